@@ -1,0 +1,28 @@
+const moduleNameMapper = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@assets/(.*)$': '<rootDir>/assets/$1',
+  // react-native-svg 15.16 still asks for a package that react-native 0.88 no longer brings
+  '^@react-native/assets-registry/registry$': 'react-native-web/dist/cjs/modules/AssetRegistry',
+};
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'functions',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      moduleNameMapper,
+    },
+    {
+      displayName: 'views',
+      preset: 'jest-expo/web',
+      setupFiles: ['<rootDir>/scripts/jest-views.js'],
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!(react-native|@react-native|expo|@expo|@shopify/flash-list|standard-navigation|lucide))',
+      ],
+      moduleNameMapper,
+    },
+  ],
+};

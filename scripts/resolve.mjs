@@ -1,0 +1,22 @@
+// Lets Node run the TypeScript of services/ and scripts/, which share the app's data modules: it resolves
+// the alias "@/" and imports without an extension as the bundler does.
+import { existsSync } from 'node:fs';
+import { registerHooks } from 'node:module';
+import { fileURLToPath } from 'node:url';
+
+const SOURCES = new URL('../src/', import.meta.url);
+
+registerHooks({
+  resolve(specifier, context, next) {
+    const own = specifier.startsWith('@/') || /^\.\.?\//.test(specifier);
+    if (!own || !context.parentURL || context.parentURL.includes('/node_modules/'))
+      return next(specifier, context);
+    const url = specifier.startsWith('@/')
+      ? new URL(specifier.slice(2), SOURCES)
+      : new URL(specifier, context.parentURL);
+    for (const end of ['', '.ts', '/index.ts'])
+      if (/\.[a-z]+$/.test(url.href + end) && existsSync(fileURLToPath(url.href + end)))
+        return next(url.href + end, context);
+    return next(specifier, context);
+  },
+});
