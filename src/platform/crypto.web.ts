@@ -1,0 +1,2 @@
+// A browser has crypto of its own.
+export {};

@@ -1,0 +1,2 @@
+// A browser has localStorage of its own.
+export {};
