@@ -1,0 +1,63 @@
+import { getLocales } from 'expo-localization';
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { ecrireTexte, lireTexte } from '@/core/store';
+import { type Cle, catalogue, FRANCAIS } from './catalogues';
+import { estLocale, type Locale, pickLocale } from './locale';
+import { resolve, type Valeurs } from './messages';
+import { enrichir, type Rendus } from './rich';
+
+const CLE = 'kr-locale';
+
+export type Traduction = ReturnType<typeof traduction>;
+type Contexte = Traduction & { setLocale: (code: string) => void };
+
+const Langue = createContext<Contexte | null>(null);
+
+function premiereLocale(): Locale {
+  const choisie = lireTexte(CLE);
+  if (estLocale(choisie)) return choisie;
+  try {
+    const appareil = getLocales();
+    return pickLocale(
+      appareil.flatMap((l) => l.languageTag || []),
+      appareil[0]?.regionCode,
+    );
+  } catch {
+    return 'en';
+  }
+}
+
+/** The lookups in a locale. What it lacks is read in French; an empty text counts as found. */
+export function traduction(locale: Locale) {
+  const { m, c } = catalogue(locale);
+  const message = (cle: string) => m[cle] ?? FRANCAIS.m[cle] ?? cle;
+  const ecrire = (texte: string, valeurs?: Valeurs) =>
+    valeurs || texte.includes('{') ? resolve(texte, valeurs ?? {}, locale) : texte;
+  return {
+    locale,
+    /** The interface text of a key; the key itself when no catalogue has it. */
+    t: (cle: Cle | '' | undefined, valeurs?: Valeurs) => (cle ? ecrire(message(cle), valeurs) : ''),
+    /** The game's own text of a key, else what the game's data calls it. */
+    tc: (cle: string, defaut = '', valeurs?: Valeurs) => ecrire(c[cle] ?? FRANCAIS.c[cle] ?? defaut, valeurs),
+    /** An interface text whose tagged runs are drawn by `rendus`. */
+    rich: (cle: Cle, rendus?: Rendus, valeurs: Valeurs = {}) =>
+      enrichir(resolve(message(cle), valeurs, locale), rendus),
+  };
+}
+
+export function IntlProvider({ children }: { children: ReactNode }) {
+  const [locale, choisir] = useState(premiereLocale);
+  const setLocale = useCallback((code: string) => {
+    if (!estLocale(code)) return;
+    ecrireTexte(CLE, code);
+    choisir(code);
+  }, []);
+  const contexte = useMemo(() => ({ ...traduction(locale), setLocale }), [locale, setLocale]);
+  return <Langue.Provider value={contexte}>{children}</Langue.Provider>;
+}
+
+export function useT(): Contexte {
+  const contexte = useContext(Langue);
+  if (!contexte) throw new Error('useT hors IntlProvider');
+  return contexte;
+}
