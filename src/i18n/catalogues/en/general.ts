@@ -2,17 +2,22 @@ export const general = {
   'ameliorations.branch.infra': 'Infrastructure',
   'ameliorations.branch.soins': 'Dragon Care',
   'ameliorations.branch.tactiques': 'War Tactics',
+  'ameliorations.eyebrow': 'My space · Input',
+  'ameliorations.footnote':
+    'The “≈” sign marks a maximum still to be confirmed in the game. With an account, your input is saved on this device.',
+  'ameliorations.gateBanner': '🔒 Create an account to fill in and save your research.',
   'ameliorations.introRich':
     "Stronghold research (Infrastructure · War Tactics · Dragon Care) <b>resets every campaign</b> — unlike <a>heirlooms</a>, which are permanent. Copy where you're at, tier by tier, exactly like in your game.",
+  'ameliorations.modal.body':
+    'Log in to fill in your research, save your progress and get your recommendations.',
+  'ameliorations.modal.title': 'Create your account',
   'ameliorations.title': 'My research',
-
   'armyCard.army': 'Army {rank}',
   'armyCard.commander': 'Commander: {name}',
   'armyCard.puissance': 'Power',
   'armyCard.tenue': 'Staying power',
   'armyCard.troopBenefit': '{troop} · {n}/3',
   'armyCard.why': 'Why',
-
   'as.actuelle': 'current',
   'as.affinites': 'Affinities',
   'as.ajouter': '+ Lineup',
@@ -25,16 +30,16 @@ export const general = {
   'as.bonusCompte': 'Your upgrades: damage +{att}%, damage taken {def}%',
   'as.calculChoix': 'The assistant is looking for the best dragon for the {place}…',
   'as.calculCourt': 'Calculating…',
+  'as.calculPour': 'The assistant is playing the battles for {noms}… (about ten seconds)',
   'as.calculePour': 'Calculated for {noms}',
   'as.calculerHabitudes': 'Calculate (a few seconds)',
-  'as.calculPour': 'The assistant is playing the battles for {noms}… (about ten seconds)',
   'as.cap.avantGarde': 'Vanguard ability',
   'as.cap.habitude': 'Habit',
   'as.cap.ordre': 'Command',
-  'as.capacites': 'What each ability brings to the lineup',
   'as.capChance': '{n}% chance',
   'as.capNonIsolable': 'stat effect, cannot be isolated here (see habits to upgrade)',
   'as.capVg': 'only active in the vanguard',
+  'as.capacites': 'What each ability brings to the lineup',
   'as.changer': 'Change',
   'as.cmp.apport': "{nom}'s damage",
   'as.cmp.duels': 'Duels won',
@@ -64,10 +69,10 @@ export const general = {
   'as.frappe': 'Damage',
   'as.frappeGain': 'damage {v}',
   'as.frappeVal': 'damage per round',
+  'as.habVerrou': 'at {n}★',
   'as.habitude': '{nom}: {hab} to rank {rang}',
   'as.habitudes': 'Habits',
   'as.habitudesAMonter': 'Habits to upgrade first',
-  'as.habVerrou': 'at {n}★',
   'as.m.bete': 'Beast',
   'as.m.garde': 'Troops kept',
   'as.m.tient': 'Kills at least half up to army {n} of {total}',
@@ -90,8 +95,8 @@ export const general = {
   'as.noteArmee': 'Your lineup',
   'as.ordre': 'Command',
   'as.partTues': '{n}% of kills',
-  'as.passerEn': 'Switch to {t}',
   'as.pasVert': 'not green with {t} (no +20%)',
+  'as.passerEn': 'Switch to {t}',
   'as.placements': 'Other placements of the same dragons',
   'as.placerA': 'Place in {place}',
   'as.placerLesDeux': 'Place both',
@@ -99,8 +104,8 @@ export const general = {
   'as.poseQuilFaut': 'applies the {e} {nom} needs',
   'as.poser': 'Place a dragon',
   'as.poserIci': 'Place a dragon',
-  'as.pourquoi': 'Why it works',
   'as.pourSuivi': '{nom} {v}',
+  'as.pourquoi': 'Why it works',
   'as.puissance': 'Power',
   'as.quiApporte': 'With {nom}: who hits hardest',
   'as.raison': '{de} applies {e} for {pour}',
@@ -112,12 +117,12 @@ export const general = {
   'as.retirer': 'Remove',
   'as.rougesSur3': '{n} red',
   'as.rouvrir': 'Reopen',
-  'as.sauvee': 'Saved to your account, with all its advice',
-  'as.sauver': 'Save this lineup and its advice',
-  'as.sauverMaj': 'Update the save',
   'as.sauvLe': 'saved {d}',
   'as.sauvSupprimer': 'Delete',
   'as.sauvTitre': 'Saved lineups ({n})',
+  'as.sauvee': 'Saved to your account, with all its advice',
+  'as.sauver': 'Save this lineup and its advice',
+  'as.sauverMaj': 'Update the save',
   'as.siMontais': 'What if I upgraded my {t}?',
   'as.stat.force': 'Strength',
   'as.stat.inst': 'Instinct',
@@ -151,7 +156,6 @@ export const general = {
   'as.why.manches': '(rounds {m})',
   'as.why.titre': '{e} for {pour}',
   'as.why.vg': '{nom} in the vanguard ({cap}): {txt} Here, {flanc} gets the bonus.',
-
   'blog.cat.armees.label': 'Armies',
   'blog.cat.astuces.blurb': 'Combos, optimizations, traps, misconceptions.',
   'blog.cat.astuces.label': 'Advanced tips',
@@ -170,7 +174,6 @@ export const general = {
   'blog.cat.recompenses.label': 'Rewards & Events',
   'blog.cat.saisons.blurb': 'Reset, transitions, factions, alliances, mercenary.',
   'blog.cat.saisons.label': 'Seasons & Reigns',
-
   'bot.demande.texte':
     '👋 Hi! This is the **[{tag}]** alliance bot.\nSo the bot knows who you are in the game (your orders, your reminders, your role), give your **exact in-game name** with the button below. It takes 10 seconds and nobody else sees your answer.',
   'bot.guide.pseudoBouton': 'Give my in-game name',
@@ -213,12 +216,16 @@ export const general = {
   'bot.site.prochaine': 'Next step:',
   'bot.site.progression': '{n}/{total} steps',
   'bot.site.titre': "Your alliance's Discord bot",
-
+  'breedDesc.Champion':
+    "All-round protector: it soaks up hits, strikes back and holds the enemy's attacks in check.",
+  'breedDesc.Chasseur': 'Ranged pressure: fire and debuffs that wear the enemy down round after round.',
+  'breedDesc.Guerrier': 'Spearhead: heavy physical damage, and the whole army hits harder.',
+  'breedDesc.Sentinelle':
+    'Heart of tactical support: healing, buffs and tactical damage that keep the army standing.',
   'breedStat.Champion': 'Versatile',
   'breedStat.Chasseur': 'Intelligence',
   'breedStat.Guerrier': 'Strength',
   'breedStat.Sentinelle': 'Instincts',
-
   'carte.cat.bridge': 'Bridge',
   'carte.cat.capital': 'Capital',
   'carte.cat.castle': 'Castle',
@@ -260,7 +267,6 @@ export const general = {
   'carte.tonRegne': 'yours',
   'carte.zoomIn': 'Zoom in',
   'carte.zoomOut': 'Zoom out',
-
   'cm.recherche': 'Search…',
   'cm.stat.base': 'Level: {n}',
   'cm.stat.etoiles': 'Stars: +{n}',
@@ -279,7 +285,36 @@ export const general = {
   'cm.tag.taunt': 'Taunt',
   'cm.tag.vulnerable': 'Vulnerable',
   'cm.tag.weakened': 'Weakened',
-
+  'cmd.desc.corlys.0':
+    'Round 1: enemy dragons become Vulnerable, more often with a Cunning dragon in your army. Bonus: the effect builds up in stacks.',
+  'cmd.desc.corlys.1':
+    'Start of combat: one enemy hits weaker and weaker, more so with a Relentless dragon in your army. Bonus: it loses Initiative too.',
+  'cmd.desc.corlys.2':
+    'Each round: enemy healing restores fewer troops. Bonus: your allies take hits better.',
+  'cmd.desc.criston.0':
+    'Start of combat: your vanguard reflects part of the damage it takes, more so with a Stalwart dragon. Bonus: it takes hits better.',
+  'cmd.desc.criston.1':
+    "Each round: your vanguard hits harder as the enemy weakens. Bonus: the effect grows if it's a Dominant or Stalwart dragon.",
+  'cmd.desc.criston.2':
+    'Each round: your two flanks deal more damage, more so with a Dominant dragon in the army. Bonus: they dodge some hits too.',
+  'cmd.desc.daemon.0':
+    'Round 2, when attacking: a volley of fire hits three enemies, harder with a Volatile dragon in the army. Bonus, against other players: your dragons deal more damage.',
+  'cmd.desc.daemon.1':
+    'Start of combat: enemies take more damage, more so with a Ruthless dragon in your army. Bonus: the effect builds up in stacks.',
+  'cmd.desc.daemon.2':
+    'Each round: the dragon on the right flank deals more fire damage. Bonus: even more against other players.',
+  'cmd.desc.youngalicent.0':
+    'Each round: your most damaged dragon recovers troops, more so with a Willful dragon in the army. Bonus: it resists Bleed, Panic and Burn.',
+  'cmd.desc.youngalicent.1':
+    'Start of combat: your whole army gains Resistance, more so with a Cunning dragon. Bonus: the effect lasts longer.',
+  'cmd.desc.youngalicent.2':
+    'Round 1: your whole army strikes first. Bonus: the controls of your center dragon hit one more enemy.',
+  'cmd.desc.youngrhaenyra.0':
+    'Start of combat: your three dragons take less damage, against players and beasts alike.',
+  'cmd.desc.youngrhaenyra.1':
+    'Start of combat: your three dragons gain Initiative, more so with a Nimble dragon in the army. Bonus: the weakest one gets Resistance.',
+  'cmd.desc.youngrhaenyra.2':
+    'Rounds 3 and 6: the most dangerous enemy hits less hard, more so with a Stalwart dragon in your army. Bonus: it is slowed too.',
   'cmd.name.corlys': 'Corlys Velaryon',
   'cmd.name.criston': 'Criston Cole',
   'cmd.name.daemon': 'Daemon Targaryen',
@@ -289,7 +324,6 @@ export const general = {
   'cmd.role.strategist': 'Strategist',
   'cmd.role.warden': 'Warden',
   'cmd.role.warlord': 'Warlord',
-
   'codes.active': 'Active codes',
   'codes.activeNote': 'Recognized by the official portal',
   'codes.answer':
@@ -324,7 +358,8 @@ export const general = {
     'Sign in to your account, paste the code and confirm — the reward lands straight in the game.',
   'codes.title': 'Zave ru Vizuzur: Azizarudad Codes',
   'codes.updatedLabel': 'Last checked',
-
+  'coffres.answer':
+    'The middle reward is rare 65% of the time, epic 25% and legendary 10%; the other two are rare 90% of the time and epic 10%. A specific legendary drops in {legPct}% of openings. An epic elite lot is guaranteed every {eliteEpic} pulls, a legendary one every {eliteLeg}.',
   'coffres.calc.note':
     'Calculated for Reign {reign}, over the three rewards of the chosen chest, not counting guaranteed elite lots.',
   'coffres.calc.pick': 'Target dragon',
@@ -332,35 +367,79 @@ export const general = {
   'coffres.calc.result':
     'With {pulls} pulls, {pct}% chance of at least one {dragon} shard. On average it takes {avg} pulls.',
   'coffres.calc.title': 'How many openings for a specific dragon?',
+  'coffres.elite.event':
+    'Event chest: an elite lot for each of its two featured dragons, the epic one every {epic} pulls, the legendary one every {leg}.',
+  'coffres.elite.lead':
+    'Each chest counts your pulls and guarantees you a big lot after a set number. The game shows the counter above the chest.',
+  'coffres.elite.note':
+    "The guarantee covers the rarity, not the dragon of your choice, except for the featured dragons of an event chest. And an elite lot doesn't change your odds afterwards.",
+  'coffres.elite.premium':
+    "Conqueror's chest: a double epic elite lot every {epic} pulls, a double legendary elite lot every {leg}.",
+  'coffres.elite.standard':
+    'Hatchery chest: an epic elite lot every {epic} pulls, a legendary elite lot every {leg}.',
   'coffres.elite.title': 'Guaranteed elite lots',
+  'coffres.event.lead':
+    "They change every week and stay for a few days. They open with dragonglass keys or gold and work like the hatchery chest, with only some of the dragons: {n} in the middle reward. That's where the two featured dragons, one epic and one legendary, drop {boost} times more often than the others: {epic}% for the epic, {leg}% for the legendary.",
+  'coffres.event.note':
+    "The current featured dragons are shown in the game's hatchery; they aren't listed here.",
+  'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
+  'coffres.intro':
+    'What one opening really gives, reward by reward, and what changes from one Reign to the next. The numbers are the ones the game shows on its drop-chances screen, copied as they are.',
   'coffres.kind.event': 'Event chests',
   'coffres.kind.premium': "Conqueror's chest (premium)",
   'coffres.kind.standard': 'Hatchery chest (standard)',
+  'coffres.method.text':
+    "These are the values of the game's drop-chances screen, recorded on three servers, one per Reign. Nothing is estimated.",
   'coffres.method.title': 'Where these numbers come from',
   'coffres.perDragonLine': '{pct}% for a specific {rarity} ({n} dragons of that rarity)',
+  'coffres.premium.lead':
+    "It opens with its own keys and gives a single reward, always epic or legendary. With some luck, it's a ×15 lot, a double elite lot or a double super lot.",
   'coffres.reign.added': 'New in this Reign:',
   'coffres.reign.base': 'The starting dragons.',
+  'coffres.reign.lead':
+    'With each Reign, new dragons enter both chests. The share of each rarity stays the same, so your chance of getting a specific dragon drops a little.',
   'coffres.reign.n': 'Reign {n}',
+  'coffres.reign.note': 'The game shows the current Reign. A new server starts at Reign 1.',
   'coffres.reign.pick': 'Your Reign:',
   'coffres.reign.size': '{n} dragons in the hatchery chest',
   'coffres.reign.title': 'What changes with the Reign',
   'coffres.slot.middle': 'Reward 2 (middle)',
   'coffres.slot.sides': 'Rewards 1 and 3',
   'coffres.slot.single': 'Reward',
+  'coffres.standard.lead':
+    'It opens with keys or gold, and one opening a day is free. Each opening gives three rewards, with a chance of an elite or mega lot.',
   'coffres.title': 'How dragon chests work',
-
   'commandants.card.obtain': 'Obtained {how}.',
   'commandants.card.traits': 'Traits wanted: {traits}',
   'commandants.eyebrow': 'Coming soon',
+  'commandants.facts.cost':
+    'Talents are upgraded with {cur}: {r2} for rank 2, {max} for the last rank, {total} in all.',
+  'commandants.facts.power': 'Each talent adds power to your account: {p1} at rank 1, {p20} at rank 20.',
+  'commandants.facts.rank': "A commander's rank is the sum of its three talent ranks: {max} at most.",
+  'commandants.facts.rarity': 'Its rarity rises with its rank:',
   'commandants.facts.rarityRange': 'ranks {from}–{to}',
+  'commandants.facts.slots': 'You have {n} commander slots: one per army.',
+  'commandants.facts.stamina': 'Everything a commander does costs stamina, which refills over time.',
   'commandants.facts.title': 'The essentials',
+  'commandants.facts.troop':
+    "It raises its army's troop capacity: +{min}% at rank 1, +{max}% at rank {rank}.",
+  'commandants.game.1': 'Awaken new commanders by completing quests and events.',
+  'commandants.game.2': 'Upgrade their talents: what you gain is yours to keep from one Reign to the next.',
+  'commandants.game.3': 'Put a commander at the head of each of your armies.',
   'commandants.gateBanner': '🔒 Create an account to fill in and save your commanders.',
+  'commandants.intro':
+    'A commander leads one of your armies and brings it talents that act during the battle. The higher the rank, the more troops the army carries, up to +20%. The composer will tell you which one to put on each army.',
   'commandants.obtain.allianceMarket': 'in the alliance market',
   'commandants.obtain.chapter': 'through chapter quests',
   'commandants.obtain.events': 'through events',
+  'commandants.personal':
+    "Tick the commanders you own and set each talent's rank: it's saved to your account, and the composer will use it.",
   'commandants.soonBadge': 'Coming soon',
+  'commandants.status': 'Commanders arrive with season 4: get ready now.',
+  'commandants.traits.intro':
+    'Every dragon has one of 8 traits. Most talents are stronger with a dragon of the right trait in the army; some only switch on with one.',
+  'commandants.traits.title': 'Traits: what triggers the talents',
   'commandants.traits.usedBy': 'Wanted by: {names}',
-
   'common.appName': 'Korvane',
   'common.breed.Champion': 'Champion',
   'common.breed.Chasseur': 'Hunter',
@@ -392,7 +471,6 @@ export const general = {
   'common.troop.cavalerie': 'Cavalry',
   'common.troop.piquier': 'Pikemen',
   'common.troop.siege': 'Siege',
-
   'composer.dirtyWarning': '⚠️ Unsaved changes on your account — make sure to save them.',
   'composer.gate.back': '‹ Back to the pit',
   'composer.gate.cta': 'Create an account / log in',
@@ -412,14 +490,12 @@ export const general = {
   'composer.title': 'Quick fill',
   'composer.toggleAll': 'All dragons',
   'composer.toggleOwnedOnly': 'My dragons only',
-
   'composeurs.auto.titre': 'Full composer',
   'composeurs.eyebrow': 'Composer',
   'composeurs.glisser': 'Swipe to switch composers',
   'composeurs.manuel.badge': 'New',
   'composeurs.manuel.titre': 'Manual composer with assistant',
   'composeurs.titre': 'Army builder: build your armies',
-
   'compte.completeness.done': "Everything's filled in — your armies are calibrated to the max.",
   'compte.completeness.label': 'Account filled in',
   'compte.completeness.todo': 'Fill in your info for more accurate armies.',
@@ -443,7 +519,6 @@ export const general = {
   'compte.section.todo': 'To fill in ›',
   'compte.signOut': 'Sign out',
   'compte.title': 'My account',
-
   'connexion.accept.error': 'You must accept the terms to create an account.',
   'connexion.accept.label': 'I have read and accept the terms of use and the privacy policy.',
   'connexion.backHome': 'Back to home',
@@ -504,7 +579,6 @@ export const general = {
   'connexion.tab.signup': 'Sign up',
   'connexion.title.login': 'Welcome back',
   'connexion.title.signup': 'Create your account',
-
   'contact.aside.communityBody': 'Ask your questions and share your comps on the forum.',
   'contact.aside.communityTitle': 'Chat with the community',
   'contact.aside.emailBody': 'Prefer email? Write to us at:',
@@ -538,34 +612,59 @@ export const general = {
   'contact.submit': 'Send',
   'contact.submitting': 'Sending…',
   'contact.title': 'Contact & suggestions',
-
   'discordLier.erreur.texte': 'Linking failed. Run /connect on Discord and try again.',
   'discordLier.expire.texte':
     'This link is no longer valid (15 minutes). Run /connect on Discord to get a new one.',
   'discordLier.ok.texte':
     'Your Discord account is linked. Go back to Discord and run your /formation command again.',
   'discordLier.seConnecter': 'Sign in',
-
+  'dragon.affinities.eyebrow': 'Troop affinity',
   'dragon.affinity.green': '+20%',
   'dragon.affinity.neutral': 'neutral',
   'dragon.affinity.red': '−20%',
   'dragon.alsoCalled': 'also called “{nameEn}”',
   'dragon.comingSoon': 'Available on {date} — you will be able to fill it in at release.',
+  'dragon.faq.a.formation':
+    "{trio}. Troop: {troop}. It's the strongest formation with {name} among the {trios} trios played by the AI, with dragons at level {level} and {stars}★.",
+  'dragon.faq.a.good': 'Tier {tier}: {name} comes in at #{rank} of the {count} dragons measured in battle.',
+  'dragon.faq.a.mates': 'In the best measured formations, {name} plays most often with {mates}.',
   'dragon.faq.a.order': '{order}: {text}',
+  'dragon.faq.a.troops': 'Green troops for {name}: {green}. With them, its combat stats go up by 20%.',
+  'dragon.faq.a.troopsNone': '{name} has no combat troop in green: take the one that suits its two allies.',
   'dragon.faq.pos': '{pos}: {name}',
+  'dragon.faq.q.formation': "What's the best formation with {name}?",
+  'dragon.faq.q.good': 'Is {name} any good?',
+  'dragon.faq.q.mates': 'Which dragons go well with {name}?',
+  'dragon.faq.q.order': "What does {name}'s Command do?",
+  'dragon.faq.q.troops': 'Which troop should {name} lead?',
+  'dragon.faq.title': 'Questions about {name}',
+  'dragon.gateBanner': '🔒 Create an account to fill in and save your dragons.',
+  'dragon.habits.sub': "Each habit's level, from 0 to 5, as shown in your game.",
+  'dragon.habits.title': 'Habits',
+  'dragon.habits.unknown': 'Habit not revealed yet',
   'dragon.identity.eyebrow': '{rarity} · {breed} · {role}',
   'dragon.img.dot': 'Image {n}',
   'dragon.img.soon': 'Image coming soon',
+  'dragon.level.label': 'Level',
+  'dragon.modal.body': 'Log in to fill in your dragons, save your progress and discover your best armies.',
+  'dragon.modal.title': 'Create your account',
+  'dragon.notFound': 'Dragon not found',
   'dragon.notFoundBack': 'Back',
+  'dragon.order.eyebrow': 'Command (active ability)',
+  'dragon.own.label': 'I own it',
   'dragon.related.all': 'See all 38 dragons →',
+  'dragon.related.factions': 'Factions, season by season →',
+  'dragon.related.tier': 'Dragon tier list →',
+  'dragon.related.title': 'Same breed: {breed}',
+  'dragon.speed.label': 'Speed',
+  'dragon.stars.label': 'Stars',
   'dragon.statKey': ' Key stat: {stat}.',
-
+  'dragon.vanguard.note': 'Activates from level {level}, and only in the center of the army.',
+  'dragon.vanguard.title': 'Vanguard ability',
   'engine.p1.title': 'Tens of thousands of line-ups tried for you',
   'engine.p2.title': 'Judged on real power, not on rarity',
   'engine.p3.title': "The best 5, with each dragon's role",
-
   'erreur.reessayer': 'Try again',
-
   'faction.allyTag': 'Centre faction',
   'faction.central': 'Central Westeros',
   'faction.codeLabel': '4-digit code',
@@ -601,7 +700,6 @@ export const general = {
   'faction.vale': 'The Vale',
   'faction.westerlands': 'Westerlands',
   'faction.wrong': 'Wrong code.',
-
   'factions.bestCta': 'Work out my best formations',
   'factions.bestTitle': 'So which faction is the best?',
   'factions.carteCta': 'Open the map →',
@@ -631,7 +729,6 @@ export const general = {
   'factions.startOr': '{a} or {b}',
   'factions.title': 'Every faction, season by season',
   'factions.yours': 'your season',
-
   'footer.legal.cgu': 'Terms of Use',
   'footer.legal.mentions': 'Legal notice',
   'footer.legal.privacy': 'Privacy',
@@ -648,7 +745,6 @@ export const general = {
   'footer.link.reco': 'Build my army',
   'footer.link.reliques': 'Heirlooms',
   'footer.serveurs': 'Servers and conquests',
-
   'formations.card.best': 'Its best measured formation: {trio} — in {troop}',
   'formations.card.stars': 'Key threshold: {stars}',
   'formations.card.troops': 'At home in:',
@@ -687,7 +783,6 @@ export const general = {
   'formations.what.stars.title': 'Stars unlock thresholds',
   'formations.what.title': 'What makes a formation good',
   'formations.what.troop.title': 'A troop is not a colour',
-
   'forum.ask': 'Ask a question',
   'forum.cat.compos': 'Comps & armies',
   'forum.cat.dragons': 'Dragons',
@@ -711,18 +806,18 @@ export const general = {
   'forum.title': 'Forum',
   'forum.vote.down': 'Downvote',
   'forum.vote.up': 'Upvote',
-
+  'fosse.empty': 'No dragons here. Add some from their card.',
   'fosse.eyebrow': 'Dragon Pit',
   'fosse.filter.owned': 'Owned',
   'fosse.quickCompose': '⚡ Quick fill of my pit',
+  'fosse.quickComposeNote': 'Tick your dragons, set levels, stars and habits: it all fits on one screen.',
   'fosse.summary.dragons': '{total} dragons ·',
   'fosse.summary.owned': '{owned} owned',
   'fosse.summary.rest': '· profile {pct}% complete · tap a card to fill in your progress',
   'fosse.title': 'The Dragons',
-
+  'gb.aRegler': 'something to fix',
   'gb.actifSur': 'Active on “{nom}”',
   'gb.actions': 'Actions',
-  'gb.aRegler': 'something to fix',
   'gb.boost': 'Boost level {n}: role icons at level 2',
   'gb.boostIcones': 'Boost level {n}: icons next to names ✓',
   'gb.droitsKo': 'The bot is missing permissions: re-invite it',
@@ -749,7 +844,6 @@ export const general = {
   'gb.salonsKo': 'Bot channels not created yet',
   'gb.salonsOk': 'Bot channels created',
   'gb.serveur': 'Discord server: {nom}',
-
   'gest.activite.base': 'Over the {n} plans posted by the bot in the last 30 days.',
   'gest.activite.ligne': '{r}/{p} answers · ✅ {ok}',
   'gest.activite.relancer': 'To chase up ({n}): answered fewer than half the plans',
@@ -784,7 +878,6 @@ export const general = {
   'gest.statut.pause': 'On break',
   'gest.statut.tous': 'All',
   'gest.supprimer': 'Delete',
-
   'guide.home.allQuestions': 'All the questions ›',
   'guide.home.leadHighlight': 'concrete action plan',
   'guide.home.leadPrefix': 'Pick your situation. We hand you a ',
@@ -807,7 +900,6 @@ export const general = {
   'guide.view.otherNeeds': 'Other needs',
   'guide.view.whatIs': 'What is {term}?',
   'guide.view.where': 'Where',
-
   'header.account.createAccount': 'Create account',
   'header.account.login': 'Log in',
   'header.nav.account': 'My account',
@@ -817,7 +909,6 @@ export const general = {
   'header.nav.minuteurs': 'Timers',
   'header.nav.soon': 'Soon',
   'header.nav.tierList': 'Tier List',
-
   'home.s4.body': 'Factions, commanders, a new map, and every dragon that changed since season 3.',
   'home.s4.cta': 'See the preview',
   'home.s4.cta2': 'Every faction',
@@ -827,21 +918,18 @@ export const general = {
   'home.tool.eyebrow': 'We built',
   'home.tool.lead': 'The tool that unlocks the full potential of your dragons.',
   'home.tool.subLead': 'You put in your data. We hand you the army.',
-
   'kb.all': 'All answers',
   'kb.answersCount': '{n} answers',
   'kb.dragonSheet': 'Full {name} page: best team, formation and build ›',
   'kb.related': 'Read next',
   'kb.title': 'Knowledge base',
-
   'lang.ariaChoose': 'Choose language',
   'lang.autoNotice': 'Machine translation while the official version for each language is on the way.',
   'lang.menuLabel': 'Language · {count}',
-
+  'lia.aRelier': 'On Discord, not linked yet ({n})',
   'lia.acces':
     'To compare with Discord, the bot app must be able to read the member list (“Server Members Intent”).',
   'lia.apercu': 'The bot will send them, privately:',
-  'lia.aRelier': 'On Discord, not linked yet ({n})',
   'lia.cEst': 'is it',
   'lia.choisirFiche': 'Pick their sheet…',
   'lia.demande': 'Message sent to {n} player(s) · {fermes} have DMs closed.',
@@ -857,10 +945,8 @@ export const general = {
   'lia.resume': '{relies} linked · {aRelier} to link · {manquants} not on Discord',
   'lia.titre': 'Discord: who is who',
   'lia.tousRelies': 'Everyone is linked. 🎉',
-
   'mail.parcours.subject': 'Your armies are ready',
   'mail.parcours.title': '“Compose everything” is done',
-
   'menu.armees': 'Armies',
   'menu.dragons': 'Dragons',
   'menu.guide': 'Guide',
@@ -869,9 +955,7 @@ export const general = {
   'menu.sub.commandants': 'Coming soon to the game',
   'menu.sub.minuteurs': 'Never miss a finished build',
   'menu.westeros': 'Westeros',
-
   'method.title': 'How the AI builds your armies',
-
   'mp.cr.desactives': 'Chose not to receive them:',
   'mp.cr.envoyes': 'Sent privately to {n} player(s).',
   'mp.cr.fermes': 'Private messages closed:',
@@ -901,7 +985,6 @@ export const general = {
   'mp.site.texteFacultatif': 'Add a word of your own (optional)',
   'mp.site.texteObligatoire': 'Your message',
   'mp.site.titre': 'Send a private message',
-
   'news.allDragons': 'See all dragons',
   'news.campaignsBody':
     'A campaign plays out over a Reign of about eight weeks. When it ends, part of your progress resets — but your dragons, their stars and their habits stay.',
@@ -912,7 +995,6 @@ export const general = {
   'news.nav': "What's new",
   'news.title': "What's new in the game",
   'news.upcoming': 'Coming soon',
-
   'noter.add': 'Add an army',
   'noter.army': 'Army {n}',
   'noter.change': 'Change',
@@ -933,8 +1015,8 @@ export const general = {
   'noter.result.j0': 'loses even to 8% weaker',
   'noter.result.jEgal': 'wins at equal strength',
   'noter.result.jMoins': 'beats 8% weaker',
-  'noter.result.joueurs': 'Against players of your strength',
   'noter.result.jPlus': 'beats {p}% stronger',
+  'noter.result.joueurs': 'Against players of your strength',
   'noter.result.tuileNiv': 'level {n}',
   'noter.result.tuiles': 'Tiles: clears up to',
   'noter.scale':
@@ -947,7 +1029,6 @@ export const general = {
   'noter.troopHint': 'Green dot: the troop suits the dragon · red: it penalises it.',
   'noter.upsell.cta': 'Discover the army optimizer',
   'noter.upsell.title': 'What about the best possible army?',
-
   'nudge.codes.body': 'A code gives resources. What wins a fight is who you put together.',
   'nudge.cta': 'Find my best formations',
   'nudge.dragon.cta': 'See where {name} plays in my armies',
@@ -959,7 +1040,6 @@ export const general = {
   'nudge.dragon.title': '{name} never fights alone',
   'nudge.sub': 'You enter your dragons, we hand you the order, the positions and the troop — and the why.',
   'nudge.tier.title': "A tier doesn't win a fight",
-
   'onboarding.duration': '10-15 min',
   'onboarding.eyebrow': 'Welcome',
   'onboarding.guided': 'We walk you through it step by step.',
@@ -967,7 +1047,6 @@ export const general = {
   'onboarding.resume': 'You can pick it back up anytime from <b>My account</b>.',
   'onboarding.start': 'Start the walkthrough →',
   'onboarding.title': 'Fill in your account for your best armies',
-
   'perso.again': 'Recompute',
   'perso.computing': 'The AI is computing… {pct}%',
   'perso.cta': 'Compute my tier list',
@@ -979,7 +1058,6 @@ export const general = {
   'perso.sub':
     'Your {n} dragons ranked by the same method as the general list — but on WHAT YOU ACTUALLY HAVE.',
   'perso.title': 'Your tier list',
-
   'plans.act.attaque': 'Attack',
   'plans.act.autre': 'Other',
   'plans.act.conquete': 'Conquest',
@@ -1043,11 +1121,11 @@ export const general = {
   'plans.conflitVoir': 'See their version',
   'plans.copieDiscord': 'Copied: paste it in your Discord channel',
   'plans.copierDiscord': 'Copy the Discord message',
+  'plans.deToi': 'Your plan',
   'plans.demain': 'Tomorrow',
   'plans.demandes': '{n, plural, one {# join request} other {# join requests}}',
   'plans.detail.annonce': 'This plan has details:',
   'plans.detail.masquer': 'Hide this territory',
-  'plans.deToi': 'Your plan',
   'plans.dupliquer': 'Make my version',
   'plans.enregistre': 'Saved',
   'plans.enregistrement': 'Saving…',
@@ -1156,7 +1234,6 @@ export const general = {
   'plans.verrou.creer': 'Create my free account',
   'plans.vide': 'Pick a tool above the map, then tap the map.',
   'plans.voirApercu': 'See the message before copying',
-
   'presentoir.actualiser': 'Refresh from account',
   'presentoir.adversairesFictifs': "Opponents: fictional armies at your roster's level.",
   'presentoir.adversairesReels': 'Against {n} real armies of your level, with the troop triangle.',
@@ -1184,13 +1261,13 @@ export const general = {
   'presentoir.garde': 'kept',
   'presentoir.historique.courante': 'Current ({date})',
   'presentoir.historique.titre': 'Creations:',
+  'presentoir.lotTotal': '{duels} duels won out of {n}, against the same opponents for every army.',
   'presentoir.lots.autre': 'Other set: {titre}',
   'presentoir.lots.cavBouc.titre': 'cavalry and shields first',
   'presentoir.lots.conseille': 'Recommended set: {titre}',
   'presentoir.lots.ecart': 'Difference with the recommended set over the first three armies: {pct}.',
   'presentoir.lots.libre.titre': 'no troop rule',
   'presentoir.lots.stricte.titre': 'cavalry, shields, pikemen',
-  'presentoir.lotTotal': '{duels} duels won out of {n}, against the same opponents for every army.',
   'presentoir.mail': "E-mail me when it's ready",
   'presentoir.non': 'no',
   'presentoir.nouveau.titre': 'New.',
@@ -1233,7 +1310,6 @@ export const general = {
   'presentoir.var.voir': 'See variants ({n})',
   'presentoir.var.voirLot': 'Lot variants ({n})',
   'presentoir.verts': '{n} green',
-
   'prio.gain': '+{pct} %',
   'prio.kind.amelioration': 'Upgrade',
   'prio.kind.etoile': 'Star',
@@ -1281,7 +1357,6 @@ export const general = {
   'prio.w.star': 'Pit · {dragon} · Stars',
   'prio.w.tac': 'Upgrades · War tactics',
   'prio.where': 'Where:',
-
   'pt.absent': 'Absent',
   'pt.enAttente': 'Not validated yet',
   'pt.excuse': 'Excused',
@@ -1327,7 +1402,6 @@ export const general = {
   'pt.teleporte': 'Relocated',
   'pt.valideOk': '✅ Check validated: the daily report is posted in the management channel.',
   'pt.validePar': 'Validated by {pseudo} at',
-
   'reco.carte.appliquer': 'Tick these capitals',
   'reco.carte.aucune': 'On the server {n} map, your faction holds no capital',
   'reco.carte.ok': "that's what's ticked",
@@ -1352,12 +1426,12 @@ export const general = {
   'reco.controls.objBrasier': 'Twin Blaze',
   'reco.controls.objCascade': 'Cascade',
   'reco.controls.objChasse': 'Reliable hunting',
-  'reco.controls.objective': 'Objective',
   'reco.controls.objFarm': 'Fast farming',
   'reco.controls.objFusion': 'Fusion',
   'reco.controls.objMixte': 'All-round',
   'reco.controls.objPaliers': 'All-round, refined',
   'reco.controls.objPvp': 'War against players',
+  'reco.controls.objective': 'Objective',
   'reco.controls.parcours': 'Compose everything',
   'reco.controls.parcoursEnCours': 'Compose everything · running',
   'reco.controls.presentoir': 'The showcase: compose everything, see everything',
@@ -1431,20 +1505,31 @@ export const general = {
   'reco.state.regenerate': 'Regenerate',
   'reco.state.stale': 'account changed: regenerate',
   'reco.title': 'Your best armies',
-
   'regne.label': 'Your Reign',
   'regne.n': 'Reign {n}',
   'regne.question': 'Which Reign is your server in?',
   'regne.requis': 'Pick your Reign.',
-
+  'reliques.amp.body':
+    "Boosts the slots you've already raised in this cluster. No effect if none are raised.",
   'reliques.cluster.baseUnlocked': 'Unlocked by default',
   'reliques.cluster.gate': 'House Lvl. {gate}',
   'reliques.cluster.lockedBody': 'Reach House Level {gate} to unlock this cluster.',
   'reliques.cluster.lockedGate': '🔒 House Lvl. {gate}',
   'reliques.cluster.title': 'Cluster {n}',
   'reliques.eyebrow': 'My space · Input',
+  'reliques.footnote':
+    "With an account, your input is saved on this device. The trees come from players' screenshots; a few slot names were completed from close-ups.",
+  'reliques.gateBanner': '🔒 Create an account to fill in and save your heirlooms.',
+  'reliques.houseLevel.body':
+    'Opens the clusters and switches your bonuses back on. It starts over every season — raise it fast.',
   'reliques.houseLevel.title': 'House Level',
-
+  'reliques.intro':
+    'These are your permanent bonuses, the ones you keep from one season to the next. Copy them as in your game: each cluster has its amplifier at the center, and your House Level is what opens the clusters.',
+  'reliques.modal.body': 'Log in to fill in your heirlooms and save your progress.',
+  'reliques.modal.title': 'Create your account',
+  'reliques.title': 'Heirlooms',
+  'reliques.tree.advice':
+    "★ Raise the slots you care about first: the central amplifier only boosts slots you've already raised in the cluster.",
   'role.diplomate': 'Diplomat',
   'role.eclaireur': 'Scout',
   'role.elite': 'Elite',
@@ -1459,7 +1544,6 @@ export const general = {
   'role.pointeur': 'Check-in keeper',
   'role.siege': 'Siege team',
   'role.veteran': 'Veteran',
-
   'roles.aEnregistrer': '{n} change(s) to save',
   'roles.aide.charges': 'Several people per duty, several duties per person.',
   'roles.aide.specialites': 'To call exactly the right people in a plan.',
@@ -1492,8 +1576,8 @@ export const general = {
     "The Discord server isn't linked yet: roles are kept on the site and will go to Discord as soon as it is.",
   'roles.personne': 'Nobody yet.',
   'roles.propose': 'Ranks suggested from {n} checked-in days. Check, change what you want, then save.',
-  'roles.proposer': 'Suggest from participation',
   'roles.proposeVide': 'No checked-in days yet: everyone stays Member. Rank them by hand if you like.',
+  'roles.proposer': 'Suggest from participation',
   'roles.pseudoEmoji': 'Rename everyone “emoji + in-game name” in Discord',
   'roles.pseudosRefuses': '{n} nickname(s) not changed (missing permission, or server owner)',
   'roles.pseudosTexte':
@@ -1507,7 +1591,6 @@ export const general = {
   'roles.toutCocher': 'Tick all',
   'roles.toutDecocher': 'Untick all',
   'roles.voitKpi': 'Can see KPIs (reports, ranking, player sheets)',
-
   's4.cmd.best': 'Best with',
   's4.cmd.cta.title': 'Every talent in detail',
   's4.cmd.link': 'See the commanders and their talents →',
@@ -1538,7 +1621,6 @@ export const general = {
   's4.stat.factions': 'factions, including Dorne',
   's4.title': "Season 4: what's coming",
   's4.when.title': 'When does season 4 start?',
-
   'saison.annuler': 'Undo the reset',
   'saison.changeTitre': 'Resets if you accept:',
   'saison.faitLe': 'Stats reset to season start on {date}.',
@@ -1546,7 +1628,6 @@ export const general = {
   'saison.oui': 'Yes, reset',
   'saison.resteTitre': 'Stays as it is:',
   'saison.titre': 'New season: reset your season-start stats?',
-
   'sal.ailleurs': 'Currently: #{nom} (left untouched, the new channel takes over)',
   'sal.attribuer': 'Give the roles to linked members',
   'sal.attribuerAide':
@@ -1606,12 +1687,10 @@ export const general = {
   'sal.voir.alliance': 'The alliance',
   'sal.voir.staff': 'Leadership',
   'sal.voir.tous': 'Whole server',
-
   'savebar.dirty': 'You have unsaved changes',
   'savebar.pulled': '✓ Account updated',
   'savebar.save': 'Save',
   'savebar.saved': '✓ Changes saved',
-
   'season.bonus.archer': 'Archers +5 %',
   'season.bonus.build': 'Build speed +5 %',
   'season.bonus.cavalry': 'Cavalry +5 %',
@@ -1642,7 +1721,6 @@ export const general = {
   'season.place.theeyrie': 'The Eyrie',
   'season.place.widowswatch': "Widow's Watch",
   'season.place.winterfell': 'Winterfell',
-
   'sectionValidate.btnContinue': 'Confirm · continue →',
   'sectionValidate.btnRevalidate': 'Re-confirm ✓',
   'sectionValidate.btnValidate': 'Confirm this section ✓',
@@ -1650,13 +1728,11 @@ export const general = {
   'sectionValidate.journeyStep': 'Journey · step {step}/{total}',
   'sectionValidate.prompt':
     "Fill in this section, then confirm — a 0 is a valid answer, it won't count against you.",
-
   'serveur.corpsObligatoire': 'Before resetting your stats, tell us your server. Just once.',
   'serveur.invalide': 'A number between 1 and 9999.',
   'serveur.placeholder': 'e.g. 132',
   'serveur.plusTard': 'Later',
   'serveur.titre': 'Your server number',
-
   'serveurs.ajouterOuRejoindre': 'Add or join my alliance',
   'serveurs.allerMonServeur': 'Go to my server ({n})',
   'serveurs.alliances.titre': 'Alliances on this server · {n}',
@@ -1687,22 +1763,18 @@ export const general = {
   'serveurs.regneInconnu': 'Reign not set',
   'serveurs.territoires': '{n, plural, one {# territory filled in} other {# territories filled in}}',
   'serveurs.visite': 'Visiting',
-
   'share.tagline': 'My optimal army composition, found on Korvane:',
   'share.title': 'My army — Zave ru Vizuzur: Azizarudad',
-
   'speed.lente': 'Slow',
   'speed.moyenne': 'Medium',
   'speed.rapide': 'Fast',
   'speed.tresLente': 'Very slow',
   'speed.tresRapide': 'Very fast',
-
   'tabbar.composer': 'Build',
   'tabbar.fosse': 'Pit',
   'tabbar.moi': 'Me',
   'tabbar.more': 'More',
   'tabbar.more.close': 'Close',
-
   'thread.answersCount': '{n, plural, one {# answer} other {# answers}}',
   'thread.backToForum': '‹ Back to the forum',
   'thread.guest.body': 'Log in to reply and vote.',
@@ -1712,7 +1784,6 @@ export const general = {
   'thread.reply.placeholder': 'Share your experience, your comp, your solution…',
   'thread.reply.submit': 'Reply',
   'thread.reply.title': 'Your answer',
-
   'tier.combosLink': 'Best dragon combos and teams, measured battle by battle ›',
   'tier.faq.a1':
     "According to the AI, which plays out the battles: {a}, then {b} and {c}, out of the game's {count} dragons.",
@@ -1739,7 +1810,6 @@ export const general = {
     'Tiers are cut on that rating: S = best third four times out of five (80% and up), A from 62%, B from 33%.',
   'tier.method.title': 'How this ranking is calculated',
   'tier.title': 'Dragon Tier List',
-
   'timers.clearDone': 'Clear finished ({n})',
   'timers.done': 'Done',
   'timers.empty': 'No timers yet. Start your first countdown above.',
@@ -1763,29 +1833,41 @@ export const general = {
   'timers.preset.training': 'Troop training',
   'timers.remove': 'Remove',
   'timers.title': 'Event timers',
-  'timers.unit.days': 'Days',
   'timers.unit.dShort': 'd',
+  'timers.unit.days': 'Days',
   'timers.unit.hours': 'Hours',
   'timers.unit.minutes': 'Minutes',
   'timers.untitled': 'Untitled',
-
   'tip.eyebrow': 'Did you know?',
-
   'tips.eyebrow': 'Go further',
   'tips.title': 'Advanced tips',
-
   'unsub.contact': 'Contact us',
   'unsub.errorTitle': 'This link is no longer valid',
   'unsub.undo': 'Clicked by mistake? Resubscribe me',
   'unsub.undoneTitle': 'You’re back',
   'unsub.working': 'One moment…',
-
   'vanguard.championsBrilliance.name': "Champion's Brilliance",
+  'vanguard.championsBrilliance.text':
+    'The vanguard dragon deals more damage. The ally on the right flank deals more too.',
   'vanguard.championsVigor.name': "Champion's Vigor",
+  'vanguard.championsVigor.text':
+    'The vanguard dragon recovers more troops. The ally on the right flank takes less damage.',
   'vanguard.huntersCunning.name': "Hunter's Cunning",
+  'vanguard.huntersCunning.text':
+    'The vanguard dragon gains Intelligence. The ally on the right flank gains some too.',
   'vanguard.huntersWrath.name': "Hunter's Wrath",
+  'vanguard.huntersWrath.text':
+    'The vanguard dragon deals more fire damage. The ally on the right flank deals more too.',
   'vanguard.sentinelsPresence.name': "Sentinel's Presence",
+  'vanguard.sentinelsPresence.text':
+    'The vanguard dragon gains Instinct. The ally on the left flank takes less damage.',
   'vanguard.sentinelsWit.name': "Sentinel's Wit",
+  'vanguard.sentinelsWit.text':
+    'The vanguard dragon deals more tactical damage. The ally on the left flank deals more too.',
   'vanguard.warriorsResilience.name': "Warrior's Resilience",
+  'vanguard.warriorsResilience.text':
+    'The vanguard dragon takes less damage. The ally on the left flank takes less too.',
   'vanguard.warriorsZeal.name': "Warrior's Zeal",
+  'vanguard.warriorsZeal.text':
+    'The vanguard dragon deals more physical damage. The ally on the left flank deals more too.',
 };

@@ -3,17 +3,21 @@ export const general = {
   'ameliorations.branch.soins': 'Soins de dragon',
   'ameliorations.branch.tactiques': 'Tactiques de guerre',
   'ameliorations.eyebrow': 'Mon espace · Saisie',
+  'ameliorations.footnote':
+    "Le signe « ≈ » marque un maximum encore à confirmer dans le jeu. Avec un compte, ta saisie s'enregistre sur cet appareil.",
+  'ameliorations.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes améliorations.',
   'ameliorations.introRich':
     'Les améliorations du fief (Infrastructure · Tactiques de guerre · Soins de dragon) se <b>remettent à zéro à chaque campagne</b> — contrairement aux <a>reliques</a>, qui sont permanentes. Recopie où tu en es, palier par palier, exactement comme dans ton jeu.',
+  'ameliorations.modal.body':
+    'Connecte-toi pour renseigner tes améliorations, sauvegarder ta progression et recevoir tes recommandations.',
+  'ameliorations.modal.title': 'Crée ton compte',
   'ameliorations.title': 'Mes améliorations',
-
   'armyCard.army': 'Armée {rank}',
   'armyCard.commander': 'Commandant : {name}',
   'armyCard.puissance': 'Puissance',
   'armyCard.tenue': 'Tenue',
   'armyCard.troopBenefit': '{troop} · {n}/3',
   'armyCard.why': 'Pourquoi',
-
   'as.actuelle': 'actuelle',
   'as.affinites': 'Affinités',
   'as.ajouter': '+ Armée',
@@ -28,18 +32,18 @@ export const general = {
     "L'assistant mesure ton armée, ses placements et les échanges possibles… (une dizaine de secondes)",
   'as.calculChoix': "L'assistant cherche le meilleur dragon pour le {place}…",
   'as.calculCourt': 'Calcul…',
+  'as.calculPour': "L'assistant joue les combats pour {noms}… (une dizaine de secondes)",
   'as.calculePour': 'Calculé pour {noms}',
   'as.calculerHabitudes': 'Calculer (quelques secondes)',
-  'as.calculPour': "L'assistant joue les combats pour {noms}… (une dizaine de secondes)",
   'as.cap.avantGarde': "Capacité d'avant-garde",
   'as.cap.habitude': 'Habitude',
   'as.cap.ordre': 'Ordre',
-  'as.capacites': "Ce que chaque capacité apporte à l'armée",
   'as.capChance': '{n} % de chances',
   'as.capNonIsolable': 'effet sur les stats, non isolable ici (voir « habitudes à monter »)',
   'as.capNote':
     'Mesuré en retirant la capacité, à sa place dans cette armée. Les chances sont comptées en moyenne : +20 % à 35 % de chances = +7 % par manche.',
   'as.capVg': 'active seulement en avant-garde',
+  'as.capacites': "Ce que chaque capacité apporte à l'armée",
   'as.changer': 'Changer',
   'as.cmp.apport': 'Frappe de {nom}',
   'as.cmp.duels': 'Duels gagnés',
@@ -70,10 +74,10 @@ export const general = {
   'as.frappe': 'Frappe',
   'as.frappeGain': 'frappe {v}',
   'as.frappeVal': 'dégâts par manche',
+  'as.habVerrou': 'à {n}★',
   'as.habitude': '{nom} : {hab} au rang {rang}',
   'as.habitudes': 'Habitudes',
   'as.habitudesAMonter': 'Habitudes à monter en priorité',
-  'as.habVerrou': 'à {n}★',
   'as.listeTriee':
     "Liste triée par la frappe de l'armée avec {nom} (la tenue départage), puis par ce que chaque dragon lui apporte.",
   'as.m.bete': 'Bête',
@@ -98,8 +102,8 @@ export const general = {
   'as.noteArmee': 'Ton armée',
   'as.ordre': 'Ordre',
   'as.partTues': '{n} % des tués',
-  'as.passerEn': 'Passer en {t}',
   'as.pasVert': 'pas vert en {t} (pas de +20 %)',
+  'as.passerEn': 'Passer en {t}',
   'as.placements': 'Autres placements des mêmes dragons',
   'as.placerA': 'Placer en {place}',
   'as.placerLesDeux': 'Placer les deux',
@@ -107,8 +111,8 @@ export const general = {
   'as.poseQuilFaut': 'pose le {e} dont {nom} a besoin',
   'as.poser': 'Poser un dragon',
   'as.poserIci': 'Poser un dragon',
-  'as.pourquoi': 'Pourquoi ça marche',
   'as.pourSuivi': '{nom} {v}',
+  'as.pourquoi': 'Pourquoi ça marche',
   'as.puissance': 'Puissance',
   'as.quiApporte': 'Avec {nom} : qui frappe le plus fort',
   'as.raison': '{de} pose {e} pour {pour}',
@@ -122,12 +126,12 @@ export const general = {
   'as.rosterVide': "Ajoute d'abord tes dragons dans ton roster.",
   'as.rougesSur3': '{n} en rouge',
   'as.rouvrir': 'Rouvrir',
-  'as.sauvee': 'Sauvegardée dans ton compte, avec tous ses conseils',
-  'as.sauver': 'Sauvegarder cette armée et ses conseils',
-  'as.sauverMaj': 'Mettre à jour la sauvegarde',
   'as.sauvLe': 'sauvegardée le {d}',
   'as.sauvSupprimer': 'Supprimer',
   'as.sauvTitre': 'Armées sauvegardées ({n})',
+  'as.sauvee': 'Sauvegardée dans ton compte, avec tous ses conseils',
+  'as.sauver': 'Sauvegarder cette armée et ses conseils',
+  'as.sauverMaj': 'Mettre à jour la sauvegarde',
   'as.siMontais': 'Et si je montais mes améliorations {t} ?',
   'as.stat.force': 'Force',
   'as.stat.inst': 'Instinct',
@@ -164,7 +168,6 @@ export const general = {
   'as.why.manches': '(manches {m})',
   'as.why.titre': '{e} pour {pour}',
   'as.why.vg': "{nom} en avant-garde ({cap}) : {txt} Ici, c'est {flanc} qui en profite.",
-
   'blog.cat.armees.label': 'Armées',
   'blog.cat.astuces.blurb': 'Combos, optimisations, pièges, idées reçues.',
   'blog.cat.astuces.label': 'Astuces avancées',
@@ -187,7 +190,6 @@ export const general = {
   'blog.cat.recompenses.label': 'Récompenses & Événements',
   'blog.cat.saisons.blurb': 'Reset, transitions, factions, alliances, mercenaire.',
   'blog.cat.saisons.label': 'Saisons & Reigns',
-
   'bot.demande.texte':
     "👋 Salut ! Ici le bot de l'alliance **[{tag}]**.\nPour que le bot sache qui tu es dans le jeu (tes ordres, tes rappels, ton rôle), donne ton **pseudo exact du jeu** avec le bouton ci-dessous. Ça prend 10 secondes et personne d'autre ne voit ta réponse.",
   'bot.guide.pseudoBouton': 'Donner mon pseudo du jeu',
@@ -214,12 +216,16 @@ export const general = {
   'bot.site.f.presence': "✅ ⏳ ❌ Sous chaque plan, chacun répond s'il sera là",
   'bot.site.f.rappels': "⏰ Rappels avant l'heure, chaque équipe appelée par son rôle",
   'bot.site.progression': '{n}/{total} étapes',
-
+  'breedDesc.Champion': "Protecteur polyvalent : il encaisse, riposte et bride les attaques de l'ennemi.",
+  'breedDesc.Chasseur':
+    "Pression à distance : du feu et des affaiblissements qui usent l'ennemi manche après manche.",
+  'breedDesc.Guerrier': "Fer de lance : de gros dégâts physiques, et toute l'armée frappe plus fort.",
+  'breedDesc.Sentinelle':
+    "Cœur du soutien tactique : soins, renforts et dégâts tactiques qui gardent l'armée debout.",
   'breedStat.Champion': 'Polyvalente',
   'breedStat.Chasseur': 'Intelligence',
   'breedStat.Guerrier': 'Force',
   'breedStat.Sentinelle': 'Instincts',
-
   'carte.cat.bridge': 'Pont',
   'carte.cat.capital': 'Capitale',
   'carte.cat.castle': 'Château',
@@ -261,7 +267,6 @@ export const general = {
   'carte.tonRegne': 'le tien',
   'carte.zoomIn': 'Zoomer',
   'carte.zoomOut': 'Dézoomer',
-
   'cm.recherche': 'Rechercher…',
   'cm.stat.base': 'Niveau : {n}',
   'cm.stat.etoiles': 'Étoiles : +{n}',
@@ -280,7 +285,36 @@ export const general = {
   'cm.tag.taunt': 'Provocation',
   'cm.tag.vulnerable': 'Vulnérable',
   'cm.tag.weakened': 'Affaibli',
-
+  'cmd.desc.corlys.0':
+    "Manche 1 : des dragons ennemis deviennent Vulnérables, plus souvent avec un dragon Cunning dans ton armée. Bonus : l'effet se cumule par charges.",
+  'cmd.desc.corlys.1':
+    "Début du combat : un ennemi frappe de moins en moins fort, surtout avec un dragon Relentless dans ton armée. Bonus : il perd aussi de l'Initiative.",
+  'cmd.desc.corlys.2':
+    "Chaque manche : les soins de l'ennemi rendent moins de troupes. Bonus : tes alliés encaissent mieux les coups.",
+  'cmd.desc.criston.0':
+    "Début du combat : ton avant-garde renvoie une partie des dégâts qu'elle subit, surtout avec un dragon Stalwart. Bonus : elle encaisse mieux les coups.",
+  'cmd.desc.criston.1':
+    "Chaque manche : ton avant-garde frappe plus fort à mesure que l'ennemi s'affaiblit. Bonus : l'effet grandit si c'est un dragon Dominant ou Stalwart.",
+  'cmd.desc.criston.2':
+    "Chaque manche : tes deux flancs infligent plus de dégâts, surtout avec un dragon Dominant dans l'armée. Bonus : ils esquivent aussi des coups.",
+  'cmd.desc.daemon.0':
+    "Manche 2, en attaque : une salve de feu touche trois ennemis, plus fort avec un dragon Volatile dans l'armée. Bonus, contre d'autres joueurs : tes dragons infligent plus de dégâts.",
+  'cmd.desc.daemon.1':
+    "Début du combat : les ennemis subissent plus de dégâts, surtout avec un dragon Ruthless dans ton armée. Bonus : l'effet se cumule par charges.",
+  'cmd.desc.daemon.2':
+    "Chaque manche : le dragon du flanc droit inflige plus de dégâts de feu. Bonus : encore plus contre d'autres joueurs.",
+  'cmd.desc.youngalicent.0':
+    "Chaque manche : ton dragon le plus touché récupère des troupes, surtout avec un dragon Willful dans l'armée. Bonus : il résiste au Saignement, à la Panique et à la Brûlure.",
+  'cmd.desc.youngalicent.1':
+    "Début du combat : toute ton armée gagne en Résistance, surtout avec un dragon Cunning. Bonus : l'effet tient plus longtemps.",
+  'cmd.desc.youngalicent.2':
+    'Manche 1 : toute ton armée frappe en premier. Bonus : les contrôles de ton dragon du centre touchent un ennemi de plus.',
+  'cmd.desc.youngrhaenyra.0':
+    'Début du combat : tes trois dragons subissent moins de dégâts, contre les joueurs comme contre les bêtes.',
+  'cmd.desc.youngrhaenyra.1':
+    "Début du combat : tes trois dragons gagnent en Initiative, surtout avec un dragon Nimble dans l'armée. Bonus : le plus faible reçoit de la Résistance.",
+  'cmd.desc.youngrhaenyra.2':
+    "Manches 3 et 6 : l'ennemi le plus dangereux frappe moins fort, surtout avec un dragon Stalwart dans ton armée. Bonus : il est aussi ralenti.",
   'cmd.name.corlys': 'Corlys Velaryon',
   'cmd.name.criston': 'Criston Cole',
   'cmd.name.daemon': 'Daemon Targaryen',
@@ -290,7 +324,6 @@ export const general = {
   'cmd.role.strategist': 'Stratège',
   'cmd.role.warden': 'Gouverneur',
   'cmd.role.warlord': 'Seigneur de guerre',
-
   'codes.active': 'Codes actifs',
   'codes.activeNote': 'Reconnus par le portail officiel',
   'codes.answer':
@@ -327,7 +360,8 @@ export const general = {
     'Connecte-toi à ton compte, colle le code et valide — la récompense arrive directement en jeu.',
   'codes.title': 'Codes Zave ru Vizuzur: Azizarudad',
   'codes.updatedLabel': 'Dernière vérification',
-
+  'coffres.answer':
+    "La récompense du milieu est rare à 65 %, épique à 25 % et légendaire à 10 % ; les deux autres sont rares à 90 % et épiques à 10 %. Un légendaire précis sort dans {legPct} % des ouvertures. Un lot d'élite épique est garanti tous les {eliteEpic} tirages, un légendaire tous les {eliteLeg}.",
   'coffres.calc.note':
     "Calcul pour le règne {reign}, sur les trois récompenses du coffre choisi, hors lots d'élite garantis.",
   'coffres.calc.pick': 'Dragon visé',
@@ -337,42 +371,80 @@ export const general = {
   'coffres.calc.title': "Combien d'ouvertures pour un dragon précis ?",
   'coffres.elite.event':
     "Coffre d'événement : un lot d'élite de chacun de ses deux dragons vedettes, l'épique tous les {epic} tirages, le légendaire tous les {leg}.",
+  'coffres.elite.lead':
+    "Chaque coffre compte tes tirages et te garantit un gros lot au bout d'un certain nombre. Le compteur s'affiche au-dessus du coffre, dans le jeu.",
+  'coffres.elite.note':
+    "La garantie porte sur la rareté, pas sur le dragon de ton choix, sauf pour les dragons vedettes d'un coffre d'événement. Et un lot d'élite ne change rien à tes chances pour la suite.",
   'coffres.elite.premium':
     "Coffre du Conquérant : un double lot d'élite épique tous les {epic} tirages, un double lot d'élite légendaire tous les {leg}.",
   'coffres.elite.standard':
     "Coffre d'écloserie : un lot d'élite épique tous les {epic} tirages, un lot d'élite légendaire tous les {leg}.",
   'coffres.elite.title': "Les lots d'élite garantis",
+  'coffres.event.lead':
+    "Ils changent chaque semaine et restent quelques jours. Ils s'ouvrent avec des clés de verredragon ou de l'or et marchent comme le coffre d'écloserie, avec une partie des dragons seulement : {n} à la récompense du milieu. C'est là que sortent les deux vedettes, une épique et une légendaire, {boost} fois plus souvent que les autres : {epic} % pour l'épique, {leg} % pour la légendaire.",
+  'coffres.event.note':
+    "Les dragons vedettes du moment s'affichent dans l'écloserie du jeu ; ils ne sont pas listés ici.",
   'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
+  'coffres.intro':
+    "Ce qu'une ouverture donne vraiment, récompense par récompense, et ce qui change d'un règne à l'autre. Les chiffres sont ceux que le jeu affiche sur son écran des chances d'obtention, repris tels quels.",
   'coffres.kind.event': "Coffres d'événement",
   'coffres.kind.premium': 'Coffre du Conquérant (premium)',
   'coffres.kind.standard': "Coffre d'écloserie (standard)",
+  'coffres.method.text':
+    "Ce sont les valeurs de l'écran des chances d'obtention du jeu, relevées sur trois serveurs, un par règne. Rien n'est estimé.",
   'coffres.method.title': "D'où viennent ces chiffres",
   'coffres.perDragonLine': '{pct} % pour un {rarity} précis ({n} dragons de cette rareté)',
+  'coffres.premium.lead':
+    "Il s'ouvre avec ses propres clés et donne une seule récompense, toujours épique ou légendaire. Avec de la chance, c'est un lot ×15, un double lot d'élite ou un double super lot.",
   'coffres.reign.added': 'Nouveaux à ce règne :',
   'coffres.reign.base': 'Les dragons de départ.',
+  'coffres.reign.lead':
+    'À chaque règne, de nouveaux dragons entrent dans les deux coffres. La part de chaque rareté, elle, ne bouge pas : tes chances de tomber sur un dragon précis baissent donc un peu.',
   'coffres.reign.n': 'Règne {n}',
+  'coffres.reign.note': "Le règne en cours s'affiche dans le jeu. Un nouveau serveur commence au règne 1.",
   'coffres.reign.pick': 'Ton règne :',
   'coffres.reign.size': "{n} dragons dans le coffre d'écloserie",
   'coffres.reign.title': 'Ce qui change selon le règne',
   'coffres.slot.middle': 'Récompense 2 (milieu)',
   'coffres.slot.sides': 'Récompenses 1 et 3',
   'coffres.slot.single': 'Récompense',
+  'coffres.standard.lead':
+    "Il s'ouvre avec des clés ou de l'or, et une ouverture par jour est gratuite. Chaque ouverture donne trois récompenses, avec une chance de tomber sur un lot d'élite ou un méga lot.",
   'coffres.title': 'Comment marchent les coffres à dragons',
-
   'commandants.card.obtain': "S'obtient {how}.",
   'commandants.card.traits': 'Traits recherchés : {traits}',
   'commandants.eyebrow': 'À venir',
+  'commandants.facts.cost':
+    'Un talent se monte avec des {cur} : {r2} pour le rang 2, {max} pour le dernier, {total} en tout.',
+  'commandants.facts.power':
+    'Chaque talent ajoute de la puissance à ton compte : {p1} au rang 1, {p20} au rang 20.',
+  'commandants.facts.rank':
+    "Le rang d'un commandant est la somme des rangs de ses trois talents : {max} au maximum.",
   'commandants.facts.rarity': 'Sa rareté monte avec son rang :',
   'commandants.facts.rarityRange': 'rangs {from} à {to}',
+  'commandants.facts.slots': 'Tu as {n} places de commandant : une par armée.',
+  'commandants.facts.stamina':
+    "Chaque action d'un commandant lui coûte de l'endurance, qui remonte avec le temps.",
   'commandants.facts.title': "L'essentiel",
+  'commandants.facts.troop':
+    'Il augmente la capacité de troupe de son armée : +{min} % au rang 1, +{max} % au rang {rank}.',
+  'commandants.game.1': 'Éveille de nouveaux commandants en accomplissant des quêtes et des événements.',
+  'commandants.game.2': "Améliore leurs talents : ce que tu gagnes reste acquis d'un règne à l'autre.",
+  'commandants.game.3': 'Mets un commandant à la tête de chacune de tes armées.',
   'commandants.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes commandants.',
+  'commandants.intro':
+    "Un commandant mène une de tes armées et lui apporte ses talents pendant la bataille. Plus son rang monte, plus elle emmène de troupes, jusqu'à +20 %. Le composeur te dira lequel mettre sur chaque armée.",
   'commandants.obtain.allianceMarket': "au marché de l'alliance",
   'commandants.obtain.chapter': 'par les quêtes de chapitre',
   'commandants.obtain.events': 'par les événements',
+  'commandants.personal':
+    "Coche les commandants que tu possèdes et règle le rang de chaque talent : c'est sauvegardé sur ton compte, et le composeur s'en servira.",
   'commandants.soonBadge': 'Bientôt disponible',
+  'commandants.status': 'Les commandants arrivent avec la saison 4 : prépare-toi dès maintenant.',
+  'commandants.traits.intro':
+    "Chaque dragon a un trait parmi 8. La plupart des talents sont plus forts quand un dragon du bon trait est dans l'armée ; certains ne s'activent même qu'à cette condition.",
   'commandants.traits.title': 'Les traits : ce qui déclenche les talents',
   'commandants.traits.usedBy': 'Recherché par : {names}',
-
   'common.appName': 'Korvane',
   'common.breed.Champion': 'Champion',
   'common.breed.Chasseur': 'Chasseur',
@@ -406,7 +478,6 @@ export const general = {
   'common.troop.cavalerie': 'Cavalerie',
   'common.troop.piquier': 'Piquiers',
   'common.troop.siege': 'Siège',
-
   'composer.dirtyWarning': '⚠️ Modifications non enregistrées sur ton compte — pense bien à les sauvegarder.',
   'composer.gate.back': '‹ Retour à la fosse',
   'composer.gate.cta': 'Créer un compte / se connecter',
@@ -426,14 +497,12 @@ export const general = {
   'composer.title': 'Composition rapide',
   'composer.toggleAll': 'Tous les dragons',
   'composer.toggleOwnedOnly': 'Mes dragons seulement',
-
   'composeurs.auto.titre': 'Composeur complet',
   'composeurs.eyebrow': 'Composeur',
   'composeurs.glisser': "Fais glisser pour passer d'un composeur à l'autre",
   'composeurs.manuel.badge': 'Nouveau',
   'composeurs.manuel.titre': 'Composeur manuel avec assistant',
   'composeurs.titre': 'Compose tes armées',
-
   'compte.completeness.done': 'Tout est renseigné — tes armées sont calibrées au max.',
   'compte.completeness.label': 'Compte renseigné',
   'compte.completeness.todo': 'Complète tes infos pour des armées plus précises.',
@@ -457,7 +526,6 @@ export const general = {
   'compte.section.todo': 'À renseigner ›',
   'compte.signOut': 'Se déconnecter',
   'compte.title': 'Mon compte',
-
   'connexion.accept.error': 'Tu dois accepter les conditions pour créer un compte.',
   'connexion.backHome': "Retour à l'accueil",
   'connexion.err.captcha': 'Coche la vérification anti-robot juste au-dessus 🙂',
@@ -478,7 +546,6 @@ export const general = {
   'connexion.strength.2': 'Correct',
   'connexion.strength.3': 'Bon',
   'connexion.strength.4': 'Fort',
-
   'contact.err.captcha': 'Coche la vérification anti-robot juste au-dessus 🙂',
   'contact.err.captchaFail': 'Vérification anti-robot échouée. Recharge la page et réessaie.',
   'contact.err.email': 'Adresse e-mail invalide.',
@@ -490,34 +557,62 @@ export const general = {
   'contact.kind.bug': 'Signaler un bug',
   'contact.kind.contact': 'Contact général',
   'contact.kind.suggestion': "Suggestion d'amélioration",
-
   'discordLier.erreur.texte': 'La liaison a échoué. Relance /connect sur Discord et réessaie.',
   'discordLier.expire.texte':
     "Ce lien n'est plus valable (15 minutes). Relance /connect sur Discord pour en avoir un nouveau.",
   'discordLier.ok.texte':
     'Ton compte Discord est relié. Retourne sur Discord et relance ta commande /formation.',
   'discordLier.seConnecter': 'Me connecter',
-
+  'dragon.affinities.eyebrow': 'Affinité de troupe',
   'dragon.affinity.green': '+20%',
   'dragon.affinity.neutral': 'neutre',
   'dragon.affinity.red': '−20%',
   'dragon.alsoCalled': 'aussi appelé « {nameEn} »',
   'dragon.comingSoon': 'Disponible le {date} — tu pourras le renseigner à sa sortie.',
+  'dragon.faq.a.formation':
+    "{trio}. Troupe : {troop}. C'est la formation la plus forte avec {name} parmi les {trios} trios joués par l'IA, dragons au niveau {level} et à {stars}★.",
+  'dragon.faq.a.good': 'Rang {tier} : {name} arrive n° {rank} sur les {count} dragons mesurés en combat.',
+  'dragon.faq.a.mates': 'Dans les meilleures formations mesurées, {name} joue le plus souvent avec {mates}.',
   'dragon.faq.a.order': '{order} : {text}',
+  'dragon.faq.a.troops':
+    'Les troupes en vert pour {name} : {green}. Avec elles, ses stats de combat gagnent 20 %.',
+  'dragon.faq.a.troopsNone':
+    "{name} n'a aucune troupe de combat en vert : prends celle qui va à ses deux alliés.",
   'dragon.faq.pos': '{pos} : {name}',
+  'dragon.faq.q.formation': 'Quelle est la meilleure formation avec {name} ?',
+  'dragon.faq.q.good': 'Est-ce que {name} vaut le coup ?',
+  'dragon.faq.q.mates': 'Avec quels dragons jouer {name} ?',
+  'dragon.faq.q.order': "Que fait l'ordre du dragon {name} ?",
+  'dragon.faq.q.troops': 'Quelle troupe donner à {name} ?',
+  'dragon.faq.title': 'Questions sur {name}',
+  'dragon.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes dragons.',
+  'dragon.habits.sub': 'Le niveau de chaque habitude, de 0 à 5, comme dans ton jeu.',
+  'dragon.habits.title': 'Habitudes',
+  'dragon.habits.unknown': 'Habitude pas encore révélée',
   'dragon.identity.eyebrow': '{rarity} · {breed} · {role}',
   'dragon.img.dot': 'Image {n}',
   'dragon.img.soon': 'Image bientôt disponible',
+  'dragon.level.label': 'Niveau',
+  'dragon.modal.body':
+    'Connecte-toi pour renseigner tes dragons, sauvegarder ta progression et découvrir tes meilleures armées.',
+  'dragon.modal.title': 'Crée ton compte',
+  'dragon.notFound': 'Dragon introuvable',
   'dragon.notFoundBack': 'Retour',
+  'dragon.order.eyebrow': 'Ordre (capacité active)',
+  'dragon.own.label': 'Je le possède',
   'dragon.related.all': 'Voir les 38 dragons →',
+  'dragon.related.factions': 'Les factions, saison par saison →',
+  'dragon.related.tier': 'Tier list des dragons →',
+  'dragon.related.title': 'De la même race : {breed}',
+  'dragon.speed.label': 'Vitesse',
+  'dragon.stars.label': 'Étoiles',
   'dragon.statKey': ' Stat clé : {stat}.',
-
+  'dragon.vanguard.note': "S'active dès le niveau {level}, et seulement au centre de l'armée.",
+  'dragon.vanguard.title': "Capacité d'avant-garde",
   'engine.p1.title': 'Des dizaines de milliers de compositions essayées pour toi',
   'engine.p2.title': 'Jugées sur la vraie puissance, pas sur la rareté',
   'engine.p3.title': 'Les 5 meilleures, avec le rôle de chacun',
-
   'erreur.reessayer': 'Réessayer',
-
   'faction.allyCmdHint': 'Dans le serveur, tape :',
   'faction.allyDoneSub':
     'Rejoins le Discord. Pour ouvrir le salon de liaison, tape la commande ci-dessous une fois dans le serveur.',
@@ -585,7 +680,6 @@ export const general = {
   'faction.welcomeEyebrow': 'Bienvenue',
   'faction.westerlands': "Terres de l'Ouest",
   'faction.wrong': 'Code incorrect.',
-
   'factions.goals': 'Objectifs officiels',
   'factions.leader': 'Chef : {name}',
   'factions.maps': 'Cartes du jeu : {maps}',
@@ -607,14 +701,12 @@ export const general = {
   'factions.startOr': '{a} ou {b}',
   'factions.title': 'Toutes les factions, saison par saison',
   'factions.yours': 'ta saison',
-
   'footer.legal.cgu': 'CGU',
   'footer.legal.mentions': 'Mentions légales',
   'footer.legal.privacy': 'Confidentialité',
   'footer.link.fosse': 'Fosse à Dragons',
   'footer.link.guide': 'Guide',
   'footer.link.login': 'Connexion / inscription',
-
   'formations.card.best': 'Sa meilleure formation mesurée : {trio} — en {troop}',
   'formations.card.stars': 'Palier décisif : {stars}',
   'formations.card.troops': "À l'aise en :",
@@ -653,7 +745,6 @@ export const general = {
   'formations.what.stars.title': 'Les étoiles ouvrent des paliers',
   'formations.what.title': 'Ce qui fait une bonne formation',
   'formations.what.troop.title': "La troupe n'est pas une couleur",
-
   'forum.ask': 'Poser une question',
   'forum.cat.compos': 'Compos & armées',
   'forum.cat.dragons': 'Dragons',
@@ -677,16 +768,16 @@ export const general = {
   'forum.title': 'Forum',
   'forum.vote.down': 'Voter contre',
   'forum.vote.up': 'Voter pour',
-
   'fosse.empty': 'Aucun dragon. Ajoute-en via une carte.',
   'fosse.eyebrow': 'Fosse à Dragons',
   'fosse.filter.owned': 'Possédés',
   'fosse.quickCompose': '⚡ Composition rapide de ma fosse',
+  'fosse.quickComposeNote':
+    'Coche tes dragons, règle niveau, étoiles et habitudes : tout tient sur un seul écran.',
   'fosse.summary.dragons': '{total} dragons ·',
   'fosse.summary.owned': '{owned} possédés',
   'fosse.summary.rest': '· profil {pct}% complété · clique une carte pour renseigner ta progression',
   'fosse.title': 'Les Dragons',
-
   'gb.actifSur': 'Actif sur « {nom} »',
   'gb.boost': 'Boost niveau {n} : icônes de rôle au niveau 2',
   'gb.boostIcones': 'Boost niveau {n} : icônes à côté des noms ✓',
@@ -697,7 +788,6 @@ export const general = {
   'gb.pointagePoste': 'Formulaire de pointage posté dans Discord ✓',
   'gb.relies': 'Joueurs reliés : {n} sur {total}',
   'gb.serveur': 'Serveur Discord : {nom}',
-
   'gest.activite.base': 'Sur les {n} plans publiés par le bot ces 30 derniers jours.',
   'gest.activite.ligne': '{r}/{p} réponses · ✅ {ok}',
   'gest.activite.relancer': "À relancer ({n}) : ont répondu à moins d'un plan sur deux",
@@ -762,7 +852,6 @@ export const general = {
   'gest.unParUn': 'un par un',
   'gest.vide':
     "Aucun membre pour l'instant : ajoute-les ci-dessus (tu peux coller toute la liste d'un coup).",
-
   'guide.home.allQuestions': 'Toutes les questions ›',
   'guide.home.byTheme': 'Ou explore par thème',
   'guide.home.byThemeSub': 'Si tu sais déjà ce que tu cherches.',
@@ -794,7 +883,6 @@ export const general = {
   'guide.view.otherNeeds': 'Autres besoins',
   'guide.view.whatIs': "C'est quoi {term} ?",
   'guide.view.where': 'Où',
-
   'header.account.login': 'Connexion',
   'header.nav.account': 'Mon compte',
   'header.nav.codes': 'Codes',
@@ -802,7 +890,6 @@ export const general = {
   'header.nav.minuteurs': 'Minuteurs',
   'header.nav.soon': 'Bientôt',
   'header.nav.tierList': 'Tier List',
-
   'home.s4.cta': "Voir l'avant-première",
   'home.s4.cta2': 'Toutes les factions',
   'home.s4.eyebrow': 'Saison 4 · avant-première',
@@ -811,22 +898,19 @@ export const general = {
   'home.tool.eyebrow': 'On a créé',
   'home.tool.lead': "L'outil qui exploite le plein potentiel de tes dragons.",
   'home.tool.subLead': "Tu rentres tes données. On te rend l'armée.",
-
   'kb.all': 'Toutes les réponses',
   'kb.answersCount': '{n} réponses',
   'kb.dragonSheet': 'Fiche complète de {name} : meilleure équipe, formation et build ›',
   'kb.intro': 'Des réponses courtes et précises aux questions que les joueurs se posent vraiment.',
   'kb.related': 'À lire aussi',
   'kb.title': 'Connaissances',
-
   'lang.ariaChoose': 'Choisir la langue',
   'lang.autoNotice': 'Traduction automatique en attendant la version officielle de chaque langue.',
   'lang.menuLabel': 'Langue · {count}',
-
+  'lia.aRelier': 'Sur Discord, pas encore reliés ({n})',
   'lia.acces':
     "Pour comparer avec Discord, l'application du bot doit pouvoir lire la liste des membres (réglage « Server Members Intent »).",
   'lia.apercu': 'Le bot leur écrira, en message privé :',
-  'lia.aRelier': 'Sur Discord, pas encore reliés ({n})',
   'lia.cEst': "c'est",
   'lia.choisirFiche': 'Choisir sa fiche…',
   'lia.demande': 'Message envoyé à {n} joueur(s) · {fermes} ont fermé leurs messages privés.',
@@ -842,17 +926,13 @@ export const general = {
   'lia.resume': '{relies} reliés · {aRelier} à relier · {manquants} pas sur Discord',
   'lia.titre': 'Discord : qui est qui',
   'lia.tousRelies': 'Tout le monde est relié. 🎉',
-
   'mail.parcours.subject': 'Tes armées sont prêtes',
   'mail.parcours.title': '« Tout composer » est terminé',
-
   'menu.armees': 'Armées',
   'menu.nouveau': 'Nouveau',
   'menu.progression': 'Progression',
   'menu.sub.minuteurs': 'Ne rate plus une fin de construction',
-
   'method.title': "Comment l'IA calcule tes armées",
-
   'mp.cr.desactives': 'Ont choisi de ne plus en recevoir :',
   'mp.cr.envoyes': 'Envoyé en privé à {n} joueur(s).',
   'mp.cr.fermes': 'Messages privés fermés :',
@@ -883,7 +963,6 @@ export const general = {
   'mp.site.texteFacultatif': 'Ajoute un mot à toi (facultatif)',
   'mp.site.texteObligatoire': 'Ton message',
   'mp.site.titre': 'Envoyer un message privé',
-
   'news.allDragons': 'Voir tous les dragons',
   'news.campaignsBody':
     "Une campagne se joue sur un Reign d'environ huit semaines. À la fin, une partie de ta progression repart de zéro, mais tes dragons, leurs étoiles et leurs habitudes restent.",
@@ -894,7 +973,6 @@ export const general = {
   'news.nav': 'Nouveautés',
   'news.title': 'Les nouveautés du jeu',
   'news.upcoming': 'À venir',
-
   'noter.account.body':
     'Tes armées sont notées avec ton compte : niveaux, étoiles, habitudes, reliques et améliorations.',
   'noter.add': 'Ajouter une armée',
@@ -922,8 +1000,8 @@ export const general = {
   'noter.result.j0': 'perd même face à 8 % plus faibles',
   'noter.result.jEgal': 'gagne à forces égales',
   'noter.result.jMoins': 'gagne face à 8 % plus faibles',
-  'noter.result.joueurs': 'Contre des joueurs de ta force',
   'noter.result.jPlus': 'gagne face à {p} % plus forts',
+  'noter.result.joueurs': 'Contre des joueurs de ta force',
   'noter.result.tuileNiv': 'niveau {n}',
   'noter.result.tuiles': "Tuiles : rase jusqu'au",
   'noter.scale':
@@ -938,7 +1016,6 @@ export const general = {
     'Le composeur essaie toutes les armées que ton roster peut former, joue leurs combats et te donne tes 5 meilleures, positions et troupes comprises.',
   'noter.upsell.cta': 'Découvrir le composeur',
   'noter.upsell.title': 'Et la meilleure armée possible ?',
-
   'nudge.article.body': 'Tes dragons, leur ordre et leur position pèsent autant que leur niveau.',
   'nudge.codes.body': "Un code donne des ressources. Ce qui gagne un combat, c'est qui tu mets ensemble.",
   'nudge.cta': 'Trouver mes meilleures formations',
@@ -951,7 +1028,6 @@ export const general = {
   'nudge.dragon.title': '{name} ne se bat jamais seul',
   'nudge.sub': "Tu saisis tes dragons, on te rend l'ordre, les positions et la troupe — et le pourquoi.",
   'nudge.tier.title': 'Un tier ne gagne pas un combat',
-
   'onboarding.duration': '10-15 min',
   'onboarding.eyebrow': 'Bienvenue',
   'onboarding.guided': "On t'accompagne pas à pas.",
@@ -959,7 +1035,6 @@ export const general = {
   'onboarding.resume': 'Tu pourras reprendre quand tu veux depuis <b>Mon compte</b>.',
   'onboarding.start': 'Commencer le parcours →',
   'onboarding.title': 'Renseigne ton compte pour tes meilleures armées',
-
   'perso.again': 'Recalculer',
   'perso.computing': "L'IA calcule… {pct} %",
   'perso.cta': 'Calculer ma tier list',
@@ -973,7 +1048,6 @@ export const general = {
   'perso.sub':
     'Tes {n} dragons classés par la même méthode que le classement général — mais sur CE QUE TU AS.',
   'perso.title': 'Ta tier list',
-
   'plans.accepter': 'Accepter',
   'plans.act.attaque': 'Attaque',
   'plans.act.autre': 'Autre',
@@ -1058,13 +1132,13 @@ export const general = {
   'plans.conflitVoir': 'Voir sa version',
   'plans.couleur': 'Couleur provisoire',
   'plans.couleurAuto': 'Auto',
+  'plans.deToi': 'Ton plan',
   'plans.demain': 'Demain',
   'plans.demandes': "{n, plural, one {# demande d'entrée} other {# demandes d'entrée}}",
   'plans.deplacer': 'Déplacer',
   'plans.detail.annonce': 'Ce plan a du détail :',
   'plans.detail.masquer': 'Masquer ce territoire',
   'plans.detail.voir': 'Voir en détail',
-  'plans.deToi': 'Ton plan',
   'plans.dupliquer': 'Faire ma version',
   'plans.enAttente': 'en attente de validation',
   'plans.enregistre': 'Enregistré',
@@ -1174,8 +1248,8 @@ export const general = {
   'plans.passes': '{n, plural, one {# plan passé} other {# plans passés}}',
   'plans.phase': 'Phase {n}',
   'plans.phaseCourt': 'P{n}',
-  'plans.phasesToutes': 'Toutes',
   'plans.phaseTitre': 'Phase',
+  'plans.phasesToutes': 'Toutes',
   'plans.pleinEcran': 'Plein écran',
   'plans.point.position': 'Position',
   'plans.publie': 'Publié dans [{tag}]',
@@ -1199,7 +1273,6 @@ export const general = {
   'plans.tuiles.combien': 'Combien de tuiles :',
   'plans.tuiles.n': '{n} tuiles',
   'plans.verrou.creer': 'Créer mon compte gratuit',
-
   'presentoir.actualiser': 'Actualiser depuis le compte',
   'presentoir.adversairesFictifs': 'Adversaires : armées fictives au niveau de ton roster.',
   'presentoir.adversairesReels': 'Contre {n} vraies armées de ton niveau, avec le triangle des troupes.',
@@ -1231,13 +1304,13 @@ export const general = {
   'presentoir.historique.courante': 'Courante ({date})',
   'presentoir.historique.titre': 'Créations :',
   'presentoir.horsLigne': "Le moteur ne répond pas pour l'instant. Réessaie dans une minute.",
+  'presentoir.lotTotal': '{duels} duels gagnés sur {n}, sur les mêmes adversaires pour toutes les armées.',
   'presentoir.lots.autre': 'Autre lot : {titre}',
   'presentoir.lots.cavBouc.titre': 'cavalerie et boucliers en tête',
   'presentoir.lots.conseille': 'Lot conseillé : {titre}',
   'presentoir.lots.ecart': 'Écart avec le lot conseillé sur les trois premières armées : {pct}.',
   'presentoir.lots.libre.titre': 'sans règle de troupes',
   'presentoir.lots.stricte.titre': 'cavalerie, boucliers, piquiers',
-  'presentoir.lotTotal': '{duels} duels gagnés sur {n}, sur les mêmes adversaires pour toutes les armées.',
   'presentoir.mail': "M'envoyer un e-mail quand c'est prêt",
   'presentoir.non': 'non',
   'presentoir.nouveau.titre': 'Nouveau.',
@@ -1282,7 +1355,6 @@ export const general = {
   'presentoir.var.voir': 'Voir les variantes ({n})',
   'presentoir.var.voirLot': 'Variantes de lot ({n})',
   'presentoir.verts': '{n} verts',
-
   'prio.gain': '+{pct} %',
   'prio.kind.amelioration': 'Amélioration',
   'prio.kind.etoile': 'Étoile',
@@ -1330,7 +1402,6 @@ export const general = {
   'prio.w.star': 'Fosse · {dragon} · Étoiles',
   'prio.w.tac': 'Améliorations · Tactiques de guerre',
   'prio.where': 'Où :',
-
   'pt.absent': 'Absent',
   'pt.enAttente': 'Pas encore validé',
   'pt.excuse': 'Excusé',
@@ -1385,7 +1456,6 @@ export const general = {
   'pt.valideOk': '✅ Pointage validé : le bilan du jour est posté dans le salon de gestion.',
   'pt.validePar': 'Validé par {pseudo} à',
   'pt.valider': 'Valider le pointage',
-
   'reco.carte.appliquer': 'Cocher ces capitales',
   'reco.carte.aucune': 'Sur la carte du serveur {n}, ta faction ne tient aucune capitale',
   'reco.carte.ok': "c'est bien ce qui est coché",
@@ -1410,12 +1480,12 @@ export const general = {
   'reco.controls.objBrasier': 'Double Brasier',
   'reco.controls.objCascade': 'Cascade',
   'reco.controls.objChasse': 'Chasse fiable',
-  'reco.controls.objective': 'Objectif',
   'reco.controls.objFarm': 'Farm rapide',
   'reco.controls.objFusion': 'Fusion',
   'reco.controls.objMixte': 'Tout terrain',
   'reco.controls.objPaliers': 'Tout terrain affiné',
   'reco.controls.objPvp': 'Guerre entre joueurs',
+  'reco.controls.objective': 'Objectif',
   'reco.controls.parcours': 'Tout composer',
   'reco.controls.parcoursEnCours': 'Tout composer · en cours',
   'reco.controls.presentoir': 'Le présentoir : tout composer, tout voir',
@@ -1489,12 +1559,10 @@ export const general = {
   'reco.state.regenerate': 'Régénérer',
   'reco.state.stale': 'compte modifié : à régénérer',
   'reco.title': 'Tes meilleures armées',
-
   'regne.label': 'Ton règne',
   'regne.n': 'Règne {n}',
   'regne.question': 'À quel règne en est ton serveur ?',
   'regne.requis': 'Choisis ton règne.',
-
   'reliques.amp.body': "Amplifie les cases déjà montées de ce cluster. Sans effet si rien n'est monté.",
   'reliques.cluster.baseUnlocked': 'Débloqué de base',
   'reliques.cluster.gate': 'Niv. Maison {gate}',
@@ -1502,15 +1570,20 @@ export const general = {
   'reliques.cluster.lockedGate': '🔒 Niv. Maison {gate}',
   'reliques.cluster.title': 'Cluster {n}',
   'reliques.eyebrow': 'Mon espace · Saisie',
+  'reliques.footnote':
+    "Avec un compte, ta saisie s'enregistre sur cet appareil. Les arbres viennent de captures de joueurs ; quelques noms de cases ont été complétés d'après des gros plans.",
   'reliques.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes reliques précieuses.',
   'reliques.houseLevel.body':
     'Débloque les clusters et réactive tes bonus. Repart chaque saison — remonte-le vite.',
   'reliques.houseLevel.title': 'Niveau de Maison',
+  'reliques.intro':
+    "Ce sont les bonus permanents, ceux que tu gardes d'une saison à l'autre. Recopie-les comme dans ton jeu : chaque cluster a son amplificateur au centre, et c'est ton Niveau de Maison qui ouvre les clusters.",
   'reliques.modal.body':
     'Connecte-toi pour renseigner tes reliques précieuses et sauvegarder ta progression.',
   'reliques.modal.title': 'Crée ton compte',
   'reliques.title': 'Reliques précieuses',
-
+  'reliques.tree.advice':
+    "★ Monte d'abord les cases qui t'intéressent : l'amplificateur du centre ne renforce que les cases déjà montées du cluster.",
   'role.diplomate': 'Diplomate',
   'role.eclaireur': 'Éclaireur',
   'role.elite': 'Élite',
@@ -1525,7 +1598,6 @@ export const general = {
   'role.pointeur': 'Pointeur',
   'role.siege': 'Équipe de siège',
   'role.veteran': 'Vétéran',
-
   'roles.aEnregistrer': '{n} changement(s) à enregistrer',
   'roles.aide.charges': 'Plusieurs personnes par charge, plusieurs charges par personne.',
   'roles.aide.grades':
@@ -1563,9 +1635,9 @@ export const general = {
   'roles.personne': "Personne pour l'instant.",
   'roles.propose':
     "Grades proposés d'après {n} jours pointés. Vérifie, change ce que tu veux, puis enregistre.",
-  'roles.proposer': "Proposer d'après la participation",
   'roles.proposeVide':
     "Aucun jour pointé pour l'instant : tout le monde reste Membre. Classe-les à la main si tu veux.",
+  'roles.proposer': "Proposer d'après la participation",
   'roles.pseudoEmoji': 'Renommer chacun « emoji + pseudo du jeu » dans Discord',
   'roles.pseudosRefuses': '{n} pseudo(s) non changé(s) (droit manquant, ou propriétaire du serveur)',
   'roles.pseudosTexte':
@@ -1579,7 +1651,6 @@ export const general = {
   'roles.toutCocher': 'Tout cocher',
   'roles.toutDecocher': 'Tout décocher',
   'roles.voitKpi': 'Peut voir les KPI (bilans, classement, fiches)',
-
   's4.cmd.best': 'Meilleur avec',
   's4.cmd.cta.title': 'Tous les talents en détail',
   's4.cmd.link': 'Voir les commandants et leurs talents →',
@@ -1612,7 +1683,6 @@ export const general = {
   's4.stat.factions': 'factions, dont Dorne',
   's4.title': 'Saison 4 : ce qui arrive',
   's4.when.title': 'Quand commence la saison 4 ?',
-
   'saison.annuler': 'Annuler la remise à zéro',
   'saison.changeTitre': 'Repart à zéro si tu acceptes :',
   'saison.faitLe': 'Stats remises au début de saison le {date}.',
@@ -1620,7 +1690,6 @@ export const general = {
   'saison.oui': 'Oui, remettre à zéro',
   'saison.resteTitre': 'Reste tel quel :',
   'saison.titre': 'Nouvelle saison : remettre tes stats de début de saison ?',
-
   'sal.ailleurs': "Aujourd'hui : #{nom} (on n'y touche pas, le nouveau salon prend le relais)",
   'sal.attribuerAide':
     "{n} membres sur {total} sont reliés (/name), dont {staff} de l'état-major. Les autres l'auront dès qu'ils donnent leur pseudo.",
@@ -1646,12 +1715,10 @@ export const general = {
   'sal.voir.alliance': "L'alliance",
   'sal.voir.staff': "L'état-major",
   'sal.voir.tous': 'Tout le serveur',
-
   'savebar.dirty': 'Tu as des modifications non enregistrées',
   'savebar.pulled': '✓ Compte mis à jour',
   'savebar.save': 'Sauvegarder',
   'savebar.saved': '✓ Modifications enregistrées',
-
   'season.bonus.archer': 'Archers +5 %',
   'season.bonus.build': 'Vitesse de construction +5 %',
   'season.bonus.cavalry': 'Cavalerie +5 %',
@@ -1682,7 +1749,6 @@ export const general = {
   'season.place.theeyrie': 'Les Eyrié',
   'season.place.widowswatch': 'La Veuve',
   'season.place.winterfell': 'Winterfell',
-
   'sectionValidate.btnContinue': 'Valider · continuer →',
   'sectionValidate.btnRevalidate': 'Re-valider ✓',
   'sectionValidate.btnValidate': 'Valider cette section ✓',
@@ -1690,12 +1756,10 @@ export const general = {
   'sectionValidate.journeyStep': 'Parcours · étape {step}/{total}',
   'sectionValidate.prompt':
     'Renseigne cette section puis valide — un 0 est une réponse valide, ça ne te pénalise pas.',
-
   'serveur.invalide': 'Un numéro entre 1 et 9999.',
   'serveur.placeholder': 'ex. 132',
   'serveur.plusTard': 'Plus tard',
   'serveur.titre': 'Ton numéro de serveur',
-
   'serveurs.ajouterMienneAide':
     'Ajoute-la : tag et couleur comme dans le jeu. Tu y entres directement, les autres membres la rejoindront.',
   'serveurs.allerMonServeur': 'Aller sur mon serveur ({n})',
@@ -1812,22 +1876,18 @@ export const general = {
   'serveurs.visiteTexte':
     'Tu visites ce serveur : tu vois sa carte et ses avis. Les plans de bataille et les alliances sont réservés à ses joueurs.',
   'serveurs.voirRegne': "Voir la carte d'un règne :",
-
   'share.tagline': "Ma compo d'armée optimale, trouvée sur Korvane :",
   'share.title': 'Mon armée — Zave ru Vizuzur: Azizarudad',
-
   'speed.lente': 'Lente',
   'speed.moyenne': 'Moyenne',
   'speed.rapide': 'Rapide',
   'speed.tresLente': 'Très lente',
   'speed.tresRapide': 'Très rapide',
-
   'tabbar.composer': 'Composer',
   'tabbar.fosse': 'Fosse',
   'tabbar.moi': 'Moi',
   'tabbar.more': 'Plus',
   'tabbar.more.close': 'Fermer',
-
   'thread.answersCount': '{n, plural, one {# réponse} other {# réponses}}',
   'thread.backToForum': '‹ Retour au forum',
   'thread.guest.body': 'Connecte-toi pour répondre et voter.',
@@ -1837,7 +1897,6 @@ export const general = {
   'thread.reply.placeholder': 'Partage ton expérience, ta compo, ta solution…',
   'thread.reply.submit': 'Répondre',
   'thread.reply.title': 'Ta réponse',
-
   'tier.combosLink': 'Les meilleurs combos et équipes de dragons, mesurés combat par combat ›',
   'tier.faq.a1': "D'après l'IA, qui joue les combats : {a}, puis {b} et {c}, sur les {count} dragons du jeu.",
   'tier.faq.a2': '{name} : rang {tier}, n° {rank} sur {count}.',
@@ -1864,7 +1923,6 @@ export const general = {
     'Les tiers se coupent sur cette note : S = meilleur troisième dans 4 cas sur 5 (80 % et plus), A à partir de 62 %, B à partir de 33 %.',
   'tier.method.title': 'Comment ce classement est calculé',
   'tier.title': 'Tier List des dragons',
-
   'timers.clearDone': 'Effacer les terminés ({n})',
   'timers.done': 'Terminé',
   'timers.empty': "Aucun minuteur pour l'instant. Lance ton premier compte à rebours ci-dessus.",
@@ -1888,17 +1946,14 @@ export const general = {
   'timers.preset.training': 'Entraînement de troupes',
   'timers.remove': 'Supprimer',
   'timers.title': "Minuteurs d'événements",
-  'timers.unit.days': 'Jours',
   'timers.unit.dShort': 'j',
+  'timers.unit.days': 'Jours',
   'timers.unit.hours': 'Heures',
   'timers.unit.minutes': 'Minutes',
   'timers.untitled': 'Sans titre',
-
   'tip.eyebrow': 'Le savais-tu ?',
-
   'tips.eyebrow': 'Pour aller plus loin',
   'tips.title': 'Astuces avancées',
-
   'unsub.contact': 'Nous écrire',
   'unsub.errorBody':
     'Il a peut-être été tronqué par ta messagerie. Écris-nous et on te retire de la liste à la main.',
@@ -1908,13 +1963,28 @@ export const general = {
   'unsub.undoneBody': 'Tu recevras à nouveau les annonces du site. Elles restent rares.',
   'unsub.undoneTitle': 'Te revoilà',
   'unsub.working': 'Un instant…',
-
   'vanguard.championsBrilliance.name': 'Splendeur du champion',
+  'vanguard.championsBrilliance.text':
+    "Le dragon d'avant-garde inflige plus de dégâts. L'allié du flanc droit en inflige plus lui aussi.",
   'vanguard.championsVigor.name': 'Vigueur du champion',
+  'vanguard.championsVigor.text':
+    "Le dragon d'avant-garde récupère plus de troupes. L'allié du flanc droit subit moins de dégâts.",
   'vanguard.huntersCunning.name': 'Ruse du chasseur',
+  'vanguard.huntersCunning.text':
+    "Le dragon d'avant-garde gagne en Intelligence. L'allié du flanc droit en gagne lui aussi.",
   'vanguard.huntersWrath.name': 'Courroux du chasseur',
+  'vanguard.huntersWrath.text':
+    "Le dragon d'avant-garde inflige plus de dégâts de feu. L'allié du flanc droit en inflige plus lui aussi.",
   'vanguard.sentinelsPresence.name': 'Présence de la sentinelle',
+  'vanguard.sentinelsPresence.text':
+    "Le dragon d'avant-garde gagne en Instinct. L'allié du flanc gauche subit moins de dégâts.",
   'vanguard.sentinelsWit.name': 'Astuce de la sentinelle',
+  'vanguard.sentinelsWit.text':
+    "Le dragon d'avant-garde inflige plus de dégâts tactiques. L'allié du flanc gauche en inflige plus lui aussi.",
   'vanguard.warriorsResilience.name': 'Résilience du guerrier',
+  'vanguard.warriorsResilience.text':
+    "Le dragon d'avant-garde subit moins de dégâts. L'allié du flanc gauche en subit moins lui aussi.",
   'vanguard.warriorsZeal.name': 'Zèle du guerrier',
+  'vanguard.warriorsZeal.text':
+    "Le dragon d'avant-garde inflige plus de dégâts physiques. L'allié du flanc gauche en inflige plus lui aussi.",
 };
