@@ -1,0 +1,100 @@
+import { app as enApp } from './catalogues/en/app';
+import { content as enContent } from './catalogues/en/content';
+import { general as enGeneral } from './catalogues/en/general';
+import { app as frApp } from './catalogues/fr/app';
+import { content as frContent } from './catalogues/fr/content';
+import { general as frGeneral } from './catalogues/fr/general';
+import { resolve } from './messages';
+
+type Texts = Record<string, string>;
+const fr: Texts = { ...frGeneral, ...frApp, ...frContent };
+const en: Texts = { ...enGeneral, ...enApp, ...enContent };
+const languages: [string, Texts][] = [
+  ['fr', fr],
+  ['en', en],
+];
+
+const RICH = ['ameliorations.introRich', 'compte.footnote', 'onboarding.lead', 'onboarding.resume'];
+/** Joined by their screen to what stands before or after them. */
+const FRAGMENTS = ['dragon.statKey', 'guide.home.leadPrefix', 'guide.home.leadSuffix'];
+/** French reads these from the dragon data. */
+const ENGLISH_ORDERS = /^dragon\.(meleys|smoketail|vermax)\.ordre(Name|Text)$/;
+/** The first clusters of both trees tell no figure. */
+const UNTOLD_EFFECTS = /^heirloom\.(dragon\.c[01]|realm\.c0)\.n\d+\.effect$/;
+
+/** Families that are still being written. */
+const UNFINISHED = new Set(
+  'ameliorations as blog bot coffres commandants dragon faction factions fosse gb gest guide heirloom kb mp noter nudge perso plans presentoir pt reco reliques research roles s4 sal serveur serveurs'.split(
+    ' ',
+  ),
+);
+
+/** The keys whose text fails, each with the text, so that a failure says all. */
+const failing = (texts: Texts, fails: (text: string, key: string) => boolean) =>
+  Object.entries(texts).filter(([key, text]) => fails(text, key));
+
+const placeholders = (text: string) =>
+  [...text.matchAll(/\{(\w+)(, plural,)?|(?<=[,}] )(=\d+|one|other) \{|<\/?\w+>/g)]
+    .map(([found]) => found)
+    .sort();
+
+test('French and English hold the same keys', () => {
+  const finished = (key: string) => !UNFINISHED.has(key.split('.')[0] ?? '');
+  expect(Object.keys(fr).filter((key) => finished(key) && !(key in en))).toEqual([]);
+  expect(Object.keys(en).filter((key) => finished(key) && !(key in fr) && !ENGLISH_ORDERS.test(key))).toEqual(
+    [],
+  );
+});
+
+test('French and English texts take the same values, plural cases and tags', () => {
+  const differing = failing(fr, (text, key) => {
+    const other = en[key]?.replace('{capEn}', '{capFr}');
+    return other !== undefined && placeholders(text).join() !== placeholders(other).join();
+  });
+  expect(differing).toEqual([]);
+});
+
+describe.each(languages)('%s', (locale, texts) => {
+  test.each([0, 1, 2, 5])('every text resolves with %i', (n) => {
+    const broken = failing(texts, (text) => {
+      const values = Object.fromEntries([...text.matchAll(/\{(\w+)/g)].map(([, name]) => [name, n]));
+      return /[{}]|NaN|undefined|#(?!\d)/.test(resolve(text, values, locale));
+    });
+    expect(broken).toEqual([]);
+  });
+
+  test('only the rich texts carry tags, each closed', () => {
+    expect(failing(texts, (text, key) => /<\/?\w+>/.test(text) && !RICH.includes(key))).toEqual([]);
+    for (const key of RICH) {
+      expect(texts[key]?.replace(/<(\w+)>[^<]+<\/\1>/g, '')).not.toMatch(/[<>]/);
+    }
+  });
+
+  test('no text is empty or has stray spaces', () => {
+    expect(failing(texts, (text, key) => text === '' && !UNTOLD_EFFECTS.test(key))).toEqual([]);
+    expect(
+      failing(
+        texts,
+        (text, key) => (text !== text.trim() && !FRAGMENTS.includes(key)) || text.includes('  '),
+      ),
+    ).toEqual([]);
+  });
+
+  test('an ellipsis is one character and a negative number has a minus sign', () => {
+    expect(failing(texts, (text) => /\.\.\.|(^|[\s(])-\d/.test(text))).toEqual([]);
+  });
+});
+
+/** The game's own name holds a colon. */
+const withoutName = (text: string) => text.replaceAll(': Azizarudad', '');
+
+test('French puts a space before : ; ? ! and inside its quotation marks', () => {
+  const { 'bot.site.annonce': _inEnglish, ...french } = fr;
+  expect(failing(french, (text) => /[^\s:;!?][:;!?]+(\s|$)|«\S|\S»|[“”]/.test(withoutName(text)))).toEqual(
+    [],
+  );
+});
+
+test('English puts no space before : ; ? ! and uses its own quotation marks', () => {
+  expect(failing(en, (text) => /\s[:;!?](\s|$)|[«»]/.test(withoutName(text)))).toEqual([]);
+});
