@@ -1,41 +1,87 @@
 // `npm test`: installs what is missing, then runs every check. The last line counts them all.
-import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { env, install, root, run } from './setup.mjs';
 
-const env = {
-  ...process.env,
-  CI: '1',
-  PATH: `${join(process.cwd(), 'node_modules/.bin')}${delimiter}${process.env.PATH}`,
-};
-const run = (command, ...args) => {
-  const { stdout, status } = spawnSync(command, args, {
-    env,
-    encoding: 'utf8',
-    stdio: ['ignore', 'pipe', 'inherit'],
+await install();
+const scratch = mkdtempSync(join(tmpdir(), 'korvane-'));
+
+// The checks see the defaults, whatever this machine is set to
+const clean = Object.fromEntries(Object.entries(env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')));
+Object.assign(clean, { CI: '1', EXPO_NO_DOTENV: '1' });
+
+async function command(name, ...args) {
+  const { ok, output } = await run(name, args, { env: clean });
+  return { passed: Number(ok), failed: Number(!ok), output };
+}
+
+async function functionsAndViews() {
+  const file = join(scratch, 'jest.json');
+  const { output } = await run('jest', ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=4'], {
+    env: clean,
   });
-  process.stdout.write(stdout ?? '');
-  return { ok: status === 0, stdout: stdout ?? '' };
-};
-
-if (!existsSync('node_modules/.bin/expo') && !run('npm', 'ci', '--no-audit', '--no-fund').ok) {
-  console.log('The packages could not be installed.\n0 passed, 1 failed');
-  process.exit(1);
+  if (!existsSync(file)) return { passed: 0, failed: 1, output };
+  const report = JSON.parse(readFileSync(file, 'utf8'));
+  const broken = report.testResults.filter((suite) => suite.status === 'failed');
+  return {
+    passed: report.numPassedTests,
+    failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+    output: broken.map((suite) => suite.message).join('\n') || output,
+    ok: report.success,
+  };
 }
 
-let passed = 0;
-let failed = 0;
-for (const step of [
-  ['biome', 'check', '.'],
-  ['npm', 'run', '-s', 'types'],
-  ['npm', 'run', '-s', 'web'],
-]) {
-  if (run(...step).ok) passed++;
-  else failed++;
+/** No phone is at hand here: at least the native project comes out of the configuration, with its link scheme. */
+async function androidProject() {
+  const folder = join(scratch, 'project');
+  const left = ['node_modules', 'dist', 'android', '.git', '.expo'].map((name) => join(root, name));
+  cpSync(root, folder, { recursive: true, filter: (path) => !left.includes(path) });
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+  const { output } = await run('expo', ['prebuild', '--platform', 'android', '--no-install'], {
+    env: clean,
+    cwd: folder,
+  });
+  const manifest = join(folder, 'android/app/src/main/AndroidManifest.xml');
+  const { scheme } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
+  const ok = existsSync(manifest) && readFileSync(manifest, 'utf8').includes(`android:scheme="${scheme}"`);
+  return { passed: Number(ok), failed: Number(!ok), output };
 }
-const tests = JSON.parse(run('jest', '--json', '--passWithNoTests').stdout || '{"numFailedTests":1}');
-passed += tests.numPassedTests ?? 0;
-failed += tests.numFailedTests + (tests.numRuntimeErrorTestSuites ?? 0);
 
-console.log(`${passed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+const total = { passed: 0, failed: 0 };
+
+async function check(name, work) {
+  const start = Date.now();
+  const { passed, failed, output, ok = failed === 0 } = await work();
+  // A run that ends badly without naming a test, or that finds no test, has failed too
+  const bad = failed || Number(!ok || passed === 0);
+  total.passed += passed;
+  total.failed += bad;
+  const seconds = Math.round((Date.now() - start) / 1000);
+  if (bad) console.log(`\n${output.trim()}\n`);
+  console.log(
+    `${bad ? '✗' : '✓'} ${name}: ${bad ? `${bad} of ${passed + bad} failed` : passed} (${seconds} s)`,
+  );
+}
+
+// Three rows side by side; each of the long ones keeps to half of the cores
+await Promise.all([
+  (async () => {
+    await check('lint', () => command('npm', 'run', '-s', 'lint'));
+    await check('types', () => command('npm', 'run', '-s', 'types'));
+    await check('functions and views', functionsAndViews);
+  })(),
+  (async () => {
+    await check('web build', () => command('npm', 'run', '-s', 'web'));
+  })(),
+  (async () => {
+    await check('Android project', androidProject);
+    await check('Android bundle', () =>
+      command('npm', 'run', '-s', 'android', '--', '--no-bytecode', '--output-dir', join(scratch, 'android')),
+    );
+  })(),
+]);
+
+rmSync(scratch, { recursive: true, force: true });
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);

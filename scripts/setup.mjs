@@ -1,0 +1,121 @@
+// What the commands share. It runs before anything is installed, so it keeps to what Node 20 has.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+process.chdir(root);
+
+/** The project's own tools come first, Node 24 among them. */
+export const env = {
+  ...process.env,
+  PATH: `${join(root, 'node_modules/.bin')}${delimiter}${process.env.PATH}`,
+  EXPO_NO_TELEMETRY: '1',
+};
+
+/** Ends the command with one sentence that says what to do. */
+export function stop(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+/** Runs a command to its end and keeps what it printed. `minutes` ends one that hangs. */
+export function run(command, args, { env: own = env, cwd = root, minutes = 20 } = {}) {
+  return new Promise((done) => {
+    const child = spawn(command, args, { env: own, cwd, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    const hear = (piece) => {
+      output += piece;
+    };
+    child.stdout.setEncoding('utf8').on('data', hear);
+    child.stderr.setEncoding('utf8').on('data', hear);
+    const clock = setTimeout(() => {
+      output += `\n${command} was ended after ${minutes} minutes.`;
+      child.kill();
+    }, minutes * 60_000);
+    const end = (ok) => {
+      clearTimeout(clock);
+      done({ ok, output });
+    };
+    child.on('error', (error) => {
+      output += error.code === 'ENOENT' ? `The command "${command}" is not installed.` : error.message;
+      end(false);
+    });
+    child.on('close', (code) => end(code === 0));
+  });
+}
+
+const CAUSES = [
+  [/ENOSPC|no space left/i, 'The disk is full: free some space, then try again.'],
+  [/EACCES|EROFS/, 'This folder cannot be written: check its rights, then try again.'],
+  [
+    /ENOTFOUND|EAI_AGAIN|ETIMEDOUT|ECONNREFUSED|ECONNRESET/,
+    'The packages cannot be fetched: check the connection, then try again.',
+  ],
+  [/The command "(\w+)" is not installed/, 'npm is missing: install Node.js with npm, then try again.'],
+];
+
+/** The sentence for a failure that a person can mend; else the end of what was printed. */
+export function explain(output, otherwise) {
+  const known = CAUSES.find(([sign]) => sign.test(output));
+  return known ? known[1] : `${output.trim().split('\n').slice(-30).join('\n')}\n${otherwise}`;
+}
+
+/** Whether node_modules holds what the lock file asks for; npm writes its own list when it has finished. */
+function installed() {
+  const read = (path) => JSON.parse(readFileSync(path, 'utf8')).packages;
+  if (!existsSync('node_modules/.package-lock.json')) return false;
+  const present = read('node_modules/.package-lock.json');
+  return Object.entries(read('package-lock.json')).every(
+    ([path, { version, optional }]) =>
+      path === '' || (present[path] ? present[path].version === version : optional),
+  );
+}
+
+export async function install() {
+  if (!installed()) {
+    console.log('Installing the packages…');
+    // npm itself runs on the machine's Node: the project's is replaced meanwhile
+    const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { env: process.env });
+    if (!ok) stop(explain(output, 'The packages could not be installed.'));
+  }
+  const { output } = await run('node', ['--version']);
+  if (Number(/^v(\d+)/.exec(output)?.[1]) < 24)
+    stop('Korvane runs on Node 24, which comes with the packages on 64-bit Linux only: install it here.');
+}
+
+function files(path) {
+  return readdirSync(path, { withFileTypes: true, recursive: true })
+    .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+    .map((entry) => join(entry.parentPath ?? entry.path, entry.name));
+}
+
+/** Changes with anything that goes into the web build. */
+function fingerprint() {
+  const hash = createHash('sha1');
+  const own = readdirSync('.').filter((name) =>
+    /^\.env|\.config\.js$|^(app|package-lock|tsconfig)\.json$/.test(name),
+  );
+  for (const path of [...own, ...['src', 'assets'].filter(existsSync).flatMap(files)].sort())
+    hash.update(path).update('\0').update(readFileSync(path));
+  const settings = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(settings.sort())).digest('hex');
+}
+
+// Inside the build's folder, which every export empties: a build made by hand is never taken for this one
+const STAMP = 'dist/web/.sources';
+
+/** Exports the app for the browser unless nothing changed since the last time. */
+export async function buildWeb() {
+  const now = fingerprint();
+  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === now) return;
+  console.log('Building the app…');
+  const { ok, output } = await run('npm', ['run', '-s', 'web']);
+  if (!ok) {
+    rmSync('dist/web', { recursive: true, force: true });
+    stop(explain(output, 'The app could not be built.'));
+  }
+  writeFileSync(STAMP, now);
+}
