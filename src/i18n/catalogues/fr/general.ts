@@ -401,7 +401,8 @@ export const general = {
   'coffres.reign.lead':
     'À chaque règne, de nouveaux dragons entrent dans les deux coffres. La part de chaque rareté, elle, ne bouge pas : tes chances de tomber sur un dragon précis baissent donc un peu.',
   'coffres.reign.n': 'Règne {n}',
-  'coffres.reign.note': "Le règne en cours s'affiche dans le jeu. Un nouveau serveur commence au règne 1.",
+  'coffres.reign.note':
+    "Ton règne s'affiche dans le jeu, sur l'écran de sélection des factions (« Règne actuel »). Un nouveau serveur commence au règne 1.",
   'coffres.reign.pick': 'Ton règne :',
   'coffres.reign.size': "{n} dragons dans le coffre d'écloserie",
   'coffres.reign.title': 'Ce qui change selon le règne',
@@ -765,19 +766,57 @@ export const general = {
   'faction.welcomeEyebrow': 'Bienvenue',
   'faction.westerlands': "Terres de l'Ouest",
   'faction.wrong': 'Code incorrect.',
+  'factions.answer':
+    "Saisons 1 et 2 : le Nord, le Sud et le Centre. Saison 3 : les Terres de l'Ouest, les Terres de l'Orage et le Val, avec Dorne en plus sur certains serveurs. Saison 4 : les quatre. Aucune faction ne donne de bonus de combat par elle-même : il vient de la capitale où elle commence.",
+  'factions.bestBody':
+    "Celle dont la capitale aide les troupes que tu joues vraiment. Son bonus de départ ne te sert que si tes dragons sont en vert avec ces troupes. Et pense à l'avantage de troupe : il pèse ±7 % sur chaque coup.",
+  'factions.bestCta': 'Calculer mes meilleures formations',
+  'factions.bestTitle': 'Alors, quelle est la meilleure faction ?',
+  'factions.carteBody':
+    'Capitales, sièges du pouvoir, ressources : tout Westeros tient dans la carte, règne par règne.',
+  'factions.carteCta': 'Ouvrir la carte →',
+  'factions.carteTitle': 'Voir la carte de ta saison',
+  'factions.changeBody':
+    "Elles sont redistribuées à chaque règne, et le jeu veille à leur équilibre. Ce qui te suit d'un règne à l'autre, c'est ton alliance.",
+  'factions.changeTitle': 'Peut-on changer de faction ?',
+  'factions.chooseBody':
+    "Oui, au début du règne, quand le jeu te la demande. Comme il équilibre les camps, mets-toi d'accord avec ton alliance avant de choisir : mieux vaut un bonus moyen qu'une alliance coupée en deux.",
+  'factions.chooseTitle': 'Peut-on choisir sa faction ?',
+  'factions.dorneBody':
+    "En saison 3, un peu. Les trois autres factions partent d'une capitale qui donne +5 % d'attaque à une troupe : Boucliers, Piquiers ou Cavalerie. Dorne part de Lancehélion, qui raccourcit de 5 % l'entraînement des troupes, ou de Skagos, un siège du pouvoir sans bonus. En saison 4, l'écart disparaît : Lancehélion donne elle aussi un bonus de combat.",
+  'factions.dorneTitle': 'Dorne part-elle avec un désavantage ?',
   'factions.goals': 'Objectifs officiels',
+  'factions.intro':
+    "Qui affronte qui, d'où part chaque faction et ce que ça change pour toi, de la saison 1 à la saison 4.",
   'factions.leader': 'Chef : {name}',
   'factions.maps': 'Cartes du jeu : {maps}',
+  'factions.mercBody': "Cette option te donne de l'or en plus, et le jeu tire ta faction au sort.",
   'factions.mercTitle': 'Et « {name} » ?',
   'factions.nav': 'Factions',
+  'factions.noBonusBody':
+    "Pas par elle-même. Les bonus viennent des capitales : celle où ta faction commence, puis toutes celles qu'elle prend. Ils s'additionnent, et une capitale perdue emporte le sien.",
+  'factions.noBonusTitle': 'Une faction donne-t-elle un bonus ?',
   'factions.officialNote':
     'Noms, chefs, textes et objectifs officiels, dans ta langue. Mis à jour le 11 novembre 2026.',
+  'factions.s1.intro': 'Tout commence ici : trois camps se disputent Westeros, chacun depuis sa capitale.',
+  'factions.s1.title': 'Nord, Sud et Centre',
   'factions.s1.variant': 'Trois camps',
+  'factions.s2.intro': "Mêmes camps et mêmes capitales de départ qu'en saison 1, sur une nouvelle carte.",
+  'factions.s2.title': 'Les trois camps, deuxième manche',
   'factions.s2.variant': 'Trois camps',
+  'factions.s2b.note': 'Quelques serveurs jouent la saison 2 sans le Centre : le Nord contre le Sud.',
   'factions.s2b.variant': 'Variante à deux camps',
+  'factions.s3.intro':
+    "Les camps laissent la place aux factions. Chacune a deux points de départ possibles : sa capitale, ou un siège du pouvoir à l'autre bout de Westeros.",
+  'factions.s3.title': "L'Ouest, l'Orage et le Val",
   'factions.s3.variant': 'Trois factions',
+  'factions.s3x.note':
+    'Sur certains serveurs, une quatrième faction entre en jeu : Dorne, menée par Ulf le Blanc.',
   'factions.s3x.variant': 'Variante à quatre factions, avec Dorne',
   'factions.s4.cta': 'Tout savoir sur la saison 4',
+  'factions.s4.intro':
+    "Les quatre factions s'affrontent sur une nouvelle carte, et des commandants prennent la tête des armées.",
+  'factions.s4.title': 'Dorne et les commandants',
   'factions.s4.variant': 'Quatre factions',
   'factions.season': 'Saison {n}',
   'factions.soon': 'bientôt',
@@ -1686,6 +1725,8 @@ export const general = {
   'reco.state.regenerate': 'Régénérer',
   'reco.state.stale': 'compte modifié : à régénérer',
   'reco.title': 'Tes meilleures armées',
+  'regne.aide':
+    "Le jeu l'affiche sur l'écran de sélection des factions (« Règne actuel »). Un nouveau serveur commence au règne 1.",
   'regne.label': 'Ton règne',
   'regne.n': 'Règne {n}',
   'regne.question': 'À quel règne en est ton serveur ?',
@@ -1883,12 +1924,16 @@ export const general = {
   'sectionValidate.journeyStep': 'Parcours · étape {step}/{total}',
   'sectionValidate.prompt':
     'Renseigne cette section puis valide — un 0 est une réponse valide, ça ne te pénalise pas.',
+  'serveur.corps': 'On te le demande une seule fois, pour suivre chaque serveur là où il en est.',
+  'serveur.corpsObligatoire': 'Avant de remettre tes stats à zéro, dis-nous ton serveur. Une seule fois.',
+  'serveur.enregistrer': 'Enregistrer',
   'serveur.invalide': 'Un numéro entre 1 et 9999.',
   'serveur.placeholder': 'ex. 132',
   'serveur.plusTard': 'Plus tard',
   'serveur.titre': 'Ton numéro de serveur',
   'serveurs.ajouterMienneAide':
     'Ajoute-la : tag et couleur comme dans le jeu. Tu y entres directement, les autres membres la rejoindront.',
+  'serveurs.ajouterOuRejoindre': 'Ajouter ou rejoindre mon alliance',
   'serveurs.allerMonServeur': 'Aller sur mon serveur ({n})',
   'serveurs.alliances.aucune': "Aucune alliance renseignée sur ce serveur pour l'instant.",
   'serveurs.alliances.introuvable': 'Aucune alliance trouvée avec ce tag.',
@@ -1931,6 +1976,9 @@ export const general = {
   'serveurs.avis.vide': "Aucun avis pour l'instant. Lance la discussion.",
   'serveurs.candidatureEnAttente': "Ta candidature d'ambassadeur pour ce serveur est en cours d'examen.",
   'serveurs.carte.aide': 'Touche un territoire pour voir qui le tient.',
+  'serveurs.carte.aideAmbassadeur': 'Touche un territoire, puis la faction qui le tient.',
+  'serveurs.carte.aideMulti':
+    "Touche les territoires un par un : tu les donneras tous d'un coup à leur faction.",
   'serveurs.carte.aria': 'Carte des territoires du serveur',
   'serveurs.carte.aucune': 'Personne',
   'serveurs.carte.capitale': 'Capitale',
