@@ -1,3 +1,4 @@
+import { content as english } from '@/i18n/catalogues/en/content';
 import { byRarity, DRAGON_SPEED, DRAGONS, findDragon, isAvailable } from './dragons';
 
 const count = <T>(list: readonly T[]) =>
@@ -18,8 +19,18 @@ test('the catalogue holds 38 complete dragons', () => {
   for (const d of DRAGONS) {
     expect(d.green.length).toBeGreaterThan(0);
     expect(d.green.filter((troupe) => d.red.includes(troupe))).toEqual([]);
-    expect([d.nameFr, d.nameEn, d.ordre.name, ...d.habits]).not.toContain('');
+    expect([d.nameFr, d.nameEn, d.ordre.name, d.ordre.text, ...d.habits]).not.toContain('');
   }
+});
+
+test('the English catalogue tells the same names and star levels', () => {
+  const paliers = (text: string) => [...text.matchAll(/(\d{1,2}) *★/g)].map((mark) => mark[1]);
+  const texts: Record<string, string> = english;
+  for (const d of DRAGONS) {
+    expect(texts[`dragon.${d.id}.name`]).toBe(d.nameEn);
+    expect(paliers(texts[`dragon.${d.id}.ordreText`] ?? '')).toEqual(paliers(d.ordre.text));
+  }
+  expect(DRAGONS.filter((d) => paliers(d.ordre.text).length)).toHaveLength(15);
 });
 
 test('lists keep the order of the catalogue', () => {
