@@ -168,6 +168,7 @@ export const general = {
   'as.why.manches': '(manches {m})',
   'as.why.titre': '{e} pour {pour}',
   'as.why.vg': "{nom} en avant-garde ({cap}) : {txt} Ici, c'est {flanc} qui en profite.",
+  'blog.cat.armees.blurb': 'Composer, type de troupe, affinités, places, quelle armée pour quoi.',
   'blog.cat.armees.label': 'Armées',
   'blog.cat.astuces.blurb': 'Combos, optimisations, pièges, idées reçues.',
   'blog.cat.astuces.label': 'Astuces avancées',
@@ -177,6 +178,7 @@ export const general = {
   'blog.cat.carte.label': 'Carte & Territoire',
   'blog.cat.combat.blurb': 'Manches, triangle de stats, avantage ±7%, auras, victoire.',
   'blog.cat.combat.label': 'Combat',
+  'blog.cat.debuter.blurb': 'Le jeu, les premiers jours, les écrans, les erreurs à éviter.',
   'blog.cat.debuter.label': 'Débuter',
   'blog.cat.dragons.blurb': 'Rareté, breeds, obtenir, faire évoluer, lequel monter.',
   'blog.cat.dragons.label': 'Dragons',
@@ -1009,7 +1011,7 @@ export const general = {
   'guide.sit.situations': 'Situations',
   'guide.tool.codesDesc': 'Tous les codes cadeaux actifs à échanger en jeu.',
   'guide.tool.minuteursDesc': 'Compte à rebours + notification pour tes améliorations, marches et boucliers.',
-  'guide.tool.tierListDesc': 'Les 36 dragons classés du tier S au tier C.',
+  'guide.tool.tierListDesc': 'Les 38 dragons classés du tier S au tier C.',
   'guide.view.bonusHelp': 'Bonus liés (à connaître)',
   'guide.view.crumb': 'Guide',
   'guide.view.directHelp': 'Ce qui aide directement',
@@ -1819,29 +1821,76 @@ export const general = {
   'roles.toutCocher': 'Tout cocher',
   'roles.toutDecocher': 'Tout décocher',
   'roles.voitKpi': 'Peut voir les KPI (bilans, classement, fiches)',
+  's4.answer':
+    "La saison 4 se joue sur une nouvelle carte de Westeros, entre quatre factions : les Terres de l'Ouest, les Terres de l'Orage, le Val et Dorne. C'est aussi la saison où les commandants arrivent. Aucune faction ne donne de bonus de combat par elle-même : il vient de la capitale de départ.",
   's4.cmd.best': 'Meilleur avec',
+  's4.cmd.cta.body':
+    'Valeurs au rang 20, traits qui déclenchent les talents, coût, capacité de troupe : tout est sur la page des commandants. Tu peux déjà y renseigner les tiens.',
   's4.cmd.cta.title': 'Tous les talents en détail',
+  's4.cmd.intro':
+    "Des personnages de la série prennent la tête de tes armées. Chacun a son style, protéger, affaiblir l'ennemi ou frapper fort, et devient bien plus redoutable avec les bons dragons.",
   's4.cmd.link': 'Voir les commandants et leurs talents →',
+  's4.cmd.pitch.corlys':
+    "Il fait fondre l'ennemi. Des dragons Vulnérables en face, l'un d'eux qui frappe de moins en moins fort, des soins adverses réduits, et des alliés qui encaissent mieux.",
+  's4.cmd.pitch.criston':
+    "Tout pour ton dragon du Centre : il renvoie une partie des dégâts, frappe plus fort quand l'ennemi faiblit et encaisse mieux. Les flancs, eux, gagnent en dégâts et en esquive.",
+  's4.cmd.pitch.daemon':
+    "De l'attaque pure. Une salve de feu sur trois ennemis à la manche 2, encore plus de feu sur le flanc droit, des ennemis qui subissent plus de dégâts, et un bonus contre les autres joueurs.",
+  's4.cmd.pitch.youngalicent':
+    "Elle garde l'armée debout. De la Résistance pour tous, des soins et des immunités pour le dragon le plus touché, la Première Frappe pour toute l'armée, et les contrôles du Centre touchent un ennemi de plus.",
+  's4.cmd.pitch.youngrhaenyra':
+    "Le bouclier de ton armée. Tes trois dragons subissent moins de dégâts et gagnent en Initiative, le plus faible reçoit de la Résistance, et l'ennemi le plus dangereux est affaibli et ralenti.",
+  's4.cmd.rules':
+    "Ce qu'on sait déjà : un commandant rejoint une seule armée, augmente sa capacité de troupe jusqu'à +{n} % au rang maximum et apporte des talents qui agissent pendant la bataille. Tu le retrouveras dans tes rapports de combat.",
   's4.cmd.talents': 'Ses 3 talents',
   's4.cmd.title': "L'arrivée des commandants",
+  's4.dr.buff.crimson': 'la part de ses dégâts qui vient de son Intelligence est doublée.',
+  's4.dr.change.feskar':
+    "l'une de ses conditions regarde maintenant la cible, et non plus le dragon lui-même.",
+  's4.dr.change.seasmoke':
+    "à 6★, son ordre n'enlève plus de bonus à l'ennemi : il réduit ses soins, et l'effet se cumule.",
+  's4.dr.nerf.jagadrix': "l'un des malus qu'il inflige perd plus de la moitié de sa valeur.",
+  's4.dr.nerf.tashix':
+    "l'une de ses habitudes a deux fois moins de chances d'agir contre un Fendombre qui a sa sixième habitude.",
+  's4.dr.nerf.vhagar':
+    "l'un de ses effets compte maintenant comme un malus : les capacités qui les dissipent peuvent donc l'enlever.",
   's4.dragons.after': '5 % × {n} poses',
   's4.dragons.buff.title': 'Renforcé',
   's4.dragons.change.title': 'Changés',
   's4.dragons.col.after': 'Maintenant',
   's4.dragons.col.before': "Avant (d'un coup)",
   's4.dragons.col.dragon': 'Dragon',
+  's4.dragons.engine':
+    'Tous ces changements sont déjà dans le moteur de Korvane : tes compos en tiennent compte.',
+  's4.dragons.intro':
+    "Voici ce qui a bougé dans les capacités des dragons depuis début octobre. C'est ce qui comptera pour tes armées de saison 4.",
   's4.dragons.nerf.title': 'Autres affaiblissements',
   's4.dragons.shorter': 'une manche de moins',
+  's4.dragons.stacks.body':
+    "Ces effets ne donnent plus toute leur valeur d'un coup : chaque pose ajoute 5 %, jusqu'au même maximum qu'avant. Ils montent au fil du combat, et les dragons qui misaient sur une ouverture en force y perdent le plus.",
   's4.dragons.stacks.title': 'Le grand changement : les bonus et malus se cumulent par 5 %',
   's4.dragons.title': 'Les dragons renforcés et affaiblis depuis la saison 3',
   's4.eyebrow': 'Avant-première',
+  's4.factions.intro':
+    'Ce sont celles des serveurs de saison 3 où Dorne est arrivée. Dans chacune, tu choisis ton départ : une capitale ou un siège du pouvoir.',
   's4.factions.link': 'Toutes les factions, saison par saison →',
   's4.factions.title': 'Les quatre factions',
+  's4.lead':
+    'Une faction de plus, des commandants à la tête des armées, une nouvelle carte, et des dragons qui ne se jouent plus pareil.',
+  's4.map.1': 'Une nouvelle carte de Westeros arrive avec la saison 4.',
+  's4.map.2': 'Au passage de saison, le jeu affiche un écran de transition et te demande ta faction.',
+  's4.map.3': "L'option Mercenaire reste : de l'or en plus, et une faction tirée au sort.",
+  's4.map.4':
+    'Les dragons sauvages se durcissent : plusieurs armées à battre à la suite, une faiblesse affichée, et des troupes qui reviennent avec le temps.',
   's4.map.title': 'La carte et le passage de saison',
   's4.mapimg.alt': 'Carte de Westeros avec les deux points de départ de chaque faction de la saison 4',
+  's4.mapimg.intro':
+    "Deux départs par faction : sa capitale, qui donne le bonus, ou un second siège à l'autre bout de Westeros. Les deux sont sur la carte.",
   's4.mapimg.open': 'Ouvrir la carte en grand ↗',
   's4.mapimg.title': 'La carte des départs',
   's4.nav': 'Saison 4',
+  's4.prep.body':
+    'Compose tes armées avec les règles à jour, surveille les dragons affaiblis, et vise les capitales qui donnent un bonus à tes troupes.',
   's4.prep.cta': 'Composer mes armées',
   's4.prep.tier': 'Voir la tier list →',
   's4.prep.title': 'Prépare la saison 4',
@@ -1850,12 +1899,24 @@ export const general = {
   's4.stat.dragons': 'dragons qui changent',
   's4.stat.factions': 'factions, dont Dorne',
   's4.title': 'Saison 4 : ce qui arrive',
+  's4.when.body':
+    "Il n'y a pas de date unique : chaque serveur y entre à la fin de sa propre saison 3, dont la campagne dure environ 8 semaines. Un serveur ouvert plus tard y arrive plus tard.",
   's4.when.title': 'Quand commence la saison 4 ?',
+  'saison.annule': "Remise à zéro annulée : tes stats d'avant sont de retour.",
   'saison.annuler': 'Annuler la remise à zéro',
+  'saison.change': 'le niveau de tes dragons, tes améliorations et ton Niveau de Maison.',
   'saison.changeTitre': 'Repart à zéro si tu acceptes :',
+  'saison.conseil':
+    'Avant de composer, coche « Comme si tous mes dragons étaient niveau 50 » : tes armées seront bonnes pour toute la saison.',
+  'saison.copie': "On garde une copie de tes stats pendant 7 jours, au cas où tu changerais d'avis.",
+  'saison.corps':
+    "Dans le jeu, tes dragons sont repartis au niveau 1. Ici, tes stats datent encore de la saison passée : on peut les remettre à jour d'un coup.",
+  'saison.fait': "C'est fait : tes stats sont revenues au début de saison. Tu as 7 jours pour annuler.",
   'saison.faitLe': 'Stats remises au début de saison le {date}.',
+  'saison.garde': "C'est noté : tes stats restent comme elles sont.",
   'saison.non': 'Non, garder mes stats',
   'saison.oui': 'Oui, remettre à zéro',
+  'saison.reste': 'tes reliques, tes habitudes et tes étoiles.',
   'saison.resteTitre': 'Reste tel quel :',
   'saison.titre': 'Nouvelle saison : remettre tes stats de début de saison ?',
   'sal.ailleurs': "Aujourd'hui : #{nom} (on n'y touche pas, le nouveau salon prend le relais)",
