@@ -486,8 +486,12 @@ export const general = {
   'common.troop.siege': 'Siege',
   'composer.dirtyWarning': '⚠️ Unsaved changes on your account — make sure to save them.',
   'composer.gate.back': '‹ Back to the pit',
+  'composer.gate.body': 'Log in to fill in your dragons, save your progress and get your recommended armies.',
   'composer.gate.cta': 'Create an account / log in',
   'composer.gate.title': 'Fill in your pit',
+  'composer.infoTip':
+    'In the game, open your dragon: its power and troops are at the bottom center of your screen. They make your armies more accurate.',
+  'composer.intro': 'Tick the dragons you own, then give their level, stars and habits.',
   'composer.ownedSuffix': 'owned',
   'composer.row.iOwnIt': 'I own it',
   'composer.row.level': 'Lvl.',
@@ -503,11 +507,17 @@ export const general = {
   'composer.title': 'Quick fill',
   'composer.toggleAll': 'All dragons',
   'composer.toggleOwnedOnly': 'My dragons only',
+  'composeurs.auto.texte':
+    "One tap, and the AI plays your whole roster against real armies of your level. You get your best armies, farming, sieges and every dragon's place.",
   'composeurs.auto.titre': 'Full composer',
   'composeurs.eyebrow': 'Composer',
   'composeurs.glisser': 'Swipe to switch composers',
   'composeurs.manuel.badge': 'New',
+  'composeurs.manuel.texte':
+    'You pick the dragons and their places. At each choice, the assistant plays the fights and tells you who makes the army hit hardest, where, with which troop and why.',
   'composeurs.manuel.titre': 'Manual composer with assistant',
+  'composeurs.sousTitre':
+    'Two ways to do it: the AI builds all your armies at once, or you build them yourself with an assistant that plays every fight.',
   'composeurs.titre': 'Army builder: build your armies',
   'compte.completeness.done': "Everything's filled in — your armies are calibrated to the max.",
   'compte.completeness.label': 'Account filled in',
@@ -692,8 +702,14 @@ export const general = {
   'dragon.statKey': ' Key stat: {stat}.',
   'dragon.vanguard.note': 'Only works in the Center, from level {level}.',
   'dragon.vanguard.title': 'Vanguard ability',
+  'engine.p1.body':
+    'Every combination of your dragons is played in all 6 placements and with all 4 troops, against the beast of your level. The best ones play again against 36 real player armies, then are grouped into lists of five with no dragon used twice.',
   'engine.p1.title': 'Tens of thousands of line-ups tried for you',
+  'engine.p2.body':
+    'What counts is the fight: the troops you destroy and the ones you have left. Stars, habits, heirlooms, research, affinities and what each dragon brings the other two all weigh in.',
   'engine.p2.title': 'Judged on real power, not on rarity',
+  'engine.p3.body':
+    "The five armies that come out on top with what you own today, put together in three ways: Twin Blaze, Cascade and The Arbiter. For each one, every dragon's role, who stays on the bench and what to raise first.",
   'engine.p3.title': "The best 5, with each dragon's role",
   'erreur.reessayer': 'Try again',
   'faction.allyCmdHint': 'In the server, type:',
@@ -1078,6 +1094,19 @@ export const general = {
   'menu.sub.serveurs': 'Who holds what on your server',
   'menu.sub.tierList': 'Every dragon, from tier S to tier C',
   'menu.westeros': 'Westeros',
+  'method.g1':
+    'Each dragon as you own it: level, stars, troops, habits at their level, its Command and the rounds it lands on.',
+  'method.g2':
+    "What the three give each other: the Center's aura, buffs, states applied to the enemy, taunts, healing, control.",
+  'method.g3':
+    "The troop they lead: green or red affinity, the edge over the enemy's troop, and who can strike which lane.",
+  'method.g4':
+    'Time: troops wearing down hit after hit, the turn order worked out again each round, the stalemate after ten rounds.',
+  'method.g5': 'Your research and your heirlooms, in every blow given and taken.',
+  'method.intro':
+    "The AI doesn't look at the power on display. It plays every possible army, round by round, and counts:",
+  'method.secret':
+    'All of it is calibrated on hundreds of real battle reports. We give you the result and the why; the recipe stays with us 🙂',
   'method.title': 'How the AI builds your armies',
   'mp.cr.desactives': 'Chose not to receive them:',
   'mp.cr.envoyes': 'Sent privately to {n} player(s).',
@@ -1152,16 +1181,27 @@ export const general = {
   'noter.troopHint': 'Green dot: the troop suits the dragon · red: it penalises it.',
   'noter.upsell.cta': 'Discover the army optimizer',
   'noter.upsell.title': 'What about the best possible army?',
+  'nudge.article.body': 'Your dragons, their order and their position weigh as much as their level.',
   'nudge.codes.body': 'A code gives resources. What wins a fight is who you put together.',
   'nudge.cta': 'Find my best formations',
+  'nudge.dragon.affinity':
+    '{name} is green with: {troops}. {n} dragons share that affinity: which ones do you own?',
+  'nudge.dragon.body':
+    'A fight is three dragons: one in the Center spreading its aura, two on the flanks, and a single troop type.',
+  'nudge.dragon.breed':
+    "{breed}: in the Center, it spreads its aura to the army; on a flank, it benefits from another's.",
+  'nudge.dragon.champion': 'Champion: its aura is the strongest of all when it holds the Center.',
   'nudge.dragon.cta': 'See where {name} plays in my armies',
   'nudge.dragon.eyebrow': 'In battle',
   'nudge.dragon.formations': 'The best formations with {name}',
   'nudge.dragon.measured.best': 'Its best measured formation, with {troop}:',
+  'nudge.dragon.measured.how':
+    "Measured on {trios} trios, every dragon at level {level}, {stars}★ and with {habits} habits raised. Your own stars change the answer: that's what the composer works out.",
   'nudge.dragon.measured.rank': 'Tier {tier} · #{rank} of {count} dragons',
   'nudge.dragon.measured.title': 'Measured by the AI',
   'nudge.dragon.title': '{name} never fights alone',
   'nudge.sub': 'You enter your dragons, we hand you the order, the positions and the troop — and the why.',
+  'nudge.tier.body': 'A tier tells you what one dragon is worth alone. In the game, you field three.',
   'nudge.tier.title': "A tier doesn't win a fight",
   'onboarding.duration': '10-15 min',
   'onboarding.eyebrow': 'Welcome',
@@ -1465,11 +1505,14 @@ export const general = {
   'prio.rarity.epic': 'epic',
   'prio.rarity.legendary': 'legendary',
   'prio.rarity.rare': 'rare',
+  'prio.stars.note':
+    'They are measured too, but kept apart: in the game, a star costs real money. Raise your levels, habits, relics and upgrades first.',
   'prio.stars.title': 'Bonus: stars',
   'prio.stat.force': 'Strength',
   'prio.stat.init': 'Initiative',
   'prio.stat.inst': 'Instincts',
   'prio.stat.intel': 'Intelligence',
+  'prio.sub': 'What one more step brings your armies, measured by replaying your fights.',
   'prio.title': 'What to upgrade first',
   'prio.troop.arc': 'bowmen',
   'prio.troop.bouclier': 'shields',
@@ -1536,20 +1579,33 @@ export const general = {
   'reco.cmd.rank': 'Rank {n}',
   'reco.cmd.summary': 'Commander rank {n}/60 · troop capacity +{pct}%',
   'reco.cmd.title': 'Commanders',
+  'reco.confirm.body': '{model} is still computing. If you continue, that run is cancelled.',
+  'reco.confirm.bodyParcours': '“Compose everything” is running. If you continue, it is cancelled.',
   'reco.confirm.cancel': 'Cancel the composition and continue',
   'reco.confirm.keep': 'Let it finish',
   'reco.confirm.title': 'A composition is running',
   'reco.controls.capitals': 'Capitals your faction holds',
   'reco.controls.capitals.hint': 'They stack.',
+  'reco.controls.capitals.noCombat': 'No effect in fights: {list}. Their bonuses work elsewhere.',
   'reco.controls.capitals.none': 'None',
+  'reco.controls.capitals.why':
+    "Each capital your faction holds gives +5% to one troop's attack or to one stat of all your dragons. The ones you tick count in every simulated fight.",
   'reco.controls.composeOne': 'Compose this model',
   'reco.controls.howMany': 'How many armies?',
   'reco.controls.niveau50': 'As if all my dragons were level 50',
+  'reco.controls.niveau50Why':
+    "“As if all my dragons were level 50” shows you the armies to aim for. Dragons that aren't there yet are flagged, with their future army and place.",
   'reco.controls.objArbitre': 'The Arbiter',
+  'reco.controls.objArbitreTip':
+    'The recommended model. The Arbiter takes the ten armies of the other two and keeps the best combination of five, with no dragon used twice. Starting it runs all three models in turn, without redoing lists that are already up to date.',
   'reco.controls.objAttaque': 'Player attack',
   'reco.controls.objBest': 'Recommended',
   'reco.controls.objBrasier': 'Twin Blaze',
+  'reco.controls.objBrasierTip':
+    'Two strong armies to hit hard from the start: the first is chosen to leave the best possible second. Armies 3 to 5 are chosen together, for the best total. Each army is judged on one fight: troops destroyed and troops kept, against 36 real player armies and the beast of your level.',
   'reco.controls.objCascade': 'Cascade',
+  'reco.controls.objCascadeTip':
+    'At each step, among armies that are nearly equal, Cascade keeps the one that leaves the best next army, down to the fifth. Each army is judged on one fight: troops destroyed and troops kept, against 36 real player armies and the beast of your level.',
   'reco.controls.objChasse': 'Reliable hunting',
   'reco.controls.objFarm': 'Fast farming',
   'reco.controls.objFusion': 'Fusion',
@@ -1559,6 +1615,9 @@ export const general = {
   'reco.controls.objective': 'Objective',
   'reco.controls.parcours': 'Compose everything',
   'reco.controls.parcoursEnCours': 'Compose everything · running',
+  'reco.controls.parcoursMail': "E-mail me when it's done",
+  'reco.controls.parcoursWhy':
+    'The three models run one after the other: Twin Blaze, Cascade, then The Arbiter, which picks from their ten armies. It all happens on our server: you can close the app and, if you like, get an e-mail at the end.',
   'reco.controls.presentoir': 'The showcase: compose everything, see everything',
   'reco.controls.refresh': 'Refresh',
   'reco.controls.stampSynced': 'synced at {stamp}',
@@ -1566,18 +1625,29 @@ export const general = {
   'reco.controls.syncing': 'Syncing…',
   'reco.eyebrow': 'Recommendations',
   'reco.intro.emph': 'play the fights',
+  'reco.intro.mid':
+    '— every possible army is simulated round by round with your levels, stars, habits, research and heirlooms, and each dragon is used only once.',
+  'reco.intro.note': 'The simulation is calibrated on hundreds of real battle reports.',
   'reco.intro.pre': "We don't score your dragons: we",
+  'reco.needThree.body': "Tick the ones you own in your pit and I'll take it from there.",
   'reco.needThree.cta': 'Fill in my dragons',
   'reco.needThree.heading': 'I need at least 3 dragons.',
   'reco.notConnected.cta': 'Create an account / log in',
   'reco.notConnected.heading': 'Build your best army',
+  'reco.notConnected.sub':
+    'Create an account, fill in your dragons and start a composition worked out on your real roster.',
+  'reco.parcours.cancelled': 'Compose everything: cancelled',
   'reco.parcours.cancelledOne': 'cancelled',
   'reco.parcours.done': 'ready',
   'reco.parcours.failed': 'did not complete',
+  'reco.parcours.finished': 'Compose everything: done',
   'reco.parcours.mailSent': 'Email sent to {email}.',
   'reco.parcours.pending': 'up next',
   'reco.parcours.queued': 'queued',
   'reco.parcours.running': 'running…',
+  'reco.parcours.serveur': 'It runs on our server: you can close the app.',
+  'reco.parcours.serveurMail':
+    "It runs on our server: you can close the app. We'll write to {email} when it's ready.",
   'reco.parcours.skipped': 'waiting for the first three lots',
   'reco.parcours.step': 'step {n}/{total}',
   'reco.parcours.title': 'Compose everything: progress',
@@ -1587,11 +1657,24 @@ export const general = {
   'reco.progress.countTrios': '{done} / {total} armies fought',
   'reco.progress.eta': 'About {min} min left for this step',
   'reco.progress.etaSoon': 'Less than a minute left for this step',
+  'reco.progress.failed': "The run didn't finish. Nothing is lost: start it again whenever you like.",
+  'reco.progress.leave':
+    'You can close the page: the run goes on and your armies will be waiting here, even on another device.',
+  'reco.progress.note':
+    'Every trio is played in 6 placements and with 4 troops, against the beast, then against 36 real player armies. With a lot of dragons, allow 15 to 30 minutes.',
   'reco.progress.queue': '{n} player(s) ahead of you · your run starts in ~{min} min',
+  'reco.progress.resume': 'The engine is being updated: your run picks up again by itself.',
   'reco.progress.retry': 'Run it again',
+  'reco.progress.s.adjust': 'Touch-ups: every place and every troop is tried one last time',
+  'reco.progress.s.compose': 'Composition: the best armies are brought together in one list',
+  'reco.progress.s.composeRendu': 'Assembly: your armies are chosen together, with no dragon used twice',
+  'reco.progress.s.explain': 'Explanations: every choice is replayed to tell you why',
+  'reco.progress.s.full': 'Real fights: the best ones face the beast and 36 real player armies',
   'reco.progress.s.sort': 'First pass: every possible army is built and scored',
   'reco.progress.step': 'Step {n} of {total}',
-  'reco.restants.aucun': 'All your dragons are already in your armies.',
+  'reco.progress.title': 'The AI is playing your fights',
+  'reco.restants.aRefaire': 'Your main armies or your settings have changed: run it again.',
+  'reco.restants.aucun': 'You have fewer than 3 dragons left: not enough for another army.',
   'reco.restants.avance': 'Calculating: {fait} / {total}',
   'reco.restants.bouton': 'Build {k, plural, one {1 army} other {# armies}} with the remaining dragons',
   'reco.restants.calcul': 'Calculating… stay on the page.',
@@ -1601,7 +1684,17 @@ export const general = {
   'reco.restants.texte':
     "{n} dragons aren't in any of your armies: we build {k, plural, one {the best possible army} other {the # best possible armies}} from them, to farm, level them up or anything else. Same calculation, same settings; your main armies stay as they are.",
   'reco.restants.titre': 'Armies with your other dragons',
+  'reco.seo.a1':
+    'An AI that builds the 5 best armies from the dragons you actually own: who goes with whom, in which place (left flank, Center, right flank) and with which troop. The result depends on your account: no two players get the same armies.',
+  'reco.seo.a2':
+    "It takes every trio in your pit, in all 6 placements and with all 4 troops, and plays the fights round by round with the game's rules. Each army is judged against the beast of your level and 36 real player armies. The three models then put your five armies together.",
+  'reco.seo.a3':
+    'The engine is checked against 537 real fights: beasts, duels between players and tiles. And it takes your whole account into account: levels, stars, habits, heirlooms, research.',
+  'reco.seo.a4':
+    '15 to 30 minutes per model, depending on how many dragons you have and how busy it is. You can close the page: the run goes on and the result waits for you.',
   'reco.seo.faqTitle': 'Frequently asked questions',
+  'reco.seo.lead':
+    "Korvane's composer starts from your own Zave ru Vizuzur: Azizarudad dragons, with their levels, stars and habits, your heirlooms and your research. It hands you your 5 best armies, with each dragon's place and the troop to take.",
   'reco.seo.noterLink': 'Get them rated by the AI for free',
   'reco.seo.noterPre': 'Already have your armies?',
   'reco.seo.q1': 'What is the army optimizer?',
@@ -1610,6 +1703,7 @@ export const general = {
   'reco.seo.q4': 'How long does a line-up take?',
   'reco.seo.title': 'How the AI builds your armies',
   'reco.siege.armee': 'Siege army {n}',
+  'reco.siege.aucune': 'Not enough dragons with troops for a siege army.',
   'reco.siege.bastion': "A player's stronghold",
   'reco.siege.bonus': 'Your siege bonuses:',
   'reco.siege.capitale': 'capital',
@@ -1617,19 +1711,88 @@ export const general = {
   'reco.siege.chiffres': '{troupes} troops · ≈ {coup} damage per hit',
   'reco.siege.cible': 'Target',
   'reco.siege.coups': '{n, plural, one {1 hit} other {# hits}} for {pv} HP',
+  'reco.siege.limites2':
+    'Formula measured on more than 1,000 siege reports, with the HP of every place in the Reign. Siege bonuses usually run from +3% to +60%: pick the closest to yours. Defending armies have to be beaten first.',
   'reco.siege.passage': 'Bridge',
   'reco.siege.restants': 'With the remaining dragons',
   'reco.siege.sinonAutre': '({n} in another troop)',
+  'reco.siege.texte2':
+    'In a siege only troops count, not dragon levels: each one takes 6 HP per hit in Siege troops, 2 in any other troop, multiplied by your siege bonuses.',
   'reco.siege.titre2': 'Siege armies',
   'reco.siege.tous': 'With all my dragons',
   'reco.siege.troupeSiege': 'Siege troops',
   'reco.siege.unSiege': 'Seat of power…',
   'reco.siege.ville': 'Town',
+  'reco.state.needs': 'compute first: {models}',
   'reco.state.none': 'not computed yet',
   'reco.state.ready': 'ready',
   'reco.state.regenerate': 'Regenerate',
   'reco.state.stale': 'account changed: regenerate',
+  'reco.state.staleMoteur': 'engine improved: regenerate',
+  'reco.state.staleReglages': 'settings changed: regenerate',
   'reco.title': 'Your best armies',
+  'reco.why.apport': '{de} helps {a} with “{capEn}”: {pct}% more damage and {keep}% more troops kept.',
+  'reco.why.arbitreBrasier': 'The Arbiter kept this army from Twin Blaze.',
+  'reco.why.arbitreCascade': 'The Arbiter kept this army from Cascade.',
+  'reco.why.arbitreDeux': 'Twin Blaze and Cascade both found this army: The Arbiter keeps it.',
+  'reco.why.bilanDragon':
+    '{dragon} — beast: {bkills} killed, {bkeep}% kept · tiles: {tkills} killed, {tkeep}% kept · players: {pkills} killed, {pkeep}% kept',
+  'reco.why.boosted': '{dragon} hits {pct}% harder here than on average across your {n} possible armies.',
+  'reco.why.centre': 'In the Center, {dragon} gets its vanguard ability and can strike any lane.',
+  'reco.why.centreLocked': '{dragon} holds the Center, but its vanguard ability only kicks in at level 16.',
+  'reco.why.commander': "Recommended commander: {commander}, +{gain}% on the army's score.",
+  'reco.why.dealer': "{dragon} deals {pct}% of the army's damage.",
+  'reco.why.fastest': 'Your fastest army against the beast.',
+  'reco.why.flank':
+    'On a flank, {dragon} strikes its own lane first, then the Center, never the opposite flank.',
+  'reco.why.fusionLot':
+    'Fusion kept the “{lot}” lot, the most solid before the three judges. Share of the best list: All-round {mixte}%, Hunting {chasse}%, Attack {attaque}%.',
+  'reco.why.fusionLotUnion':
+    'No whole lot came out on top: Fusion put the list together army by army. Share of the best list: All-round {mixte}%, Hunting {chasse}%, Attack {attaque}%.',
+  'reco.why.hardest': 'Your army that destroys the most against real player armies.',
+  'reco.why.heal': '{dragon} heals about {n} troops per fight.',
+  'reco.why.leftovers':
+    'Built from the dragons left after your first four armies: it fills the slot, but keep it away from big beasts.',
+  'reco.why.niveau50': '{dragon} takes this place once at level {level} (level {actuel} today).',
+  'reco.why.pick': '{dragon} gets the seat: with {alt}, the next best, the army would do {pct}% less.',
+  'reco.why.pickClose': '{dragon} and {alt} are level here: under 4% apart.',
+  'reco.why.pickFar': '{dragon} has no real substitute: with {alt}, the army is nowhere near.',
+  'reco.why.place': '{pos} for {dragon}: anywhere else, the army would do {pct}% less.',
+  'reco.why.placeFree': "{dragon}'s place barely matters: under 4% from one to another.",
+  'reco.why.resultAttaque':
+    'Against {m} real player armies: {wins}% of duels won, {dest}% destroyed, {keep}% kept. In a single engagement: {one}% destroyed. Tile attacks won: {tile}%.',
+  'reco.why.resultBeast': 'Kills a beast of your level in round {rounds}, for {lost} troops lost.',
+  'reco.why.resultChasse':
+    'Over {n} random hunts: the beast dies within 10 rounds {kill}% of the time, with {lost} troops lost on a bad day (1 hunt in 10). A beast 25% bigger: {kill49}% destroyed within 10 rounds. Against {m} real armies, it holds {hold}% of the time.',
+  'reco.why.resultJoueurs':
+    'Against players of your size: holds the {palier}% tier ({keep}% kept). At the {suivant}% tier: {dest}% destroyed, {wins}% of duels won.',
+  'reco.why.resultJoueursMax':
+    'Against players of your size: holds the top tier, {palier}% ({keep}% kept, {dest}% destroyed, {wins}% of duels won).',
+  'reco.why.resultMixte':
+    'Kills a beast 25 to 30% bigger in round {rounds} ({lost} troops lost). Against your own best army, made 25 to 30% stronger: {dest}% destroyed.',
+  'reco.why.resultMixteOk':
+    'Over {n} random hunts, even on a bad day (1 in 10), it destroys {kill}% of the beast within 10 rounds ({lost} troops lost). Against {m} real armies, in duels to the end: {dest}% destroyed, {wins}% of duels won.',
+  'reco.why.resultPvp':
+    'Against armies as strong or stronger: {dest}% of the enemy destroyed, {keep}% of your troops kept.',
+  'reco.why.resultRendu':
+    'Beast 27% stronger: {bdest}% destroyed, {bkills} killed, {bkeep}% kept. Tiles: holds level {l1} ({keep}% kept, {tkills} killed per fight); at level {l2}, {dest}% destroyed and {wins}% of fights won.',
+  'reco.why.retoucheAttaque':
+    'Touch-up: {dragon} replaces {alt} (+{gain}% on the Fusion score), as the Attack judge found the army weak.',
+  'reco.why.retoucheChasse':
+    'Touch-up: {dragon} replaces {alt} (+{gain}% on the Fusion score), as the Hunting judge found the army weak.',
+  'reco.why.retoucheMixte':
+    'Touch-up: {dragon} replaces {alt} (+{gain}% on the Fusion score), as the All-round judge found the army weak.',
+  'reco.why.safest': 'Your army that loses the fewest troops.',
+  'reco.why.taunt': '{dragon} taunts the enemy and draws its basic attacks.',
+  'reco.why.troop':
+    "Troop: {troop}, {n}/3 green. Chosen by playing the fight with your account's bonuses, not by color.",
+  'reco.why.troopAdapt':
+    "If you can see the enemy's troop before the fight, take the one that beats it: ±7% on every hit.",
+  'reco.why.troopBest': 'Best of the 4 troops tried: {troop}, {pct}% ahead of {troop2}.',
+  'reco.why.troopMix':
+    'Your armies carry different troops, so that no single enemy troop beats them all. The list is scored against every troop, and the worst case weighs more.',
+  'reco.why.troopMixTested': 'Each army was played with all 4 troops and keeps its best one.',
+  'reco.why.troopOnly': 'By far the best of the 4 troops tried: {troop}.',
   'regne.aide':
     'The game shows it on the faction selection screen (“Current Reign”). A new server starts at Reign 1.',
   'regne.label': 'Your Reign',
@@ -2115,6 +2278,34 @@ export const general = {
   'timers.unit.hours': 'Hours',
   'timers.unit.minutes': 'Minutes',
   'timers.untitled': 'Untitled',
+  'tip.1': "Physical damage: the attacker's Strength against the defender's Instinct.",
+  'tip.10': 'The game calls the Center the vanguard. Its ability works from level 16, and only in that seat.',
+  'tip.11': 'An army is 3 dragons and a single troop type. Five armies means 15 seats to fill.',
+  'tip.12': "A dragon's habits unlock at 2★, 4★, 6★, 8★ and 10★.",
+  'tip.13': "Raising a habit costs a Breedmark of the dragon's breed and a Core of its rarity.",
+  'tip.14': "A legendary Core only works on legendaries. Don't save it for your epics.",
+  'tip.15': 'Stars are for good: they carry over from one Reign to the next.',
+  'tip.16': 'Dragon levels reset every Reign. Their stars and habits stay.',
+  'tip.17': 'Meat levels a dragon up right away, no fight needed.',
+  'tip.18': "A dragon that won't level up? Its level is capped by your campaign stage.",
+  'tip.19': "Relics for a dragon that's already maxed turn into dust, to spend at the market.",
+  'tip.2': "Tactical damage: the attacker's Instinct against the defender's Intelligence.",
+  'tip.20':
+    'No luck with chests? An epic elite lot is guaranteed every 130 pulls, a legendary one every 250.',
+  'tip.21': 'Runic fragments only drop from hedge knights.',
+  'tip.22': 'Your heirlooms stay unlocked, but their bonuses wait for your House Level, which resets.',
+  'tip.23':
+    'Your faction gives one troop +5% attack: shields in the North, cavalry in the Center, pikemen in the South.',
+  'tip.24': "A defender doesn't recover troops between two attacks. Keep them coming!",
+  'tip.25': "The counter trap: only switch troops once you've scouted theirs. Otherwise, keep your best.",
+  'tip.3': "Fire damage: the attacker's Intelligence against the defender's Initiative.",
+  'tip.4': 'Initiative decides who strikes first. An enemy worn down before its turn hits less hard.',
+  'tip.5': 'With a green affinity, a dragon gains 20% stats. With a red one, it loses 20%.',
+  'tip.6': 'The right troop against theirs: +7% on every hit. The wrong one: −7%.',
+  'tip.7': 'Cavalry beats shields, shields beat archers, archers beat pikemen, pikemen beat cavalry.',
+  'tip.8':
+    'Siege troops are weak against every other troop, but nothing wears down a tile or a building better.',
+  'tip.9': 'The dragon in the Center spreads its aura to the whole army. Pick that one first.',
   'tip.eyebrow': 'Did you know?',
   'tips.eyebrow': 'Go further',
   'tips.title': 'Advanced tips',

@@ -487,8 +487,14 @@ export const general = {
   'common.troop.siege': 'Siège',
   'composer.dirtyWarning': '⚠️ Modifications non enregistrées sur ton compte — pense bien à les sauvegarder.',
   'composer.gate.back': '‹ Retour à la fosse',
+  'composer.gate.body':
+    'Connecte-toi pour renseigner tes dragons, sauvegarder ta progression et recevoir tes armées conseillées.',
   'composer.gate.cta': 'Créer un compte / se connecter',
   'composer.gate.title': 'Compose ta fosse',
+  'composer.infoTip':
+    'Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Avec elles, tes armées sont calculées au plus juste.',
+  'composer.intro':
+    'Coche les dragons que tu possèdes, puis donne leur niveau, leurs étoiles et leurs habitudes.',
   'composer.ownedSuffix': 'possédés',
   'composer.row.iOwnIt': 'Je le possède',
   'composer.row.level': 'Niv.',
@@ -504,11 +510,17 @@ export const general = {
   'composer.title': 'Composition rapide',
   'composer.toggleAll': 'Tous les dragons',
   'composer.toggleOwnedOnly': 'Mes dragons seulement',
+  'composeurs.auto.texte':
+    "Un bouton, et l'IA joue tout ton roster contre de vraies armées de ton niveau. Elle te rend tes meilleures armées, le farm, les sièges et la place de chaque dragon.",
   'composeurs.auto.titre': 'Composeur complet',
   'composeurs.eyebrow': 'Composeur',
   'composeurs.glisser': "Fais glisser pour passer d'un composeur à l'autre",
   'composeurs.manuel.badge': 'Nouveau',
+  'composeurs.manuel.texte':
+    "Tu choisis les dragons et leurs places. À chaque choix, l'assistant joue les combats et te dit qui fait frapper l'armée plus fort, où, avec quelle troupe et pourquoi.",
   'composeurs.manuel.titre': 'Composeur manuel avec assistant',
+  'composeurs.sousTitre':
+    "Deux façons de faire : l'IA monte toutes tes armées d'un coup, ou tu les montes toi-même avec un assistant qui joue chaque combat.",
   'composeurs.titre': 'Compose tes armées',
   'compte.completeness.done': 'Tout est renseigné — tes armées sont calibrées au max.',
   'compte.completeness.label': 'Compte renseigné',
@@ -697,8 +709,14 @@ export const general = {
   'dragon.statKey': ' Stat clé : {stat}.',
   'dragon.vanguard.note': 'Active seulement au Centre, à partir du niveau {level}.',
   'dragon.vanguard.title': "Capacité d'avant-garde",
+  'engine.p1.body':
+    'Chaque combinaison de tes dragons est jouée dans les 6 placements et avec les 4 troupes, contre la bête de ton niveau. Les meilleures rejouent contre 36 vraies armées de joueurs, puis sont réunies en listes de cinq, sans dragon en double.',
   'engine.p1.title': 'Des dizaines de milliers de compositions essayées pour toi',
+  'engine.p2.body':
+    "Ce qui compte, c'est le combat : les troupes détruites et celles qui te restent. Étoiles, habitudes, reliques, améliorations, affinités, et ce que chaque dragon apporte aux deux autres : tout pèse dans la balance.",
   'engine.p2.title': 'Jugées sur la vraie puissance, pas sur la rareté',
+  'engine.p3.body':
+    "Les cinq armées qui sortent en tête avec ce que tu as aujourd'hui, assemblées de trois façons : Double Brasier, Cascade et L'Arbitre. Pour chacune, le rôle de chaque dragon, qui reste au repos et quoi monter en premier.",
   'engine.p3.title': 'Les 5 meilleures, avec le rôle de chacun',
   'erreur.reessayer': 'Réessayer',
   'faction.allyCmdHint': 'Dans le serveur, tape :',
@@ -1098,6 +1116,19 @@ export const general = {
   'menu.sub.serveurs': 'Qui tient quoi sur ton serveur',
   'menu.sub.tierList': 'Tous les dragons, du rang S au rang C',
   'menu.westeros': 'Westeros',
+  'method.g1':
+    "Chaque dragon tel que tu l'as : niveau, étoiles, troupes, habitudes à leur niveau, ordre et manches où il tombe.",
+  'method.g2':
+    "Ce que les trois s'apportent : l'aura du Centre, les bonus, les états posés sur l'ennemi, la provocation, les soins, le contrôle.",
+  'method.g3':
+    "La troupe menée : affinité verte ou rouge, avantage sur la troupe d'en face, et qui peut frapper quelle ligne.",
+  'method.g4':
+    "Le temps : les troupes qui fondent coup après coup, l'ordre des tours recalculé à chaque manche, le match nul après dix manches.",
+  'method.g5': 'Tes améliorations et tes reliques, dans chaque coup donné et reçu.',
+  'method.intro':
+    "L'IA ne regarde pas la puissance affichée. Elle joue chaque armée possible, manche par manche, en comptant :",
+  'method.secret':
+    'Le tout est calé sur des centaines de vrais rapports de combat. On te donne le résultat et le pourquoi ; la recette, on la garde 🙂',
   'method.title': "Comment l'IA calcule tes armées",
   'mp.cr.desactives': 'Ont choisi de ne plus en recevoir :',
   'mp.cr.envoyes': 'Envoyé en privé à {n} joueur(s).',
@@ -1185,14 +1216,24 @@ export const general = {
   'nudge.article.body': 'Tes dragons, leur ordre et leur position pèsent autant que leur niveau.',
   'nudge.codes.body': "Un code donne des ressources. Ce qui gagne un combat, c'est qui tu mets ensemble.",
   'nudge.cta': 'Trouver mes meilleures formations',
+  'nudge.dragon.affinity':
+    '{name} est en vert avec : {troops}. {n} dragons partagent cette affinité : lesquels as-tu ?',
+  'nudge.dragon.body':
+    "Un combat, c'est trois dragons : un au Centre qui étend son aura, deux sur les flancs, et un seul type de troupe.",
+  'nudge.dragon.breed':
+    "{breed} : au Centre, il étend son aura à l'armée ; sur un flanc, il profite de celle d'un autre.",
+  'nudge.dragon.champion': 'Champion : son aura est la plus forte du jeu quand il tient le Centre.',
   'nudge.dragon.cta': 'Voir où {name} joue dans mes armées',
   'nudge.dragon.eyebrow': 'En combat',
   'nudge.dragon.formations': 'Les meilleures compos avec {name}',
   'nudge.dragon.measured.best': 'Sa meilleure formation mesurée, en {troop} :',
+  'nudge.dragon.measured.how':
+    "Mesuré sur {trios} trios, tous les dragons au niveau {level}, à {stars}★ et avec {habits} habitudes montées. Avec tes étoiles à toi, la réponse change : c'est ce que calcule le composeur.",
   'nudge.dragon.measured.rank': 'Rang {tier} · n° {rank} sur {count} dragons',
   'nudge.dragon.measured.title': "Mesuré par l'IA",
   'nudge.dragon.title': '{name} ne se bat jamais seul',
   'nudge.sub': "Tu saisis tes dragons, on te rend l'ordre, les positions et la troupe — et le pourquoi.",
+  'nudge.tier.body': "Un rang dit ce qu'un dragon vaut tout seul. En jeu, tu en alignes trois.",
   'nudge.tier.title': 'Un tier ne gagne pas un combat',
   'onboarding.duration': '10-15 min',
   'onboarding.eyebrow': 'Bienvenue',
@@ -1553,11 +1594,14 @@ export const general = {
   'prio.rarity.epic': 'épiques',
   'prio.rarity.legendary': 'légendaires',
   'prio.rarity.rare': 'rares',
+  'prio.stars.note':
+    "Elles sont mesurées aussi, mais à part : dans le jeu, une étoile coûte du vrai argent. Monte d'abord tes niveaux, tes habitudes, tes reliques et tes améliorations.",
   'prio.stars.title': 'En bonus : les étoiles',
   'prio.stat.force': 'Force',
   'prio.stat.init': 'Initiative',
   'prio.stat.inst': 'Instinct',
   'prio.stat.intel': 'Intelligence',
+  'prio.sub': "Ce qu'un cran de plus apporte à tes armées, mesuré en rejouant tes combats.",
   'prio.title': 'Quoi améliorer en priorité',
   'prio.troop.arc': 'archers',
   'prio.troop.bouclier': 'boucliers',
@@ -1633,20 +1677,33 @@ export const general = {
   'reco.cmd.rank': 'Rang {n}',
   'reco.cmd.summary': 'Rang du commandant {n}/60 · capacité de troupe +{pct} %',
   'reco.cmd.title': 'Commandants',
+  'reco.confirm.body': '{model} est en train de calculer. Si tu continues, ce calcul est annulé.',
+  'reco.confirm.bodyParcours': '« Tout composer » est en cours. Si tu continues, il est annulé.',
   'reco.confirm.cancel': 'Annuler la composition et continuer',
   'reco.confirm.keep': 'Laisser finir',
   'reco.confirm.title': 'Une composition est en cours',
   'reco.controls.capitals': 'Capitales tenues par ta faction',
   'reco.controls.capitals.hint': 'Elles se cumulent.',
+  'reco.controls.capitals.noCombat': 'Sans effet dans les combats : {list}. Leurs bonus servent ailleurs.',
   'reco.controls.capitals.none': 'Aucune',
+  'reco.controls.capitals.why':
+    "Chaque capitale tenue par ta faction donne +5 % à l'attaque d'une troupe ou à une stat de tous tes dragons. Celles que tu coches comptent dans chaque combat simulé.",
   'reco.controls.composeOne': 'Composer ce modèle',
   'reco.controls.howMany': "Combien d'armées ?",
   'reco.controls.niveau50': 'Comme si tous mes dragons étaient niveau 50',
+  'reco.controls.niveau50Why':
+    "« Comme si tous mes dragons étaient niveau 50 » te montre les armées à viser. Les dragons qui n'y sont pas encore sont signalés, avec leur future armée et leur place.",
   'reco.controls.objArbitre': "L'Arbitre",
+  'reco.controls.objArbitreTip':
+    "Le modèle conseillé. L'Arbitre prend les dix armées des deux autres et garde la meilleure combinaison de cinq, sans dragon en double. Le lancer fait tourner les trois modèles à la suite, sans recalculer les listes déjà à jour.",
   'reco.controls.objAttaque': 'Attaque de joueurs',
   'reco.controls.objBest': 'Conseillé',
   'reco.controls.objBrasier': 'Double Brasier',
+  'reco.controls.objBrasierTip':
+    'Deux armées fortes pour frapper dès le départ : la première est choisie pour laisser la meilleure deuxième possible. Les armées 3 à 5 sont choisies ensemble, pour le meilleur total. Chaque armée est jugée sur un combat : troupes détruites et troupes gardées, face à 36 vraies armées de joueurs et à la bête de ton niveau.',
   'reco.controls.objCascade': 'Cascade',
+  'reco.controls.objCascadeTip':
+    "À chaque étape, entre des armées presque égales, Cascade garde celle qui laisse la meilleure suivante, jusqu'à la cinquième. Chaque armée est jugée sur un combat : troupes détruites et troupes gardées, face à 36 vraies armées de joueurs et à la bête de ton niveau.",
   'reco.controls.objChasse': 'Chasse fiable',
   'reco.controls.objFarm': 'Farm rapide',
   'reco.controls.objFusion': 'Fusion',
@@ -1656,6 +1713,9 @@ export const general = {
   'reco.controls.objective': 'Objectif',
   'reco.controls.parcours': 'Tout composer',
   'reco.controls.parcoursEnCours': 'Tout composer · en cours',
+  'reco.controls.parcoursMail': "M'envoyer un e-mail quand c'est fini",
+  'reco.controls.parcoursWhy':
+    "Les trois modèles tournent l'un après l'autre : Double Brasier, Cascade, puis L'Arbitre, qui choisit parmi leurs dix armées. Tout se passe sur notre serveur : tu peux fermer l'app et, si tu veux, recevoir un e-mail à la fin.",
   'reco.controls.presentoir': 'Le présentoir : tout composer, tout voir',
   'reco.controls.refresh': 'Actualiser',
   'reco.controls.stampSynced': 'synchronisé à {stamp}',
@@ -1663,18 +1723,29 @@ export const general = {
   'reco.controls.syncing': 'Synchro…',
   'reco.eyebrow': 'Recommandations',
   'reco.intro.emph': 'joue les combats',
+  'reco.intro.mid':
+    "— chaque armée possible est simulée manche par manche avec tes niveaux, tes étoiles, tes habitudes, tes améliorations et tes reliques, et chaque dragon ne sert qu'une fois.",
+  'reco.intro.note': 'La simulation est calée sur des centaines de vrais rapports de combat.',
   'reco.intro.pre': 'On ne note pas tes dragons : on',
+  'reco.needThree.body': "Coche ceux que tu possèdes dans ta fosse, je m'occupe du reste.",
   'reco.needThree.cta': 'Renseigner mes dragons',
   'reco.needThree.heading': 'Il me faut au moins 3 dragons.',
   'reco.notConnected.cta': 'Créer un compte / se connecter',
   'reco.notConnected.heading': 'Compose ta meilleure armée',
+  'reco.notConnected.sub':
+    'Crée un compte, renseigne tes dragons et lance une composition calculée sur ton vrai roster.',
+  'reco.parcours.cancelled': 'Tout composer : annulé',
   'reco.parcours.cancelledOne': 'annulé',
   'reco.parcours.done': 'prêt',
   'reco.parcours.failed': "n'a pas abouti",
+  'reco.parcours.finished': 'Tout composer : terminé',
   'reco.parcours.mailSent': 'E-mail envoyé à {email}.',
   'reco.parcours.pending': 'à venir',
   'reco.parcours.queued': "en file d'attente",
   'reco.parcours.running': 'en cours…',
+  'reco.parcours.serveur': "Ça tourne sur notre serveur : tu peux fermer l'app.",
+  'reco.parcours.serveurMail':
+    "Ça tourne sur notre serveur : tu peux fermer l'app. On t'écrit à {email} quand c'est prêt.",
   'reco.parcours.skipped': 'en attente des trois premiers lots',
   'reco.parcours.step': 'étape {n}/{total}',
   'reco.parcours.title': 'Tout composer : où ça en est',
@@ -1684,21 +1755,45 @@ export const general = {
   'reco.progress.countTrios': '{done} / {total} armées jouées',
   'reco.progress.eta': 'Encore environ {min} min pour cette étape',
   'reco.progress.etaSoon': "Moins d'une minute pour cette étape",
+  'reco.progress.failed': "Le calcul n'a pas abouti. Rien n'est perdu : relance-le quand tu veux.",
+  'reco.progress.leave':
+    "Tu peux fermer la page : le calcul continue et tes armées t'attendent ici, même sur un autre appareil.",
+  'reco.progress.note':
+    'Chaque trio est joué dans 6 placements et avec 4 troupes, contre la bête, puis contre 36 vraies armées de joueurs. Avec beaucoup de dragons, compte 15 à 30 minutes.',
   'reco.progress.queue': '{n} joueur(s) devant toi · ton calcul démarre dans ~{min} min',
+  'reco.progress.resume': 'Le moteur est en cours de mise à jour : ton calcul reprend tout seul.',
   'reco.progress.retry': 'Relancer le calcul',
+  'reco.progress.s.adjust': 'Retouches : chaque place et chaque troupe est essayée une dernière fois',
+  'reco.progress.s.compose': 'Composition : les meilleures armées sont réunies en une liste',
+  'reco.progress.s.composeRendu': 'Assemblage : tes armées sont choisies ensemble, sans dragon en double',
+  'reco.progress.s.explain': 'Explications : chaque choix est rejoué pour te dire pourquoi',
+  'reco.progress.s.full': 'Vrais combats : les meilleures affrontent la bête et 36 vraies armées de joueurs',
   'reco.progress.s.sort': 'Premier tri : toutes tes armées possibles sont générées et évaluées',
   'reco.progress.step': 'Étape {n} sur {total}',
-  'reco.restants.aucun': 'Tous tes dragons sont déjà dans tes armées.',
+  'reco.progress.title': "L'IA joue tes combats",
+  'reco.restants.aRefaire': 'Tes armées principales ou tes réglages ont changé : relance le calcul.',
+  'reco.restants.aucun': 'Il te reste moins de 3 dragons libres : pas de quoi faire une armée de plus.',
   'reco.restants.avance': 'Calcul en cours : {fait} / {total}',
   'reco.restants.bouton': 'Composer {k, plural, one {1 armée} other {# armées}} avec les dragons restants',
   'reco.restants.calcul': 'Calcul en cours… reste sur la page.',
+  'reco.restants.erreur': "Le calcul n'a pas abouti. Réessaie dans un instant.",
   'reco.restants.file': "En file d'attente : place {n}",
   'reco.restants.relancer':
     'Recomposer {k, plural, one {1 armée} other {# armées}} avec les dragons restants',
   'reco.restants.texte':
     '{n} dragons ne sont dans aucune de tes armées : on en fait {k, plural, one {la meilleure armée possible} other {les # meilleures armées possibles}}, pour farmer, les faire monter ou autre. Même calcul, mêmes réglages ; tes armées principales ne bougent pas.',
   'reco.restants.titre': 'Armées avec tes autres dragons',
+  'reco.seo.a1':
+    "Une IA qui monte les 5 meilleures armées avec les dragons que tu possèdes vraiment : qui va avec qui, à quelle place (flanc gauche, Centre, flanc droit) et avec quelle troupe. Le résultat dépend de ton compte : deux joueurs n'ont pas les mêmes armées.",
+  'reco.seo.a2':
+    'Elle prend chaque trio de ta fosse, dans les 6 placements et avec les 4 troupes, et joue les combats manche par manche avec les règles du jeu. Chaque armée est jugée face à la bête de ton niveau et à 36 vraies armées de joueurs. Les trois modèles assemblent ensuite tes cinq armées.',
+  'reco.seo.a3':
+    'Le moteur est vérifié sur 537 vrais combats : bêtes, duels entre joueurs et tuiles. Et il compte tout ton compte : niveaux, étoiles, habitudes, reliques, améliorations.',
+  'reco.seo.a4':
+    "De 15 à 30 minutes par modèle, selon ton nombre de dragons et l'affluence. Tu peux fermer la page : le calcul continue et le résultat t'attend.",
   'reco.seo.faqTitle': 'Questions fréquentes',
+  'reco.seo.lead':
+    'Le composeur de Korvane part de tes dragons de Zave ru Vizuzur: Azizarudad, avec leurs niveaux, leurs étoiles, leurs habitudes, tes reliques et tes améliorations. Il te rend tes 5 meilleures armées, avec la place de chaque dragon et la troupe à prendre.',
   'reco.seo.noterLink': "Fais-les noter gratuitement par l'IA",
   'reco.seo.noterPre': 'Tu as déjà tes armées ?',
   'reco.seo.q1': "Qu'est-ce que le composeur d'armées ?",
@@ -1707,6 +1802,7 @@ export const general = {
   'reco.seo.q4': 'Combien de temps prend une composition ?',
   'reco.seo.title': "Comment l'IA compose tes armées",
   'reco.siege.armee': 'Armée de siège {n}',
+  'reco.siege.aucune': 'Pas assez de dragons avec des troupes pour une armée de siège.',
   'reco.siege.bastion': "Bastion d'un joueur",
   'reco.siege.bonus': 'Tes bonus de siège :',
   'reco.siege.capitale': 'capitale',
@@ -1714,19 +1810,93 @@ export const general = {
   'reco.siege.chiffres': '{troupes} troupes · ≈ {coup} dégâts par coup',
   'reco.siege.cible': 'La cible',
   'reco.siege.coups': '{n, plural, one {1 coup} other {# coups}} pour {pv} PV',
+  'reco.siege.limites2':
+    'Formule mesurée sur plus de 1 000 rapports de siège, avec les PV de chaque lieu du règne. Les bonus de siège vont en général de +3 % à +60 % : prends le plus proche du tien. Les armées qui défendent sont à battre avant.',
   'reco.siege.passage': 'Pont',
   'reco.siege.restants': 'Avec les dragons restants',
   'reco.siege.sinonAutre': '({n} dans une autre troupe)',
+  'reco.siege.texte2':
+    'Dans un siège, seules les troupes comptent, pas le niveau des dragons : chacune enlève 6 PV par coup en troupe Siège, 2 dans une autre troupe, multipliés par tes bonus de siège.',
   'reco.siege.titre2': 'Armées de siège',
   'reco.siege.tous': 'Avec tous mes dragons',
   'reco.siege.troupeSiege': 'troupe Siège',
   'reco.siege.unSiege': 'Siège du pouvoir…',
   'reco.siege.ville': 'Ville',
+  'reco.state.needs': "calcule d'abord : {models}",
   'reco.state.none': 'pas encore calculé',
   'reco.state.ready': 'prêt',
   'reco.state.regenerate': 'Régénérer',
   'reco.state.stale': 'compte modifié : à régénérer',
+  'reco.state.staleMoteur': 'moteur amélioré : à régénérer',
+  'reco.state.staleReglages': 'réglages changés : à régénérer',
   'reco.title': 'Tes meilleures armées',
+  'reco.why.apport':
+    '{de} aide {a} avec « {capFr} » : {pct} % de dégâts et {keep} % de troupes gardées en plus.',
+  'reco.why.arbitreBrasier': "L'Arbitre a gardé cette armée du Double Brasier.",
+  'reco.why.arbitreCascade': "L'Arbitre a gardé cette armée de Cascade.",
+  'reco.why.arbitreDeux':
+    "Double Brasier et Cascade ont trouvé tous les deux cette armée : L'Arbitre la garde.",
+  'reco.why.bilanDragon':
+    '{dragon} — bête : {bkills} tués, {bkeep} % gardé · tuiles : {tkills} tués, {tkeep} % gardé · joueurs : {pkills} tués, {pkeep} % gardé',
+  'reco.why.boosted': "{dragon} frappe {pct} % plus fort ici qu'en moyenne dans tes {n} armées possibles.",
+  'reco.why.centre':
+    "Au Centre, {dragon} active sa capacité d'avant-garde et peut frapper toutes les lignes.",
+  'reco.why.centreLocked':
+    "{dragon} tient le Centre, mais sa capacité d'avant-garde ne s'active qu'au niveau 16.",
+  'reco.why.commander': "Commandant conseillé : {commander}, +{gain} % sur la note de l'armée.",
+  'reco.why.dealer': "{dragon} fait {pct} % des dégâts de l'armée.",
+  'reco.why.fastest': 'Ton armée la plus rapide contre la bête.',
+  'reco.why.flank': "Sur un flanc, {dragon} frappe d'abord en face, puis le Centre, jamais le flanc opposé.",
+  'reco.why.fusionLot':
+    'Fusion a gardé le lot « {lot} », le plus solide devant les trois juges. Part de la meilleure liste : Tout terrain {mixte} %, Chasse {chasse} %, Attaque {attaque} %.',
+  'reco.why.fusionLotUnion':
+    "Aucun lot entier ne l'emportait : Fusion a assemblé la liste armée par armée. Part de la meilleure liste : Tout terrain {mixte} %, Chasse {chasse} %, Attaque {attaque} %.",
+  'reco.why.hardest': 'Ton armée qui détruit le plus face à de vraies armées de joueurs.',
+  'reco.why.heal': '{dragon} soigne environ {n} troupes par combat.',
+  'reco.why.leftovers':
+    'Montée avec les dragons qui restent après tes quatre premières armées : elle occupe la place, mais évite-lui les grosses bêtes.',
+  'reco.why.niveau50':
+    "{dragon} prendra cette place une fois au niveau {level} (niveau {actuel} aujourd'hui).",
+  'reco.why.pick':
+    "{dragon} prend la place : avec {alt}, le meilleur remplaçant, l'armée ferait {pct} % de moins.",
+  'reco.why.pickClose': "{dragon} et {alt} se valent ici : moins de 4 % d'écart.",
+  'reco.why.pickFar': "{dragon} n'a pas de vrai remplaçant : avec {alt}, l'armée est loin derrière.",
+  'reco.why.place': "{pos} pour {dragon} : ailleurs, l'armée ferait {pct} % de moins.",
+  'reco.why.placeFree': "Peu importe la place pour {dragon} : moins de 4 % d'écart de l'une à l'autre.",
+  'reco.why.resultAttaque':
+    'Face à {m} vraies armées de joueurs : {wins} % de duels gagnés, {dest} % détruit, {keep} % gardé. En un seul engagement : {one} % détruit. Attaques de tuiles gagnées : {tile} %.',
+  'reco.why.resultBeast': 'Tue une bête de ton niveau à la manche {rounds}, pour {lost} troupes perdues.',
+  'reco.why.resultChasse':
+    'Sur {n} chasses au hasard : la bête meurt en 10 manches {kill} % du temps, avec {lost} troupes perdues les mauvais jours (1 chasse sur 10). Une bête 25 % plus grosse : {kill49} % détruite en 10 manches. Face à {m} vraies armées, elle tient {hold} % du temps.',
+  'reco.why.resultJoueurs':
+    'Face à des joueurs de ta taille : tient le palier {palier} % ({keep} % gardé). Au palier {suivant} % : {dest} % détruit, {wins} % de duels gagnés.',
+  'reco.why.resultJoueursMax':
+    'Face à des joueurs de ta taille : tient le palier le plus haut, {palier} % ({keep} % gardé, {dest} % détruit, {wins} % de duels gagnés).',
+  'reco.why.resultMixte':
+    'Tue une bête 25 à 30 % plus grosse à la manche {rounds} ({lost} troupes perdues). Face à ta meilleure armée, renforcée de 25 à 30 % : {dest} % détruit.',
+  'reco.why.resultMixteOk':
+    "Sur {n} chasses au hasard, même les mauvais jours (1 sur 10), elle détruit {kill} % de la bête en 10 manches ({lost} troupes perdues). Face à {m} vraies armées, en duel jusqu'au bout : {dest} % détruit, {wins} % de duels gagnés.",
+  'reco.why.resultPvp':
+    "Face à des armées aussi fortes ou plus fortes : {dest} % de l'ennemi détruit, {keep} % de tes troupes gardées.",
+  'reco.why.resultRendu':
+    'Bête 27 % plus forte : {bdest} % détruite, {bkills} tués, {bkeep} % gardé. Tuiles : tient le niveau {l1} ({keep} % gardé, {tkills} tués par combat) ; au niveau {l2}, {dest} % détruit et {wins} % de combats gagnés.',
+  'reco.why.retoucheAttaque':
+    "Retouche : {dragon} remplace {alt} (+{gain} % sur la note Fusion), le juge Attaque trouvait l'armée faible.",
+  'reco.why.retoucheChasse':
+    "Retouche : {dragon} remplace {alt} (+{gain} % sur la note Fusion), le juge Chasse trouvait l'armée faible.",
+  'reco.why.retoucheMixte':
+    "Retouche : {dragon} remplace {alt} (+{gain} % sur la note Fusion), le juge Tout terrain trouvait l'armée faible.",
+  'reco.why.safest': 'Ton armée qui perd le moins de troupes.',
+  'reco.why.taunt': "{dragon} provoque l'ennemi et attire ses attaques de base.",
+  'reco.why.troop':
+    'Troupe : {troop}, {n}/3 en vert. Choisie en jouant le combat avec les bonus de ton compte, pas à la couleur.',
+  'reco.why.troopAdapt':
+    'Si tu vois la troupe ennemie avant le combat, prends celle qui la bat : ±7 % sur chaque coup.',
+  'reco.why.troopBest': 'Meilleure des 4 troupes essayées : {troop}, {pct} % devant {troop2}.',
+  'reco.why.troopMix':
+    "Tes armées portent des troupes différentes, pour qu'une seule troupe ennemie ne les batte pas toutes. La liste est notée face à chaque troupe, et le pire cas pèse plus lourd.",
+  'reco.why.troopMixTested': 'Chaque armée a été jouée avec les 4 troupes et garde sa meilleure.',
+  'reco.why.troopOnly': 'Meilleure des 4 troupes essayées, et de loin : {troop}.',
   'regne.aide':
     "Le jeu l'affiche sur l'écran de sélection des factions (« Règne actuel »). Un nouveau serveur commence au règne 1.",
   'regne.label': 'Ton règne',
@@ -2188,6 +2358,38 @@ export const general = {
   'timers.unit.hours': 'Heures',
   'timers.unit.minutes': 'Minutes',
   'timers.untitled': 'Sans titre',
+  'tip.1': "Dégâts physiques : la Force de l'attaquant contre l'Instinct de celui qui encaisse.",
+  'tip.10':
+    "Le Centre, le jeu l'appelle l'avant-garde. Sa capacité marche à partir du niveau 16, et seulement à cette place.",
+  'tip.11': "Une armée, c'est 3 dragons et un seul type de troupe. Cinq armées, c'est 15 places à remplir.",
+  'tip.12': "Les habitudes d'un dragon se débloquent à 2★, 4★, 6★, 8★ et 10★.",
+  'tip.13': 'Monter une habitude coûte une Marque de la race du dragon et un Noyau de sa rareté.',
+  'tip.14': "Un Noyau légendaire ne sert qu'aux légendaires. Ne le garde pas pour tes épiques.",
+  'tip.15': "Les étoiles sont définitives : elles passent d'un règne à l'autre.",
+  'tip.16': 'Le niveau des dragons repart à zéro à chaque règne. Leurs étoiles et leurs habitudes restent.',
+  'tip.17': 'La viande fait monter un dragon de niveau tout de suite, sans combat.',
+  'tip.18': 'Un dragon qui ne monte plus ? Son niveau est bloqué par ton avancée dans la campagne.',
+  'tip.19': "Les reliques d'un dragon déjà au maximum deviennent de la poussière, à dépenser au marché.",
+  'tip.2': "Dégâts tactiques : l'Instinct de l'attaquant contre l'Intelligence de celui qui encaisse.",
+  'tip.20':
+    "Pas de chance aux coffres ? Un lot d'élite épique est garanti tous les 130 tirages, un légendaire tous les 250.",
+  'tip.21': 'Les fragments runiques ne tombent que sur les chevaliers errants.',
+  'tip.22':
+    'Tes reliques précieuses restent débloquées, mais leurs bonus attendent ton niveau de Maison, qui repart à zéro.',
+  'tip.23':
+    "Ta faction donne +5 % d'attaque à une troupe : boucliers au Nord, cavalerie au Centre, piquiers au Sud.",
+  'tip.24': 'Un défenseur ne récupère pas ses troupes entre deux attaques. Enchaîne !',
+  'tip.25':
+    "Le piège du contre : ne change de troupe que si tu as espionné celle d'en face. Sinon, garde ta meilleure.",
+  'tip.3': "Dégâts de feu : l'Intelligence de l'attaquant contre l'Initiative de celui qui encaisse.",
+  'tip.4': "L'Initiative décide qui frappe en premier. Un ennemi affaibli avant son tour frappe moins fort.",
+  'tip.5': 'En affinité verte, un dragon gagne 20 % de stats. En rouge, il en perd 20 %.',
+  'tip.6': 'La bonne troupe face à la sienne : +7 % sur chaque coup. La mauvaise : −7 %.',
+  'tip.7':
+    'La cavalerie bat les boucliers, les boucliers battent les archers, les archers battent les piquiers, les piquiers battent la cavalerie.',
+  'tip.8':
+    "La troupe Siège est faible contre toutes les autres, mais rien n'use mieux une tuile ou un bâtiment.",
+  'tip.9': "Le dragon du Centre étend son aura à toute l'armée. Choisis-le en premier.",
   'tip.eyebrow': 'Le savais-tu ?',
   'tips.eyebrow': 'Pour aller plus loin',
   'tips.title': 'Astuces avancées',
