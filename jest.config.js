@@ -19,6 +19,7 @@ module.exports = {
       preset: 'jest-expo/web',
       setupFiles: ['<rootDir>/scripts/jest-views.js'],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      transform: { '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
       transformIgnorePatterns: [
         '/node_modules/(?!(react-native|@react-native|expo|@expo|@shopify/flash-list|standard-navigation|lucide))',
       ],

@@ -1,0 +1,43 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Press } from './Press';
+import { Txt } from './Txt';
+import { ThemeProvider } from './theme';
+import { vibrer } from './vibrer';
+
+jest.mock('./vibrer');
+
+const suite: string[] = [];
+
+beforeEach(() => {
+  suite.length = 0;
+  jest.mocked(vibrer).mockImplementation((retour) => void suite.push(`vibrer ${retour}`));
+});
+
+test('the haptic comes before the handler, and an inner press is not one of the outer area', () => {
+  render(
+    <ThemeProvider>
+      <Press conteneur onPress={() => suite.push('dehors')}>
+        <Press retour="selection" onPress={() => suite.push('dedans')}>
+          <Txt>Choisir</Txt>
+        </Press>
+      </Press>
+    </ThemeProvider>,
+  );
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  fireEvent.click(screen.getByRole('button', { name: 'Choisir' }));
+  expect(suite).toEqual(['vibrer selection', 'dedans']);
+});
+
+test('a disabled area is dimmed and does nothing', () => {
+  render(<Press disabled accessibilityLabel="Envoyer" onPress={() => suite.push('envoyé')} />);
+  const zone = screen.getByRole('button', { name: 'Envoyer' });
+  fireEvent.click(zone);
+  expect(suite).toEqual([]);
+  expect(zone.style.opacity).toBe('0.5');
+  expect(zone.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('states and role of the caller reach a screen reader in a browser', () => {
+  render(<Press accessibilityRole="tab" accessibilityState={{ selected: true }} />);
+  expect(screen.getByRole('tab', { selected: true })).toBeTruthy();
+});

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { RESSORT } from './theme';
+import { type Retour, vibrer } from './vibrer';
+
+const Zone = Animated.createAnimatedComponent(Pressable);
+
+export type PropsPress = Omit<PressableProps, 'children' | 'style' | 'disabled'> & {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  /** Scale and opacity while held. */
+  echelle?: number;
+  voile?: number;
+  retour?: Retour;
+  /** Holds tappable things of its own, which a screen reader must reach one by one. */
+  conteneur?: boolean;
+};
+
+export function Press({
+  echelle = 0.97,
+  voile = 0.86,
+  retour = 'leger',
+  conteneur = false,
+  disabled = false,
+  accessibilityState: etat,
+  onPressIn,
+  onPressOut,
+  onPress,
+  style,
+  ...reste
+}: PropsPress) {
+  const p = useSharedValue(0);
+  const anime = useAnimatedStyle(
+    () => ({
+      opacity: disabled ? 0.5 : 1 - (1 - voile) * p.get(),
+      transform: [{ scale: 1 - (1 - echelle) * p.get() }],
+    }),
+    [disabled, voile, echelle],
+  );
+  return (
+    <Zone
+      accessible={!conteneur}
+      accessibilityRole={conteneur ? 'none' : 'button'}
+      // a browser knows the states by these names only
+      aria-busy={etat?.busy}
+      aria-checked={etat?.checked}
+      aria-expanded={etat?.expanded}
+      aria-selected={etat?.selected}
+      {...reste}
+      disabled={disabled}
+      onPressIn={(evenement: GestureResponderEvent) => {
+        p.set(withSpring(1, RESSORT.vif));
+        onPressIn?.(evenement);
+      }}
+      onPressOut={(evenement: GestureResponderEvent) => {
+        p.set(withSpring(0, RESSORT.vif));
+        onPressOut?.(evenement);
+      }}
+      onPress={(evenement: GestureResponderEvent) => {
+        vibrer(retour);
+        onPress?.(evenement);
+      }}
+      style={[style, anime]}
+    />
+  );
+}
