@@ -1,0 +1,25 @@
+import type { TypeTroupe } from './dragons';
+
+export type AffiniteTroupe = 'green' | 'red' | 'neutral';
+
+interface Affinites {
+  green: readonly string[];
+  red: readonly string[];
+}
+
+export function affinityOf(dragon: Affinites, troupe: string): AffiniteTroupe {
+  if (dragon.green.includes(troupe)) return 'green';
+  return dragon.red.includes(troupe) ? 'red' : 'neutral';
+}
+
+/** The engine's name of a troop. */
+export type CodeTroupe = 'Cavalry' | 'Shield' | 'Range' | 'Spear';
+
+/** The app's troop by the engine's name of it. "Siege" occurs in answers only. */
+export const TROUPE_SITE: ReadonlyMap<string, TypeTroupe> = new Map([
+  ['Cavalry', 'cavalerie'],
+  ['Shield', 'bouclier'],
+  ['Range', 'arc'],
+  ['Spear', 'piquier'],
+  ['Siege', 'siege'],
+]);
