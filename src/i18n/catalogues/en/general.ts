@@ -852,26 +852,43 @@ export const general = {
   'footer.link.reco': 'Build my army',
   'footer.link.reliques': 'Heirlooms',
   'footer.serveurs': 'Servers and conquests',
+  'formations.answer':
+    'The strongest formation is {trio}, with {troop}: number one of {trios} trios played to the end on equal terms. Below, the top 12, the best ones for each troop and the best team for each dragon.',
   'formations.card.best': 'Its best measured formation: {trio} — in {troop}',
   'formations.card.stars': 'Key threshold: {stars}',
   'formations.card.troops': 'At home in:',
+  'formations.cta.body':
+    'These landmarks hold for an average roster. The composer plays out the fights with your own dragons.',
   'formations.cta.button': 'Build my armies',
   'formations.cta.title': 'The best formation is yours',
+  'formations.dragons.sub':
+    'Ranked by what the engine measured, from tier S to tier B, with their troops, their Command and the star that changes everything.',
   'formations.dragons.title': 'The strongest dragons',
   'formations.eyebrow': 'Formations',
   'formations.faq.a.troop': 'The best trios measured by the AI with {troop}: {list}.',
+  'formations.faq.best.a':
+    'Of the {trios} trios played by the AI: {trio}, with {troop}. Next come {trio2}, with {troop2}, then {trio3}, with {troop3}.',
   'formations.faq.best.q': 'What is the best formation in ZrV: Azizarudad?',
+  'formations.faq.builder.a':
+    'Fill in your dragons in the Korvane composer. The engine plays out the fights with your levels, stars and habits, then hands you your five best armies.',
   'formations.faq.builder.q': 'How do I find the best formation for my own dragons?',
+  'formations.faq.centre.a': 'The ones the AI puts there most often: {list}.',
   'formations.faq.centre.q': 'Which dragon should go in the centre?',
   'formations.faq.q.troop': 'Best formation with {troop}',
   'formations.faq.stars.a':
     'No. In the armies the AI builds for real players, dragons sit at a median of {stars}★. Levelled habits and placement matter as much as stars.',
   'formations.faq.stars.q': 'Do I need a lot of stars for these formations?',
   'formations.faq.title': 'Frequently asked questions',
+  'formations.faq.troop.a':
+    'In the {armies} armies the AI has built for real players: {list}. Your best bet is to spread yours over several troops.',
   'formations.faq.troop.q': 'What is the best troop for a formation?',
   'formations.filter.label': "Your dragons' stars",
   'formations.filter.note':
     'Each level is measured separately, with only the habits those stars unlock (one every 2 stars).',
+  'formations.intro':
+    'A formation is three dragons, six possible placements and four troops. This page gives you the raw material; the rest is calculation.',
+  'formations.method':
+    "Measured by playing the fights to the end over {trios} trios, with dragons at level {level}, {stars}★ and {habits} habits raised. Your own account shifts the gaps: that's what the composer works out.",
   'formations.strength': 'strength {rel}%',
   'formations.teams.sub': 'For each dragon, the strongest formation that includes it, on equal terms.',
   'formations.teams.title': 'Best team for each dragon',
@@ -881,14 +898,23 @@ export const general = {
   'formations.tier.S': 'Tier S — they make the difference on their own',
   'formations.title': 'Best Dragon Combos, Teams & Formations — {month}',
   'formations.top.order': 'Order: left · centre · right, as you place them in the game.',
+  'formations.top.sub':
+    'Each trio plays in its best placement and troop, against 36 real player armies and the beast. Dragons at level {level} and {stars}★, unlocked habits at level {habits}. Strength adds up troops destroyed and troops kept, as a % of the first.',
   'formations.top.title': 'The {n} strongest formations',
   'formations.troops.card': 'Best formation with {troop}',
   'formations.troops.sub': 'The three strongest formations in each troop.',
   'formations.troops.title': 'Best formation for each troop',
+  'formations.what.habits.body': 'An epic with three habits raised beats a legendary left at zero.',
   'formations.what.habits.title': 'Levelled habits weigh more than rarity',
+  'formations.what.place.body':
+    'In the Center, a dragon can strike any lane and its vanguard ability activates. On a flank, it strikes its own lane, then the Center. A badly placed trio loses up to a third of its worth.',
   'formations.what.place.title': 'Placement changes everything',
+  'formations.what.stars.body':
+    'Many Commands change at a precise star. Aim for the threshold, not just for one more star.',
   'formations.what.stars.title': 'Stars unlock thresholds',
   'formations.what.title': 'What makes a formation good',
+  'formations.what.troop.body':
+    'Green affinity is a bonus, not a rule. And if all five of your armies lead the same troop, a single opponent can counter them all.',
   'formations.what.troop.title': 'A troop is not a colour',
   'forum.ask': 'Ask a question',
   'forum.cat.compos': 'Comps & armies',
@@ -1147,14 +1173,23 @@ export const general = {
   'news.nav': "What's new",
   'news.title': "What's new in the game",
   'news.upcoming': 'Coming soon',
+  'noter.account.body':
+    'Your armies are rated with your account: levels, stars, habits, heirlooms and research.',
   'noter.add': 'Add an army',
   'noter.army': 'Army {n}',
   'noter.change': 'Change',
   'noter.done': 'OK',
   'noter.edit': 'Adjust',
+  'noter.err.down': "The engine isn't answering right now. Try again in a minute.",
   'noter.err.incomplete': 'Pick 3 different dragons and a troop.',
+  'noter.err.tooMany': "You've rated a lot of armies this hour. Try again a little later.",
+  'noter.err.unknown': "A dragon in this army couldn't be read: check its level and stars.",
+  'noter.eyebrow': 'With or without an account',
+  'noter.guest.cta': 'Create my account',
   'noter.guest.title': "You don't have an account",
   'noter.habits': 'Habits',
+  'noter.lead':
+    "Place your dragons as in the game and pick the troop: the composer plays out each army's battles (the beast of your level, tiles, players of your strength) and scores it out of 10.",
   'noter.lvl': 'Lv. {n}',
   'noter.mine': 'Your dragons',
   'noter.others': 'All dragons',
@@ -1179,6 +1214,8 @@ export const general = {
   'noter.title': 'Rate your armies',
   'noter.troop': 'Troop',
   'noter.troopHint': 'Green dot: the troop suits the dragon · red: it penalises it.',
+  'noter.upsell.body':
+    'The composer tries every army your roster can form, plays out their battles and gives you your 5 best, positions and troops included.',
   'noter.upsell.cta': 'Discover the army optimizer',
   'noter.upsell.title': 'What about the best possible army?',
   'nudge.article.body': 'Your dragons, their order and their position weigh as much as their level.',
@@ -1215,7 +1252,9 @@ export const general = {
   'perso.again': 'Recompute',
   'perso.computing': 'The AI is computing… {pct}%',
   'perso.cta': 'Compute my tier list',
+  'perso.empty': 'The general ranking puts every dragon on equal terms. Run the calculation to rank YOURS.',
   'perso.eyebrow': 'On your account',
+  'perso.failed': "The calculation didn't finish. Try again in a moment.",
   'perso.fosseLink': 'Rank MY dragons (my tier list)',
   'perso.needDragons': 'You need at least 4 dragons in your Dragon Pit to build a ranking.',
   'perso.needLogin': 'Log in to run the calculation on your account.',
@@ -1223,6 +1262,13 @@ export const general = {
   'perso.sub':
     'Your {n} dragons ranked by the same method as the general list — but on WHAT YOU ACTUALLY HAVE.',
   'perso.title': 'Your tier list',
+  'perso.uses.dragons': 'The dragons you own',
+  'perso.uses.habits': 'The level of each habit',
+  'perso.uses.heirlooms': 'Your heirlooms',
+  'perso.uses.notLevel':
+    'NOT their level: they are all compared at the same one. A level takes days to raise, and the whole question is which dragon to raise.',
+  'perso.uses.research': 'Your research',
+  'perso.uses.stars': 'Their stars, which unlock habits and big effects',
   'plans.act.attaque': 'Attack',
   'plans.act.autre': 'Other',
   'plans.act.conquete': 'Conquest',
@@ -2224,11 +2270,18 @@ export const general = {
   'thread.reply.placeholder': 'Share your experience, your comp, your solution…',
   'thread.reply.submit': 'Reply',
   'thread.reply.title': 'Your answer',
+  'tier.answer':
+    'The best dragons right now: {top}. To rank all {count} dragons, the AI plays the {trios} possible armies.',
   'tier.combosLink': 'Best dragon combos and teams, measured battle by battle ›',
   'tier.faq.a1':
     "According to the AI, which plays out the battles: {a}, then {b} and {c}, out of the game's {count} dragons.",
   'tier.faq.a2': '{name}: tier {tier}, #{rank} of {count}.',
+  'tier.faq.a3': "{name}: tier {tier}, #{rank} of {count}. It's the epic that adds the most to an army.",
+  'tier.faq.a4':
+    '{name}: tier {tier}, #{rank} of {count}. A good pick if you play without spending anything.',
   'tier.faq.a5': 'Tier {tier}, #{rank} of {count}. Its best measured formation: {trio}, with {troop}.',
+  'tier.faq.a6':
+    'Not as it stands: it compares every dragon at level {level}, {stars}★ and with {habits} habits raised. To know what yours are worth, run your own tier list or the composer: both start from YOUR account.',
   'tier.faq.q1': 'What is the best dragon in Zave ru Vizuzur: Azizarudad?',
   'tier.faq.q2': 'What is the best legendary dragon?',
   'tier.faq.q3': 'What is the best epic dragon?',
@@ -2238,6 +2291,8 @@ export const general = {
   'tier.faq.title': 'Frequently asked questions',
   'tier.formations.link': 'See the 12 best formations, the best per troop and per dragon',
   'tier.formations.title': 'Best dragon formations & combos',
+  'tier.generalSub':
+    'What each dragon is worth when everyone is on equal terms. Further down, your own tier list tells you what yours are worth on YOUR account.',
   'tier.generalTitle': 'The general ranking',
   'tier.intro':
     "All {count} dragons ranked from tier S (the strongest) down to tier C — the AI PLAYS their armies, it doesn't rate them by feel.",
@@ -2245,10 +2300,17 @@ export const general = {
   'tier.label.B': 'Solid',
   'tier.label.C': 'Situational',
   'tier.label.S': 'The very best',
+  'tier.method.equal': 'Every dragon is on the same account: same level, same stars, same habits, no bonus.',
+  'tier.method.fights':
+    'It goes through every army of three it can join, in all 6 placements and 4 troops. Each one fights the reference beast and 36 real player armies: we count troops destroyed and troops kept.',
   'tier.method.intro': 'No rating handed out by eye. The AI ranks every dragon on what it does in combat:',
+  'tier.method.note':
+    "A low-tier dragon can become excellent once you've invested in it. To know who to play with yours, ask the composer.",
   'tier.method.tiers':
     'Tiers are cut on that rating: S = best third four times out of five (80% and up), A from 62%, B from 33%.',
   'tier.method.title': 'How this ranking is calculated',
+  'tier.method.topten':
+    "They are compared on equal pairs: for each of the 666 pairs of other dragons, who makes the best third? A dragon's rating is its average place over all these pairs.",
   'tier.title': 'Dragon Tier List',
   'timers.clearDone': 'Clear finished ({n})',
   'timers.done': 'Done',

@@ -861,26 +861,43 @@ export const general = {
   'footer.link.reco': 'Composer mon armée',
   'footer.link.reliques': 'Reliques',
   'footer.serveurs': 'Serveurs et conquêtes',
+  'formations.answer':
+    "La formation la plus forte, c'est {trio}, en {troop} : la première des {trios} trios joués jusqu'au bout, à armes égales. Plus bas, le top 12, les meilleures de chaque troupe et la meilleure équipe de chaque dragon.",
   'formations.card.best': 'Sa meilleure formation mesurée : {trio} — en {troop}',
   'formations.card.stars': 'Palier décisif : {stars}',
   'formations.card.troops': "À l'aise en :",
+  'formations.cta.body':
+    'Ces repères valent pour un compte moyen. Le composeur, lui, joue les combats avec tes dragons.',
   'formations.cta.button': 'Composer mes armées',
   'formations.cta.title': "La meilleure formation, c'est la tienne",
+  'formations.dragons.sub':
+    "Classés d'après ce que le moteur a mesuré, du rang S au rang B, avec leurs troupes, leur ordre et l'étoile qui change tout.",
   'formations.dragons.title': 'Les dragons les plus forts',
   'formations.eyebrow': 'Formations',
   'formations.faq.a.troop': "Les meilleurs trios mesurés par l'IA en {troop} : {list}.",
+  'formations.faq.best.a':
+    "Sur les {trios} trios joués par l'IA : {trio}, en {troop}. Viennent ensuite {trio2}, en {troop2}, puis {trio3}, en {troop3}.",
   'formations.faq.best.q': 'Quelle est la meilleure formation de ZrV: Azizarudad ?',
+  'formations.faq.builder.a':
+    'Renseigne tes dragons dans le composeur de Korvane. Le moteur joue les combats avec tes niveaux, tes étoiles et tes habitudes, puis te rend tes cinq meilleures armées.',
   'formations.faq.builder.q': 'Comment trouver la meilleure formation avec mes propres dragons ?',
+  'formations.faq.centre.a': "Ceux que l'IA y place le plus souvent : {list}.",
   'formations.faq.centre.q': 'Quel dragon mettre au centre ?',
   'formations.faq.q.troop': 'Meilleure formation en {troop}',
   'formations.faq.stars.a':
     "Non. Dans les armées que l'IA compose pour de vrais joueurs, les dragons ont {stars}★ en médiane. Les habitudes montées et le placement comptent autant que les étoiles.",
   'formations.faq.stars.q': "Faut-il beaucoup d'étoiles pour ces formations ?",
   'formations.faq.title': 'Questions fréquentes',
+  'formations.faq.troop.a':
+    "Dans les {armies} armées que l'IA a composées pour de vrais joueurs : {list}. Le mieux est de répartir les tiennes sur plusieurs troupes.",
   'formations.faq.troop.q': 'Quelle est la meilleure troupe pour une formation ?',
   'formations.filter.label': 'Étoiles de tes dragons',
   'formations.filter.note':
     'Chaque niveau est mesuré à part, avec seulement les habitudes que ces étoiles débloquent (une toutes les 2 étoiles).',
+  'formations.intro':
+    "Une formation, c'est trois dragons, six placements et quatre troupes possibles. Cette page te donne la matière première ; le reste se calcule.",
+  'formations.method':
+    "Mesuré en jouant les combats jusqu'au bout sur {trios} trios, avec des dragons au niveau {level}, à {stars}★ et {habits} habitudes montées. Ton compte déplace les écarts : c'est ce que le composeur calcule.",
   'formations.strength': 'force {rel} %',
   'formations.teams.sub': 'Pour chaque dragon, la formation la plus forte qui le contient, à armes égales.',
   'formations.teams.title': 'La meilleure équipe de chaque dragon',
@@ -890,14 +907,24 @@ export const general = {
   'formations.tier.S': 'Rang S — ils font la différence à eux seuls',
   'formations.title': 'Meilleures formations, compos et combos de dragons — {month}',
   'formations.top.order': 'Ordre : gauche · centre · droite, comme tu les places dans le jeu.',
+  'formations.top.sub':
+    'Chaque trio joue à sa meilleure place et dans sa meilleure troupe, contre 36 armées de vrais joueurs et contre la bête. Dragons au niveau {level}, à {stars}★, habitudes débloquées au niveau {habits}. La force additionne troupes détruites et troupes gardées, en % de la première.',
   'formations.top.title': 'Les {n} formations les plus fortes',
   'formations.troops.card': 'Meilleure formation en {troop}',
   'formations.troops.sub': 'Les trois formations les plus fortes dans chaque troupe.',
   'formations.troops.title': 'La meilleure formation de chaque troupe',
+  'formations.what.habits.body':
+    'Un épique avec trois habitudes montées passe devant un légendaire laissé à zéro.',
   'formations.what.habits.title': 'Les habitudes montées pèsent plus que la rareté',
+  'formations.what.place.body':
+    "Au Centre, un dragon peut frapper n'importe quelle ligne et sa capacité d'avant-garde s'active. Sur un flanc, il frappe sa ligne, puis le Centre. Mal placé, un trio perd jusqu'à un tiers de sa valeur.",
   'formations.what.place.title': 'La place change tout',
+  'formations.what.stars.body':
+    "Beaucoup d'ordres changent à une étoile précise. Vise le palier, pas l'étoile de plus.",
   'formations.what.stars.title': 'Les étoiles ouvrent des paliers',
   'formations.what.title': 'Ce qui fait une bonne formation',
+  'formations.what.troop.body':
+    "L'affinité verte est un bonus, pas une règle. Et si tes cinq armées mènent la même troupe, un seul adversaire peut toutes les contrer.",
   'formations.what.troop.title': "La troupe n'est pas une couleur",
   'forum.ask': 'Poser une question',
   'forum.cat.compos': 'Compos & armées',
@@ -1181,6 +1208,8 @@ export const general = {
   'noter.err.incomplete': 'Choisis 3 dragons différents et une troupe.',
   'noter.err.tooMany': "Tu as noté beaucoup d'armées cette heure-ci. Réessaie un peu plus tard.",
   'noter.err.unknown': "Un dragon de cette armée n'a pas pu être lu : vérifie son niveau et ses étoiles.",
+  'noter.eyebrow': 'Avec ou sans compte',
+  'noter.guest.cta': 'Créer mon compte',
   'noter.guest.title': "Tu n'as pas de compte",
   'noter.habits': 'Habitudes',
   'noter.lead':
@@ -1247,6 +1276,8 @@ export const general = {
   'perso.again': 'Recalculer',
   'perso.computing': "L'IA calcule… {pct} %",
   'perso.cta': 'Calculer ma tier list',
+  'perso.empty':
+    'Le classement général met tous les dragons à égalité. Lance le calcul pour classer LES TIENS.',
   'perso.eyebrow': 'Sur ton compte',
   'perso.failed': "Le calcul n'a pas abouti. Réessaie dans un instant.",
   'perso.fosseLink': 'Classer MES dragons (ma tier list)',
@@ -1257,6 +1288,13 @@ export const general = {
   'perso.sub':
     'Tes {n} dragons classés par la même méthode que le classement général — mais sur CE QUE TU AS.',
   'perso.title': 'Ta tier list',
+  'perso.uses.dragons': 'Les dragons que tu possèdes',
+  'perso.uses.habits': 'Le niveau de chaque habitude',
+  'perso.uses.heirlooms': 'Tes reliques',
+  'perso.uses.notLevel':
+    'PAS leur niveau : ils sont tous comparés au même. Un niveau met des jours à monter, et la question est justement de savoir qui monter.',
+  'perso.uses.research': 'Tes améliorations',
+  'perso.uses.stars': 'Leurs étoiles, qui débloquent les habitudes et les gros effets',
   'plans.accepter': 'Accepter',
   'plans.act.attaque': 'Attaque',
   'plans.act.autre': 'Autre',
@@ -2304,10 +2342,18 @@ export const general = {
   'thread.reply.placeholder': 'Partage ton expérience, ta compo, ta solution…',
   'thread.reply.submit': 'Répondre',
   'thread.reply.title': 'Ta réponse',
+  'tier.answer':
+    "Les meilleurs dragons du moment : {top}. Pour classer les {count} dragons, l'IA joue les {trios} armées possibles.",
   'tier.combosLink': 'Les meilleurs combos et équipes de dragons, mesurés combat par combat ›',
   'tier.faq.a1': "D'après l'IA, qui joue les combats : {a}, puis {b} et {c}, sur les {count} dragons du jeu.",
   'tier.faq.a2': '{name} : rang {tier}, n° {rank} sur {count}.',
+  'tier.faq.a3':
+    "{name} : rang {tier}, n° {rank} sur {count}. C'est l'épique qui apporte le plus à une armée.",
+  'tier.faq.a4':
+    '{name} : rang {tier}, n° {rank} sur {count}. Un bon choix quand on joue sans rien dépenser.',
   'tier.faq.a5': 'Rang {tier}, n° {rank} sur {count}. Sa meilleure formation mesurée : {trio}, en {troop}.',
+  'tier.faq.a6':
+    'Pas telle quelle : elle compare tous les dragons au niveau {level}, à {stars}★ et avec {habits} habitudes montées. Pour savoir ce que valent les tiens, lance ta propre tier list ou le composeur : tous deux partent de TON compte.',
   'tier.faq.q1': 'Quel est le meilleur dragon de Zave ru Vizuzur: Azizarudad ?',
   'tier.faq.q2': 'Quel est le meilleur dragon légendaire ?',
   'tier.faq.q3': 'Quel est le meilleur dragon épique ?',
@@ -2317,6 +2363,8 @@ export const general = {
   'tier.faq.title': 'Questions fréquentes',
   'tier.formations.link': 'Voir les 12 meilleures formations, la meilleure par troupe et par dragon',
   'tier.formations.title': 'Meilleures formations et compos de dragons',
+  'tier.generalSub':
+    'Ce que vaut chaque dragon quand tout le monde est à égalité. Plus bas, ta tier list te dit ce que valent les tiens, sur TON compte.',
   'tier.generalTitle': 'Le classement général',
   'tier.intro':
     "Les {count} dragons classés du tier S (les plus forts) au tier C — l'IA fait JOUER leurs armées, elle ne note pas au feeling.",
@@ -2324,11 +2372,19 @@ export const general = {
   'tier.label.B': 'Solides',
   'tier.label.C': 'Situationnels',
   'tier.label.S': 'Les tout meilleurs',
+  'tier.method.equal':
+    'Tous les dragons sont sur le même compte : même niveau, mêmes étoiles, mêmes habitudes, aucun bonus.',
+  'tier.method.fights':
+    "Il passe par toutes les armées de trois qu'il peut rejoindre, dans les 6 placements et les 4 troupes. Chacune joue un combat contre la bête de référence et contre 36 armées de vrais joueurs : on compte les troupes détruites et les troupes gardées.",
   'tier.method.intro':
     "Aucune note donnée à la main. L'IA classe chaque dragon sur ce qu'il fait en combat :",
+  'tier.method.note':
+    'Un dragon classé bas peut devenir excellent une fois bien monté. Pour savoir qui jouer avec les tiens, demande au composeur.',
   'tier.method.tiers':
     'Les tiers se coupent sur cette note : S = meilleur troisième dans 4 cas sur 5 (80 % et plus), A à partir de 62 %, B à partir de 33 %.',
   'tier.method.title': 'Comment ce classement est calculé',
+  'tier.method.topten':
+    "Ils sont comparés à paire égale : pour chacune des 666 paires d'autres dragons, qui fait le meilleur troisième ? La note d'un dragon est sa place moyenne sur toutes ces paires.",
   'tier.title': 'Tier List des dragons',
   'timers.clearDone': 'Effacer les terminés ({n})',
   'timers.done': 'Terminé',
