@@ -1,0 +1,91 @@
+import { SITE_URL } from './config';
+import { jeton } from './supabase';
+
+export type OptionsApi = {
+  method?: string;
+  headers?: Record<string, string>;
+  /** Sent as JSON. */
+  body?: unknown;
+  /** false leaves the player's access token out. */
+  auth?: boolean;
+  signal?: AbortSignal;
+};
+
+/** A request that the web service refused. */
+export class ErreurApi extends Error {
+  readonly status: number;
+  readonly corps: unknown;
+
+  constructor(status: number, corps: unknown) {
+    const erreur = corps && typeof corps === 'object' && 'error' in corps ? corps.error : undefined;
+    super(erreur == null ? `HTTP ${status}` : String(erreur));
+    this.status = status;
+    this.corps = corps;
+  }
+}
+
+export async function apiBrut(chemin: string, options: OptionsApi = {}): Promise<Response> {
+  const { body, auth, signal } = options;
+  const avecCorps = body !== undefined;
+  const headers = new Headers({ Accept: 'application/json' });
+  for (const [nom, valeur] of Object.entries(options.headers ?? {})) headers.set(nom, valeur);
+  if (avecCorps) headers.set('Content-Type', 'application/json');
+  const acces = auth === false ? '' : await jeton();
+  if (acces) headers.set('Authorization', `Bearer ${acces}`);
+  return fetch(SITE_URL + chemin, {
+    method: options.method ?? (avecCorps ? 'POST' : 'GET'),
+    headers,
+    body: avecCorps ? JSON.stringify(body) : undefined,
+    signal,
+  });
+}
+
+const lireCorps = (reponse: Response): Promise<unknown> => reponse.json().catch(() => null);
+
+/** The JSON answer; a refusal raises `ErreurApi`, a lost connection the platform's error. */
+export async function api<T = unknown>(chemin: string, options?: OptionsApi): Promise<T> {
+  const reponse = await apiBrut(chemin, options);
+  const corps = await lireCorps(reponse);
+  if (!reponse.ok) throw new ErreurApi(reponse.status, corps);
+  return corps as T;
+}
+
+/** The JSON answer of any status, or null: a POST with a body, a GET without. Never fails. */
+export async function appel(chemin: string, body?: unknown): Promise<unknown> {
+  try {
+    return await lireCorps(await apiBrut(chemin, { body }));
+  } catch {
+    return null;
+  }
+}
+
+/** The JSON answer of a successful read without the player's token, or null. Never fails. */
+export async function lire(chemin: string): Promise<unknown> {
+  try {
+    const reponse = await apiBrut(chemin, { auth: false });
+    return reponse.ok ? await lireCorps(reponse) : null;
+  } catch {
+    return null;
+  }
+}
+
+let chemin = '/app';
+
+/** Tells the analytics which screen the player is on. */
+export function poserChemin(route: string) {
+  chemin = `/app${route === '/' ? '' : route}`;
+}
+
+/** Counts an event, in the background. The token travels in the body, and a lost event stays lost. */
+export function track(name: string, props: Record<string, unknown> = {}) {
+  const envoyer = async () => {
+    const token = (await jeton()) || null;
+    const body = JSON.stringify({ name, props: { ...props, appli: 'android' }, path: chemin, token });
+    await fetch(`${SITE_URL}/api/event`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body,
+    });
+  };
+  envoyer().catch(() => {});
+}

@@ -1,0 +1,20 @@
+import { ORIGINE } from '@/platform/origine';
+
+// The bundler writes these values into the build, so each one is named in full.
+export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || ORIGINE).replace(/\/$/, '');
+/** The site as links that leave the app name it. */
+export const SITE_PUBLIC = SITE_URL;
+export const SUPABASE_URL = process.env.EXPO_PUBLIC_SUPABASE_URL ?? ORIGINE;
+export const SUPABASE_ANON_KEY = process.env.EXPO_PUBLIC_SUPABASE_ANON_KEY ?? 'local';
+/** Empty: the forms show no anti-robot widget. */
+export const TURNSTILE_SITE_KEY = process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY ?? '';
+export const AUTH_FOURNISSEURS = (process.env.EXPO_PUBLIC_AUTH_FOURNISSEURS ?? 'google,discord')
+  .split(',')
+  .flatMap((nom) => nom.trim() || []);
+export const SCHEME = 'korvane';
+export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contact@korvane.app';
+
+export const hasSupabase = Boolean(SUPABASE_URL && SUPABASE_ANON_KEY);
+
+/** The address of a picture or data file that the site serves. */
+export const imageSite = (chemin: string) => `${SITE_URL}/${chemin.replace(/^\//, '')}`;

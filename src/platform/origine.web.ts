@@ -1,0 +1,2 @@
+/** A web build calls the origin that serves it. */
+export const ORIGINE = location.origin;
