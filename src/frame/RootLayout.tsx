@@ -1,0 +1,35 @@
+import { useFonts } from 'expo-font';
+import * as SplashScreen from 'expo-splash-screen';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { IntlProvider } from '@/i18n/intl';
+import { ThemeProvider } from '@/ui/theme';
+import { Navigation } from './Navigation';
+import { POLICES } from './polices';
+
+SplashScreen.preventAutoHideAsync().catch(() => {});
+
+/** Holds the splash screen until the fonts are there, then mounts what every screen shares. */
+export function RootLayout() {
+  const [chargees, erreur] = useFonts(POLICES);
+  const pret = chargees || erreur !== null;
+  useEffect(() => {
+    if (pret) SplashScreen.hideAsync().catch(() => {});
+  }, [pret]);
+  if (!pret) return null;
+  return (
+    <GestureHandlerRootView style={styles.page}>
+      <SafeAreaProvider>
+        <ThemeProvider>
+          <IntlProvider>
+            <Navigation />
+          </IntlProvider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

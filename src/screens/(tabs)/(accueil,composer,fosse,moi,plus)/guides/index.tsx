@@ -1,0 +1,1 @@
+export { EnConstruction as default } from '@/frame/EnConstruction';
