@@ -12,7 +12,8 @@ export function ouvrir(lien: string) {
   const { vers, cible } = destination(lien);
   if (vers === 'systeme') Linking.openURL(cible).catch(() => {});
   else if (vers === 'site') ouvrirSite(cible);
-  else if (vers === 'onglet') router.navigate(cible as Href);
+  // `navigate` would put the root screen a second time on a tab that shows another one
+  else if (vers === 'onglet') router.dismissTo(cible as Href);
   else router.push(cible as Href);
 }
 
