@@ -24,7 +24,7 @@ const UNTOLD_EFFECTS = /^heirloom\.(dragon\.c[01]|realm\.c0)\.n\d+\.effect$/;
 
 /** Families that are still being written. */
 const UNFINISHED = new Set(
-  'ameliorations as blog bot coffres commandants dragon faction factions fosse gb gest guide heirloom kb mp noter perso plans presentoir pt reco reliques research roles s4 sal serveur serveurs'.split(
+  'ameliorations blog bot coffres commandants dragon faction factions fosse gb gest guide heirloom kb mp noter perso plans pt reco reliques research roles s4 sal serveur serveurs'.split(
     ' ',
   ),
 );

@@ -21,10 +21,15 @@ export const general = {
   'as.actuelle': 'actuelle',
   'as.affinites': 'Affinités',
   'as.ajouter': '+ Armée',
+  'as.amelioMax': 'Les améliorations de cette troupe sont déjà au maximum.',
   'as.appliquer': 'Appliquer',
   'as.apportCourt': '{nom} {v}',
   'as.armee': 'Armée {n}',
   'as.assistant': "L'assistant",
+  'as.astuce':
+    "Touche un dragon pour voir qui l'aide le plus, un deuxième pour suivre les deux. Glisse une tête sur une autre case pour échanger.",
+  'as.aucunEchange': "Aucun échange d'un seul dragon ne fait mieux.",
+  'as.aucuneHabitude': "Aucun cran d'habitude ne change la note pour l'instant.",
   'as.avantGarde': 'Avant-garde',
   'as.besoin': 'profite de {e}',
   'as.bonusCompte': 'Tes améliorations : dégâts +{att} %, dégâts subis {def} %',
@@ -129,6 +134,8 @@ export const general = {
   'as.sauvLe': 'sauvegardée le {d}',
   'as.sauvSupprimer': 'Supprimer',
   'as.sauvTitre': 'Armées sauvegardées ({n})',
+  'as.sauvVide':
+    "Sauvegarde une armée complète : tu la retrouveras ici, avec tout ce que l'assistant en a dit, sur tous tes appareils.",
   'as.sauvee': 'Sauvegardée dans ton compte, avec tous ses conseils',
   'as.sauver': 'Sauvegarder cette armée et ses conseils',
   'as.sauverMaj': 'Mettre à jour la sauvegarde',
@@ -138,6 +145,7 @@ export const general = {
   'as.stat.intel': 'Intelligence',
   'as.stat.speed': 'Initiative',
   'as.suivi': 'Dragon suivi',
+  'as.suiviAide': 'Touche un dragon pour le suivre, deux au maximum.',
   'as.suiviCourt': 'Suivi',
   'as.suivis': 'Dragons suivis',
   'as.suivre': "Suivre ce dragon : l'assistant cherche ce qui l'aide le plus",
@@ -152,6 +160,8 @@ export const general = {
   'as.tri.note': "Frappe d'abord",
   'as.troupes': 'Troupes',
   'as.troupesArmee': 'Quelle troupe pour cette armée',
+  'as.troupesPourquoi':
+    'Une troupe frappe plus fort quand plus de dragons y sont en vert (+20 % de stats chacun) et quand ses améliorations sont plus hautes.',
   'as.vertsSur3': '{n}/3 en vert',
   'as.vgActif': 'Active : il est en avant-garde.',
   'as.vgInactive': "S'active au niveau {n}.",
@@ -159,9 +169,12 @@ export const general = {
   'as.victoires': 'Victoires',
   'as.victoiresCourt': '{g}/{n} victoires',
   'as.victoiresVal': 'contre les vraies armées de ton niveau',
+  'as.vide': "Pose un dragon dans n'importe quelle case, l'assistant prend la suite.",
   'as.vitesse': 'Vitesse',
   'as.vitesseVal': "manches pour détruire l'ennemi",
   'as.why.affinite': '{n} sur 3 en vert avec {troupe} : +20 % de stats chacun.',
+  'as.why.aucun': 'Dans cette armée, aucun dragon ne pose un état dont un autre a besoin.',
+  'as.why.couvrent': "Les sources se couvrent : quand l'une rate, l'autre prend le relais.",
   'as.why.effet': 'Résultat : {pour} frappe {v}.',
   'as.why.etat': '{de} a {chance} % de chances de poser {e} sur {cibles} pendant {duree}.',
   'as.why.faible': 'Effet mesuré presque nul sur {pour}.',
@@ -1522,6 +1535,8 @@ export const general = {
   'plans.verrou.creer': 'Créer mon compte gratuit',
   'presentoir.actualiser': 'Actualiser depuis le compte',
   'presentoir.adversairesFictifs': 'Adversaires : armées fictives au niveau de ton roster.',
+  'presentoir.adversairesPortee':
+    'Contre {n} vraies armées ramenées à ta force (troupes × {f}) : tes meilleures y gagnent un duel sur deux.',
   'presentoir.adversairesReels': 'Contre {n} vraies armées de ton niveau, avec le triangle des troupes.',
   'presentoir.armee': 'Armée {n}',
   'presentoir.armee.faible':
@@ -1529,6 +1544,8 @@ export const general = {
   'presentoir.armeeSeule': 'Armée',
   'presentoir.attente': '{fait} armées mesurées sur {total}. Tu peux quitter la page : le calcul continue.',
   'presentoir.classique': 'Ancien composeur (trois modèles)',
+  'presentoir.combat.intro':
+    'Tes armées de combat sont choisies ensemble, pas une par une. On en monte cinq, mais seules celles qui tiennent à ton niveau valent tes troupes.',
   'presentoir.combat.titre5': 'Tes cinq armées de combat — les {n} premières sont capables',
   'presentoir.composer': 'Composer tout',
   'presentoir.compteChange': 'ton compte a changé depuis cette création',
@@ -1537,6 +1554,8 @@ export const general = {
   'presentoir.conseil.quatre':
     'Joue tes {n} armées capables avec un pather. Les autres ne sortent pas au combat.',
   'presentoir.conseil.titre': 'Conseil.',
+  'presentoir.conseil.trois':
+    "Joue tes armées capables ({n}) avec un pather, plus une armée de tuiles prise parmi les plus basses de l'onglet « Tout le roster ».",
   'presentoir.detruit': 'détruit',
   'presentoir.duelsNiveau': 'gagnés à ton niveau',
   'presentoir.duelsPortee': 'gagnés à ta force',
@@ -1545,6 +1564,8 @@ export const general = {
   'presentoir.etat.aucune': "Aucune création pour l'instant.",
   'presentoir.etat.pret': 'Prêt · {date}',
   'presentoir.farm.chasse': 'Chasse : la bête',
+  'presentoir.farm.intro':
+    'Les tuiles et la chasse : les armées qui rasent un niveau en gardant le plus de troupes, et celles qui tuent la bête en en perdant le moins.',
   'presentoir.farm.ligne': '{rase} rasé, {garde} de troupes gardées',
   'presentoir.farm.tuile': 'Tuile {n}',
   'presentoir.garde': 'gardé',
@@ -1553,13 +1574,24 @@ export const general = {
   'presentoir.horsLigne': "Le moteur ne répond pas pour l'instant. Réessaie dans une minute.",
   'presentoir.lotTotal': '{duels} duels gagnés sur {n}, sur les mêmes adversaires pour toutes les armées.',
   'presentoir.lots.autre': 'Autre lot : {titre}',
+  'presentoir.lots.cavBouc.desc':
+    'Les trois premières armées sont choisies ensemble, à leurs meilleures places, dont une en cavalerie et une en boucliers.',
   'presentoir.lots.cavBouc.titre': 'cavalerie et boucliers en tête',
   'presentoir.lots.conseille': 'Lot conseillé : {titre}',
   'presentoir.lots.ecart': 'Écart avec le lot conseillé sur les trois premières armées : {pct}.',
+  'presentoir.lots.libre.desc': 'Les trois meilleures armées ensemble, quelle que soit leur troupe.',
   'presentoir.lots.libre.titre': 'sans règle de troupes',
+  'presentoir.lots.libres':
+    'Il te manque des dragons pour suivre la règle : les trois premières armées sont choisies sans elle.',
+  'presentoir.lots.stricte.desc':
+    'Les trois premières armées sont en cavalerie, en boucliers et en piquiers. Les archers passent en quatrième, ce qui libère souvent une quatrième armée solide.',
   'presentoir.lots.stricte.titre': 'cavalerie, boucliers, piquiers',
   'presentoir.mail': "M'envoyer un e-mail quand c'est prêt",
+  'presentoir.niveau50Why':
+    'Compose comme si tous tes dragons étaient niveau 50, pour savoir lesquels monter.',
   'presentoir.non': 'non',
+  'presentoir.nouveau.texte':
+    "Un seul calcul te donne tes trois armées de combat choisies ensemble, la version à cinq armées, le farm, les sièges et la place de chaque dragon, avec des variantes. Chaque création reste dans l'historique.",
   'presentoir.nouveau.titre': 'Nouveau.',
   'presentoir.onglet.combat': 'Combat',
   'presentoir.onglet.farm': 'Farm',
@@ -1584,8 +1616,23 @@ export const general = {
   'presentoir.role.tuiles': 'tuiles ≤ 9',
   'presentoir.roster.armees': 'Toutes tes armées, sans dragon en double',
   'presentoir.roster.aucune': 'aucune armée verte mesurée',
+  'presentoir.roster.intro':
+    'Toutes tes armées, de la plus forte à la plus faible, sans dragon en double. Puis la place de chaque dragon.',
+  'presentoir.roster.ligne': 'avec {partenaires} ({troupe}) : {duels} duels, {garde} gardé',
   'presentoir.rosterLien': 'Compléter ma fosse',
   'presentoir.rosterVide': 'Il faut au moins 3 dragons dans ta fosse.',
+  'presentoir.sieges.intro':
+    'Les armées qui font tomber un bastion ou une capitale, calculées avec la formule du jeu. « Avec les dragons restants » ne touche pas à tes trois armées de combat ; « Avec tous mes dragons » prend tout ton roster.',
+  'presentoir.styles.p1':
+    'Tes armées capables font les combats. Deux aides leur ouvrent la route et économisent leurs troupes.',
+  'presentoir.styles.p2':
+    "Il passe devant et prend les petites tuiles rouges qui barrent la route. Choisis-en un qui ne sert nulle part ailleurs : s'il tombe, tu ne perds presque rien.",
+  'presentoir.styles.p3':
+    "Une tuile qu'on n'use pas assez te renvoie chez toi. La troupe Siège est faite pour ça : ton pather passe du premier coup.",
+  'presentoir.styles.p4':
+    "Pas besoin d'une grande armée pour farmer jusqu'au niveau 9. Prends-en une parmi les plus basses de l'onglet « Tout le roster », et garde les meilleures pour le combat.",
+  'presentoir.styles.p5':
+    'Pourquoi pas cinq armées au front ? Parce que les plus faibles y perdent leurs troupes pour presque rien. Derrière, elles te rapportent.',
   'presentoir.styles.t1': 'Comment on joue ces armées',
   'presentoir.styles.t2': 'Le pather : un dragon seul, et pas un bon.',
   'presentoir.styles.t3': 'En troupe Siège, pour ne pas rebondir.',
