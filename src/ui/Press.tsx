@@ -54,8 +54,10 @@ export function Press({
       aria-checked={etat?.checked}
       aria-expanded={etat?.expanded}
       aria-selected={etat?.selected}
+      // a button at its limit is announced as disabled, yet still takes presses
+      aria-disabled={etat?.disabled}
       {...reste}
-      disabled={disabled}
+      disabled={disabled || undefined}
       onPressIn={(evenement: GestureResponderEvent) => {
         p.set(withSpring(1, RESSORT.vif));
         onPressIn?.(evenement);
