@@ -6,17 +6,20 @@ import { fileURLToPath } from 'node:url';
 
 const SOURCES = new URL('../src/', import.meta.url);
 
+// Node would first read each file as a CommonJS module, and warn
+const asModule = (found) => (found.url.endsWith('.ts') ? { ...found, format: 'module-typescript' } : found);
+
 registerHooks({
   resolve(specifier, context, next) {
     const own = specifier.startsWith('@/') || /^\.\.?\//.test(specifier);
     if (!own || !context.parentURL || context.parentURL.includes('/node_modules/'))
-      return next(specifier, context);
+      return asModule(next(specifier, context));
     const url = specifier.startsWith('@/')
       ? new URL(specifier.slice(2), SOURCES)
       : new URL(specifier, context.parentURL);
     for (const end of ['', '.ts', '/index.ts'])
       if (/\.[a-z]+$/.test(url.href + end) && existsSync(fileURLToPath(url.href + end)))
-        return next(url.href + end, context);
+        return asModule(next(url.href + end, context));
     return next(specifier, context);
   },
 });

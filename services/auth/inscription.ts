@@ -1,0 +1,109 @@
+import { enregistrement, type Famille, json, redirection, type Services } from '../echange';
+import { page } from '../page';
+import {
+  type Compte,
+  changerMotDePasse,
+  compteParEmail,
+  compteVu,
+  creerCode,
+  creerCompte,
+  prendreCode,
+} from './comptes';
+import { lireEmail, lireMotDePasse, lireRetour } from './entrees';
+import { hacherMotDePasse } from './motDePasse';
+
+const HEURE = 60;
+
+const lien = ({ origine }: Services, type: 'signup' | 'recovery', token: string, retour: URL) =>
+  `${origine}/auth/v1/verify?${new URLSearchParams({ type, token, redirect_to: retour.href })}`;
+
+const lienPerime = () =>
+  page(
+    'This link is no longer valid',
+    '<p>It was used already, or it is too old. Ask for a new one in the app.</p><a href="/">Open Korvane</a>',
+    410,
+  );
+
+const nouveauMotDePasse = () =>
+  page(
+    'Choose a new password',
+    `<form method="post">
+<label for="password">New password, 8 characters or more</label>
+<input id="password" name="password" type="password" minlength="8" maxlength="256" autocomplete="new-password" required autofocus>
+<button>Save</button>
+</form>`,
+  );
+
+/** Sign-up, and the links of the two mails: the account's confirmation and a new password. */
+export const inscription: Famille = {
+  'POST /auth/v1/signup': async ({ corps, url }, services) => {
+    const { email: adresse, password, data } = enregistrement(corps);
+    const email = lireEmail(adresse);
+    const retour = lireRetour(services, url.searchParams.get('redirect_to'));
+    const nouveau: Omit<Compte, 'id' | 'created_at'> = {
+      email,
+      encrypted_password: await hacherMotDePasse(lireMotDePasse(password)),
+      email_confirmed_at: null,
+      raw_app_meta_data: { provider: 'email', providers: ['email'] },
+      raw_user_meta_data: enregistrement(data),
+    };
+    // The answer is the same for an address that has an account: only its owner learns of it, by mail
+    let id: string = crypto.randomUUID();
+    if ((await compteParEmail(services.base, email))?.email_confirmed_at) {
+      services.courrier.envoyer({
+        a: email,
+        sujet: 'You already have a Korvane account',
+        texte: 'Somebody, perhaps you, signed up with your address. Log in, or reset your password.',
+      });
+    } else {
+      id = (await creerCompte(services.base, nouveau)).id;
+      services.courrier.envoyer({
+        a: email,
+        sujet: 'Confirm your Korvane account',
+        texte: 'Open this link to activate your account:',
+        lien: lien(services, 'signup', await creerCode(services.base, id, 'signup', 24 * HEURE), retour),
+      });
+    }
+    return json(compteVu({ ...nouveau, id, created_at: new Date().toISOString() }));
+  },
+
+  'POST /auth/v1/recover': async ({ corps, url }, services) => {
+    const email = lireEmail(enregistrement(corps).email);
+    const retour = lireRetour(services, url.searchParams.get('redirect_to'));
+    const compte = await compteParEmail(services.base, email);
+    if (compte?.email_confirmed_at)
+      services.courrier.envoyer({
+        a: email,
+        sujet: 'Reset your Korvane password',
+        texte: 'Open this link to choose a new password:',
+        lien: lien(
+          services,
+          'recovery',
+          await creerCode(services.base, compte.id, 'recovery', HEURE),
+          retour,
+        ),
+      });
+    return json({});
+  },
+
+  'GET /auth/v1/verify': async ({ url: { searchParams: parametres } }, services) => {
+    if (parametres.get('type') === 'recovery') return nouveauMotDePasse();
+    const retour = lireRetour(services, parametres.get('redirect_to'));
+    const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'signup');
+    if (!pris) return lienPerime();
+    await services.base.query('update auth.users set email_confirmed_at = now() where id = $1', [
+      pris.compte.id,
+    ]);
+    return redirection(retour.href);
+  },
+
+  // The app has no screen that ends a reset: the link leads to this page, as it leads to the site's own
+  'POST /auth/v1/verify': async ({ brut, url: { searchParams: parametres } }, services) => {
+    const retour = lireRetour(services, parametres.get('redirect_to'));
+    const motDePasse = lireMotDePasse(new URLSearchParams(brut.toString()).get('password'));
+    const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'recovery');
+    if (!pris) return lienPerime();
+    await changerMotDePasse(services.base, pris.compte.id, motDePasse);
+    return redirection(retour.href);
+  },
+};

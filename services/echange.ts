@@ -1,0 +1,70 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { Utilisateur } from './auth/jetons';
+import type { Base } from './base';
+import type { Courrier } from './courrier';
+
+/** What the families share: the database, the mails that can't be sent, the key that signs tokens. */
+export type Services = {
+  base: Base;
+  courrier: Courrier;
+  secret: Buffer;
+  /** Where people reach the services, without a trailing "/". */
+  origine: string;
+};
+
+export type Demande = {
+  methode: string;
+  url: URL;
+  /** The pieces of the path that the route names with ":". */
+  params: Record<string, string>;
+  entetes: IncomingHttpHeaders;
+  /** The body as it came: forms and files are read from it. */
+  brut: Buffer;
+  /** The body read as JSON; undefined when there is none or it isn't JSON. */
+  corps: unknown;
+  /** Whose access token came along; null for a guest and for a token that doesn't hold. */
+  utilisateur: Utilisateur | null;
+};
+
+export type Reponse = {
+  statut: number;
+  corps?: string | Buffer;
+  entetes?: Record<string, string>;
+};
+
+export type Traitement = (demande: Demande, services: Services) => Reponse | Promise<Reponse>;
+
+/** A family of endpoints: "POST /api/event" or "GET /api/serveurs/:n" and what answers it. */
+export type Famille = Record<string, Traitement>;
+
+export const json = (valeur: unknown, statut = 200): Reponse => ({
+  statut,
+  corps: JSON.stringify(valeur),
+  entetes: { 'content-type': 'application/json; charset=utf-8' },
+});
+
+export const vide = (statut = 204): Reponse => ({ statut });
+
+/** A refusal as the web service words it; screens show `error` or look for words in it. */
+export const refus = (statut: number, error: string) => json({ error }, statut);
+
+export const redirection = (adresse: string): Reponse => ({ statut: 303, entetes: { location: adresse } });
+
+/** Thrown where a refusal ends several functions at once; the server answers with it. */
+export class Refus extends Error {
+  reponse: Reponse;
+
+  constructor(reponse: Reponse) {
+    super(`refused with ${reponse.statut}`);
+    this.reponse = reponse;
+  }
+}
+
+/** A JSON record from outside, or an empty one. */
+export const enregistrement = (valeur: unknown): Record<string, unknown> =>
+  typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur)
+    ? (valeur as Record<string, unknown>)
+    : {};
+
+/** A text from outside, trimmed; empty for anything else. */
+export const texte = (valeur: unknown) => (typeof valeur === 'string' ? valeur.trim() : '');

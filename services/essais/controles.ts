@@ -1,0 +1,92 @@
+import { posix } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import { creerCompte } from '../auth/comptes';
+import { hacherMotDePasse } from '../auth/motDePasse';
+import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
+
+/** What a test imposes on the next requests to some endpoint. */
+export type Regle = {
+  /** Any method when absent. */
+  methode?: string;
+  /** A path; "*" stands for one of its pieces. */
+  chemin: string;
+  /** How many requests it holds for: one when absent. */
+  fois?: number;
+  /** Milliseconds before the answer. */
+  delai?: number;
+  /** The status to answer with; 0 cuts the connection. When absent the endpoint answers itself. */
+  statut?: number;
+  corps?: unknown;
+};
+
+/** A request as a test reads it back. */
+export type Trace = { methode: string; chemin: string; entetes: Demande['entetes']; corps: unknown };
+
+const TRACES_GARDEES = 500;
+
+/** The controls of a test, under /__test/. They exist only where the services are started for tests. */
+export function creerControles() {
+  let regles: Regle[] = [];
+  let traces: Trace[] = [];
+
+  /** Notes a request; gives the answer that a test has fixed for it, if any. */
+  async function intercepter({ methode, url, entetes, corps }: Demande): Promise<Reponse | null> {
+    traces = [
+      ...traces.slice(1 - TRACES_GARDEES),
+      { methode, chemin: url.pathname + url.search, entetes, corps },
+    ];
+    const regle = regles.find(
+      (r) => (r.methode ?? methode) === methode && posix.matchesGlob(url.pathname, r.chemin),
+    );
+    if (!regle) return null;
+    regle.fois = (regle.fois ?? 1) - 1;
+    regles = regles.filter(({ fois }) => fois !== 0);
+    await setTimeout(regle.delai ?? 0);
+    if (regle.statut === undefined) return null;
+    return regle.corps === undefined ? vide(regle.statut) : json(regle.corps, regle.statut);
+  }
+
+  const famille: Famille = {
+    'POST /__test/regles': ({ corps }) => {
+      regles.push(corps as Regle);
+      return vide();
+    },
+
+    'GET /__test/demandes': () => json(traces),
+
+    'GET /__test/courrier': (_, { courrier }) => json(courrier.messages),
+
+    'POST /__test/comptes': async ({ corps }, { base }) => {
+      const { email, password, pseudo } = enregistrement(corps);
+      const compte = await creerCompte(base, {
+        email: texte(email),
+        encrypted_password: await hacherMotDePasse(texte(password)),
+        email_confirmed_at: new Date().toISOString(),
+        raw_app_meta_data: { provider: 'email', providers: ['email'] },
+        raw_user_meta_data: { pseudo },
+      });
+      return json({ id: compte.id });
+    },
+
+    // Rows of any table, past all rights
+    'POST /__test/lignes/:table': async ({ params, corps }, { base }) => {
+      const colonnes = Object.keys((corps as object[])[0] ?? {}).map((cle) => `"${cle}"`);
+      await base.query(
+        `insert into public.${params.table} (${colonnes})
+         select ${colonnes} from json_populate_recordset(null::public.${params.table}, $1::text::json)`,
+        [JSON.stringify(corps)],
+      );
+      return vide();
+    },
+
+    'POST /__test/remise': async (_, { base, courrier }) => {
+      await base.query('truncate auth.users cascade');
+      courrier.messages.length = 0;
+      regles = [];
+      traces = [];
+      return vide();
+    },
+  };
+
+  return { famille, intercepter };
+}

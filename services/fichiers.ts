@@ -1,0 +1,40 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import type { Reponse } from './echange';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json; charset=utf-8',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+};
+
+// The bundler names these files after their content
+const IMMUABLE = /[.-][0-9a-f]{32}[.@]/;
+
+/** A file of a folder, or null when the folder has none under this path. */
+export async function lireFichier(dossier: string, chemin: string): Promise<Reponse | null> {
+  const fichier = resolve(join(dossier, chemin));
+  if (!fichier.startsWith(resolve(dossier) + sep)) return null;
+  try {
+    return {
+      statut: 200,
+      corps: await readFile(fichier),
+      entetes: {
+        'content-type': TYPES[extname(fichier)] ?? 'application/octet-stream',
+        'cache-control': IMMUABLE.test(fichier) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      },
+    };
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,43 @@
+import type { Base } from '../base';
+
+export type Table = { colonnes: Record<string, string>; cle: string[] };
+
+/** What requests may name: the tables and procedures of the public schema, with the types of their parts. */
+export type Catalogue = { tables: Record<string, Table>; procedures: Record<string, Record<string, string>> };
+
+const LECTURE = `
+select json_build_object(
+  'tables', (
+    select coalesce(json_object_agg(relname, json_build_object(
+      'colonnes', (
+        select json_object_agg(attname, format_type(atttypid, atttypmod))
+        from pg_attribute where attrelid = c.oid and attnum > 0 and not attisdropped
+      ),
+      'cle', (
+        select coalesce(json_agg(attname), '[]')
+        from pg_index join pg_attribute on attrelid = indrelid and attnum = any (indkey)
+        where indrelid = c.oid and indisprimary
+      )
+    )), '{}')
+    from pg_class c where relnamespace = 'public'::regnamespace and relkind in ('r', 'v')
+  ),
+  'procedures', (
+    select coalesce(json_object_agg(proname, (
+      select json_object_agg(nom, format_type(type, null))
+      from unnest(proargnames, string_to_array(proargtypes::text, ' ')::oid[]) as a (nom, type)
+    )), '{}')
+    from pg_proc where pronamespace = 'public'::regnamespace and prorettype = 'void'::regtype
+  )
+) as catalogue`;
+
+const lus = new WeakMap<Base, Promise<Catalogue>>();
+
+export function catalogueDe(base: Base) {
+  const lu =
+    lus.get(base) ??
+    base
+      .query<{ catalogue: Catalogue }>(LECTURE)
+      .then(({ rows }) => (rows[0] as { catalogue: Catalogue }).catalogue);
+  lus.set(base, lu);
+  return lu;
+}

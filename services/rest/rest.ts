@@ -1,0 +1,120 @@
+import { type Demande, enregistrement, type Famille, json, type Services, vide } from '../echange';
+import { catalogueDe, type Table } from './catalogue';
+import { enLignes, executer } from './executer';
+import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite } from './requete';
+
+const enJson = (corps: string, statut = 200) => ({ ...json(null, statut), corps });
+
+async function tableDe({ params }: Demande, { base }: Services) {
+  const { tables } = await catalogueDe(base);
+  const demandee = params.table ?? '';
+  if (!Object.hasOwn(tables, demandee)) refuser(404, 'PGRST205', `There is no table ${demandee}`);
+  return { table: tables[demandee] as Table, cible: `public.${nom(demandee)}` };
+}
+
+function colonnesLues(table: Table, { url }: Demande) {
+  const demandees = url.searchParams.get('select') ?? '*';
+  if (demandees === '*') return 't.*';
+  return demandees.split(',').map((demandee) => `t.${colonne(table, demandee)}`);
+}
+
+/** The columns that the rows of a body bring, quoted. */
+function colonnesEcrites(table: Table, corps: unknown) {
+  const cles = new Set([corps].flat().flatMap((ligne) => Object.keys(enregistrement(ligne))));
+  if (cles.size === 0) refuser(400, 'PGRST102', 'The body names no columns');
+  return [...cles].map((cle) => colonne(table, cle));
+}
+
+/** Runs a writing statement on the table `t`; the rows come back when the caller wants them. */
+async function ecrire(demande: Demande, services: Services, table: Table, enonce: Enonce, ecriture: string) {
+  const cree = demande.methode === 'POST';
+  if (!demande.entetes.prefer?.includes('return=representation')) {
+    await executer(demande, services, enonce, ecriture);
+    return vide(cree ? 201 : 204);
+  }
+  const lignes = enLignes(`select ${colonnesLues(table, demande)} from ecrites t`);
+  const corps = await executer(
+    demande,
+    services,
+    enonce,
+    `with ecrites as (${ecriture} returning t.*) ${lignes}`,
+  );
+  return enJson(corps, cree ? 201 : 200);
+}
+
+/** The tables and procedures of the hosted service, as its client library calls them. */
+export const rest: Famille = {
+  'GET /rest/v1/:table': async (demande, services) => {
+    const { table, cible } = await tableDe(demande, services);
+    const enonce = creerEnonce();
+    const criteres = demande.url.searchParams;
+    const lignes = `select ${colonnesLues(table, demande)} from ${cible} t
+      ${condition(table, criteres, enonce)} ${suite(table, criteres, enonce)}`;
+    return enJson(await executer(demande, services, enonce, enLignes(lignes)));
+  },
+
+  'POST /rest/v1/:table': async (demande, services) => {
+    const { table, cible } = await tableDe(demande, services);
+    const enonce = creerEnonce();
+    const colonnes = colonnesEcrites(table, demande.corps);
+    const corps = enonce.parametre(JSON.stringify([demande.corps].flat()));
+    const resolution = /resolution=(merge|ignore)-duplicates/.exec(String(demande.entetes.prefer))?.[1];
+    const cle: string[] = demande.url.searchParams.get('on_conflict')?.split(',') ?? table.cle;
+    const conflit = resolution ? `on conflict (${cle.map((c) => colonne(table, c))}) do` : '';
+    const remplacement = colonnes.map((c) => `${c} = excluded.${c}`);
+    const suiteDuConflit = { merge: `update set ${remplacement}`, ignore: 'nothing' }[resolution ?? ''] ?? '';
+    return ecrire(
+      demande,
+      services,
+      table,
+      enonce,
+      `insert into ${cible} as t (${colonnes})
+       select ${colonnes} from json_populate_recordset(null::${cible}, ${corps}::json) ${conflit} ${suiteDuConflit}`,
+    );
+  },
+
+  'PATCH /rest/v1/:table': async (demande, services) => {
+    const { table, cible } = await tableDe(demande, services);
+    const enonce = creerEnonce();
+    const colonnes = colonnesEcrites(table, demande.corps);
+    const corps = enonce.parametre(JSON.stringify(demande.corps));
+    const ou = condition(table, demande.url.searchParams, enonce);
+    if (!ou) refuser(400, '21000', 'UPDATE requires a WHERE clause');
+    return ecrire(
+      demande,
+      services,
+      table,
+      enonce,
+      `update ${cible} t set ${colonnes.map((c) => `${c} = n.${c}`)}
+       from json_populate_record(null::${cible}, ${corps}::json) n ${ou}`,
+    );
+  },
+
+  'DELETE /rest/v1/:table': async (demande, services) => {
+    const { table, cible } = await tableDe(demande, services);
+    const enonce = creerEnonce();
+    const ou = condition(table, demande.url.searchParams, enonce);
+    if (!ou) refuser(400, '21000', 'DELETE requires a WHERE clause');
+    return ecrire(demande, services, table, enonce, `delete from ${cible} t ${ou}`);
+  },
+
+  // Every procedure of the schema returns nothing
+  'POST /rest/v1/rpc/:procedure': async (demande, services) => {
+    const { procedures } = await catalogueDe(services.base);
+    const demandee = demande.params.procedure ?? '';
+    const types = Object.hasOwn(procedures, demandee) ? procedures[demandee] : undefined;
+    const cles = Object.keys(enregistrement(demande.corps));
+    if (!types || !cles.every((cle) => Object.hasOwn(types, cle)))
+      return refuser(404, 'PGRST202', `There is no procedure ${demandee}(${cles})`);
+    const enonce = creerEnonce();
+    const corps = enonce.parametre(JSON.stringify(demande.corps));
+    await executer(
+      demande,
+      services,
+      enonce,
+      `select public.${nom(demandee)}(${cles.map((cle) => `${nom(cle)} => a.${nom(cle)}`)})
+       from json_to_record(${corps}::json) a (${cles.map((cle) => `${nom(cle)} ${types[cle]}`)})`,
+    );
+    return vide();
+  },
+};

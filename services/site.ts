@@ -1,0 +1,23 @@
+import type { Demande, Reponse } from './echange';
+import { lireFichier } from './fichiers';
+import { page } from './page';
+
+/**
+ * Everything that isn't an endpoint: the exported app, one page for all its paths. Where the app shows the
+ * site within itself, a page of the site stands there instead.
+ */
+export async function repondreDuSite({ url, entetes }: Demande, application: string): Promise<Reponse> {
+  const chemin = decodeURIComponent(url.pathname);
+  const fichier = await lireFichier(application, chemin);
+  if (fichier) return fichier;
+  if (/\.\w+$/.test(chemin)) return page('There is no such file', '', 404);
+  if (entetes['sec-fetch-dest'] === 'iframe' || entetes['user-agent']?.endsWith('KorvaneApp/1.0'))
+    return page(
+      chemin,
+      '<p>This page belongs to the site. The local services show this text in its place.</p>',
+    );
+  return (
+    (await lireFichier(application, 'index.html')) ??
+    page('The app is not built yet', '<p>Run <code>npm run web</code>, then load this page again.</p>', 503)
+  );
+}
