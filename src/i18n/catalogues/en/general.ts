@@ -703,7 +703,7 @@ export const general = {
     '{trio}. Troop: {troop}. Out of {trios} trios played by the AI, all at level {level} and {stars}★, none does better with {name}.',
   'dragon.faq.a.good':
     '{name} is tier {tier}, #{rank} of {count} dragons, going by the fights the AI played.',
-  'dragon.faq.a.mates': '{mates}: they share the best formations the AI measured with {name}.',
+  'dragon.faq.a.mates': '{mates}, going by the best formations the AI measured with {name}.',
   'dragon.faq.a.order': '{order}: {text}',
   'dragon.faq.a.troops': '{name} is at home with {green}: +20% stats.',
   'dragon.faq.a.troopsNone': 'No troop gives {name} a bonus: pick the one that helps the other two dragons.',
@@ -1257,11 +1257,11 @@ export const general = {
   'nudge.codes.body': 'A code gives resources. What wins a fight is who you put together.',
   'nudge.cta': 'Find my best formations',
   'nudge.dragon.affinity':
-    '{name} is green with: {troops}. {n} dragons share that affinity: which ones do you own?',
+    '{name} is green with: {troops}. {n} other dragons share that affinity: which ones do you own?',
   'nudge.dragon.body':
     'A fight is three dragons: one in the Center spreading its aura, two on the flanks, and a single troop type.',
   'nudge.dragon.breed':
-    "{breed}: in the Center, it spreads its aura to the army; on a flank, it benefits from another's.",
+    "In the Center, a {breed} dragon spreads its aura to the army; on a flank, it benefits from another's.",
   'nudge.dragon.champion': 'Champion: its aura is the strongest of all when it holds the Center.',
   'nudge.dragon.cta': 'See where {name} plays in my armies',
   'nudge.dragon.eyebrow': 'In battle',
@@ -1782,8 +1782,8 @@ export const general = {
   'reco.cmd.rank': 'Rank {n}',
   'reco.cmd.summary': 'Commander rank {n}/60 · troop capacity +{pct}%',
   'reco.cmd.title': 'Commanders',
-  'reco.confirm.body': '{model} is still computing. If you continue, that run is cancelled.',
-  'reco.confirm.bodyParcours': '“Compose everything” is running. If you continue, it is cancelled.',
+  'reco.confirm.body': "{model} hasn't finished computing. If you continue, that run is cancelled.",
+  'reco.confirm.bodyParcours': "“Compose everything” hasn't finished. If you continue, it is cancelled.",
   'reco.confirm.cancel': 'Cancel the composition and continue',
   'reco.confirm.keep': 'Let it finish',
   'reco.confirm.title': 'A composition is running',
@@ -1818,9 +1818,9 @@ export const general = {
   'reco.controls.objective': 'Objective',
   'reco.controls.parcours': 'Compose everything',
   'reco.controls.parcoursEnCours': 'Compose everything · running',
-  'reco.controls.parcoursMail': "E-mail me when it's done",
+  'reco.controls.parcoursMail': "Email me when it's done",
   'reco.controls.parcoursWhy':
-    'The three models run one after the other: Twin Blaze, Cascade, then The Arbiter, which picks from their ten armies. It all happens on our server: you can close the app and, if you like, get an e-mail at the end.',
+    'The three models run one after the other: Twin Blaze, Cascade, then The Arbiter, which picks from their ten armies. It all happens on our server: you can close the app and, if you like, get an email at the end.',
   'reco.controls.presentoir': 'The showcase: compose everything, see everything',
   'reco.controls.refresh': 'Refresh',
   'reco.controls.stampSynced': 'synced at {stamp}',
@@ -1892,12 +1892,12 @@ export const general = {
   'reco.seo.a2':
     "It takes every trio in your pit, in all 6 placements and with all 4 troops, and plays the fights round by round with the game's rules. Each army is judged against the beast of your level and 36 real player armies. The three models then put your five armies together.",
   'reco.seo.a3':
-    'The engine is checked against 537 real fights: beasts, duels between players and tiles. And it takes your whole account into account: levels, stars, habits, heirlooms, research.',
+    'The engine is checked against 537 real fights: beasts, duels between players and tiles. And everything on your account counts: levels, stars, habits, heirlooms, research.',
   'reco.seo.a4':
     '15 to 30 minutes per model, depending on how many dragons you have and how busy it is. You can close the page: the run goes on and the result waits for you.',
   'reco.seo.faqTitle': 'Frequently asked questions',
   'reco.seo.lead':
-    "Korvane's composer starts from your own Zave ru Vizuzur: Azizarudad dragons, with their levels, stars and habits, your heirlooms and your research. It hands you your 5 best armies, with each dragon's place and the troop to take.",
+    "Korvane's composer starts from your own Zave ru Vizuzur: Azizarudad dragons, with their levels, stars and habits, and counts your heirlooms and research too. It hands you your 5 best armies, with each dragon's place and the troop to take.",
   'reco.seo.noterLink': 'Get them rated by the AI for free',
   'reco.seo.noterPre': 'Already have your armies?',
   'reco.seo.q1': 'What is the army optimizer?',
@@ -1961,10 +1961,10 @@ export const general = {
   'reco.why.pickClose': '{dragon} and {alt} are level here: under 4% apart.',
   'reco.why.pickFar': '{dragon} has no real substitute: with {alt}, the army is nowhere near.',
   'reco.why.place': '{pos} for {dragon}: anywhere else, the army would do {pct}% less.',
-  'reco.why.placeFree': "{dragon}'s place barely matters: under 4% from one to another.",
+  'reco.why.placeFree': 'Placement barely matters for {dragon}: under 4% from one seat to another.',
   'reco.why.resultAttaque':
     'Against {m} real player armies: {wins}% of duels won, {dest}% destroyed, {keep}% kept. In a single engagement: {one}% destroyed. Tile attacks won: {tile}%.',
-  'reco.why.resultBeast': 'Kills a beast of your level in round {rounds}, for {lost} troops lost.',
+  'reco.why.resultBeast': 'Kills a beast of your level in round {rounds}, losing {lost} troops.',
   'reco.why.resultChasse':
     'Over {n} random hunts: the beast dies within 10 rounds {kill}% of the time, with {lost} troops lost on a bad day (1 hunt in 10). A beast 25% bigger: {kill49}% destroyed within 10 rounds. Against {m} real armies, it holds {hold}% of the time.',
   'reco.why.resultJoueurs':

@@ -697,7 +697,7 @@ export const general = {
   'dragon.faq.a.good':
     "{name} est en rang {tier}, n° {rank} sur {count} dragons, d'après les combats joués par l'IA.",
   'dragon.faq.a.mates':
-    "Avec {mates} : les meilleures formations de {name} mesurées par l'IA les réunissent.",
+    "{mates} : à réunir avec {name}, d'après les meilleures formations mesurées par l'IA.",
   'dragon.faq.a.order': '{order} : {text}',
   'dragon.faq.a.troops': "{name} est à l'aise en {green} : +20 % de stats.",
   'dragon.faq.a.troopsNone':
@@ -1269,11 +1269,11 @@ export const general = {
   'nudge.codes.body': "Un code donne des ressources. Ce qui gagne un combat, c'est qui tu mets ensemble.",
   'nudge.cta': 'Trouver mes meilleures formations',
   'nudge.dragon.affinity':
-    '{name} est en vert avec : {troops}. {n} dragons partagent cette affinité : lesquels as-tu ?',
+    '{name} est en vert avec : {troops}. {n} autres dragons partagent cette affinité : lesquels as-tu ?',
   'nudge.dragon.body':
     "Un combat, c'est trois dragons : un au Centre qui étend son aura, deux sur les flancs, et un seul type de troupe.",
   'nudge.dragon.breed':
-    "{breed} : au Centre, il étend son aura à l'armée ; sur un flanc, il profite de celle d'un autre.",
+    "Au Centre, un dragon {breed} étend son aura à l'armée ; sur un flanc, il profite de celle d'un autre.",
   'nudge.dragon.champion': 'Champion : son aura est la plus forte du jeu quand il tient le Centre.',
   'nudge.dragon.cta': 'Voir où {name} joue dans mes armées',
   'nudge.dragon.eyebrow': 'En combat',
@@ -1285,7 +1285,7 @@ export const general = {
   'nudge.dragon.measured.title': "Mesuré par l'IA",
   'nudge.dragon.title': '{name} ne se bat jamais seul',
   'nudge.sub': "Tu saisis tes dragons, on te rend l'ordre, les positions et la troupe — et le pourquoi.",
-  'nudge.tier.body': "Un rang dit ce qu'un dragon vaut tout seul. En jeu, tu en alignes trois.",
+  'nudge.tier.body': "Un tier dit ce qu'un dragon vaut tout seul. En jeu, tu en alignes trois.",
   'nudge.tier.title': 'Un tier ne gagne pas un combat',
   'onboarding.duration': '10-15 min',
   'onboarding.eyebrow': 'Bienvenue',
@@ -1810,8 +1810,8 @@ export const general = {
   'reco.cmd.rank': 'Rang {n}',
   'reco.cmd.summary': 'Rang du commandant {n}/60 · capacité de troupe +{pct} %',
   'reco.cmd.title': 'Commandants',
-  'reco.confirm.body': '{model} est en train de calculer. Si tu continues, ce calcul est annulé.',
-  'reco.confirm.bodyParcours': '« Tout composer » est en cours. Si tu continues, il est annulé.',
+  'reco.confirm.body': "{model} n'a pas fini de calculer. Si tu continues, ce calcul est annulé.",
+  'reco.confirm.bodyParcours': "« Tout composer » n'a pas fini. Si tu continues, il est annulé.",
   'reco.confirm.cancel': 'Annuler la composition et continuer',
   'reco.confirm.keep': 'Laisser finir',
   'reco.confirm.title': 'Une composition est en cours',
@@ -1921,12 +1921,12 @@ export const general = {
   'reco.seo.a2':
     'Elle prend chaque trio de ta fosse, dans les 6 placements et avec les 4 troupes, et joue les combats manche par manche avec les règles du jeu. Chaque armée est jugée face à la bête de ton niveau et à 36 vraies armées de joueurs. Les trois modèles assemblent ensuite tes cinq armées.',
   'reco.seo.a3':
-    'Le moteur est vérifié sur 537 vrais combats : bêtes, duels entre joueurs et tuiles. Et il compte tout ton compte : niveaux, étoiles, habitudes, reliques, améliorations.',
+    'Le moteur est vérifié sur 537 vrais combats : bêtes, duels entre joueurs et tuiles. Et tout ton compte entre en jeu : niveaux, étoiles, habitudes, reliques, améliorations.',
   'reco.seo.a4':
     "De 15 à 30 minutes par modèle, selon ton nombre de dragons et l'affluence. Tu peux fermer la page : le calcul continue et le résultat t'attend.",
   'reco.seo.faqTitle': 'Questions fréquentes',
   'reco.seo.lead':
-    'Le composeur de Korvane part de tes dragons de Zave ru Vizuzur: Azizarudad, avec leurs niveaux, leurs étoiles, leurs habitudes, tes reliques et tes améliorations. Il te rend tes 5 meilleures armées, avec la place de chaque dragon et la troupe à prendre.',
+    'Le composeur de Korvane part de tes dragons de Zave ru Vizuzur: Azizarudad, avec leurs niveaux, leurs étoiles et leurs habitudes, et compte aussi tes reliques et tes améliorations. Il te rend tes 5 meilleures armées, avec la place de chaque dragon et la troupe à prendre.',
   'reco.seo.noterLink': "Fais-les noter gratuitement par l'IA",
   'reco.seo.noterPre': 'Tu as déjà tes armées ?',
   'reco.seo.q1': "Qu'est-ce que le composeur d'armées ?",
@@ -1998,7 +1998,7 @@ export const general = {
   'reco.why.placeFree': "Peu importe la place pour {dragon} : moins de 4 % d'écart de l'une à l'autre.",
   'reco.why.resultAttaque':
     'Face à {m} vraies armées de joueurs : {wins} % de duels gagnés, {dest} % détruit, {keep} % gardé. En un seul engagement : {one} % détruit. Attaques de tuiles gagnées : {tile} %.',
-  'reco.why.resultBeast': 'Tue une bête de ton niveau à la manche {rounds}, pour {lost} troupes perdues.',
+  'reco.why.resultBeast': 'Tue une bête de ton niveau à la manche {rounds}, en perdant {lost} troupes.',
   'reco.why.resultChasse':
     'Sur {n} chasses au hasard : la bête meurt en 10 manches {kill} % du temps, avec {lost} troupes perdues les mauvais jours (1 chasse sur 10). Une bête 25 % plus grosse : {kill49} % détruite en 10 manches. Face à {m} vraies armées, elle tient {hold} % du temps.',
   'reco.why.resultJoueurs':
@@ -2022,7 +2022,7 @@ export const general = {
   'reco.why.safest': 'Ton armée qui perd le moins de troupes.',
   'reco.why.taunt': "{dragon} provoque l'ennemi et attire ses attaques de base.",
   'reco.why.troop':
-    'Troupe : {troop}, {n}/3 en vert. Choisie en jouant le combat avec les bonus de ton compte, pas à la couleur.',
+    "Troupe : {troop}, {n}/3 en vert. Choisie en jouant le combat avec les bonus de ton compte, pas d'après la couleur.",
   'reco.why.troopAdapt':
     'Si tu vois la troupe ennemie avant le combat, prends celle qui la bat : ±7 % sur chaque coup.',
   'reco.why.troopBest': 'Meilleure des 4 troupes essayées : {troop}, {pct} % devant {troop2}.',
