@@ -1,8 +1,11 @@
 export { Backdrop } from './Backdrop';
+export { BoutonBarre } from './BoutonBarre';
 export { BARRE_H, ONGLETS_H, SousOnglets, useBas, useBasOnglets } from './bas';
 export { Icon, IconPath } from './Icon';
 export { ICONES } from './icones';
 export { Press } from './Press';
+export { Screen } from './Screen';
+export { Section } from './Section';
 export { Card, Glass, Trait, verreLiquide } from './Surfaces';
 export { Txt } from './Txt';
 export { usePeutRevenir } from './usePeutRevenir';
