@@ -1,3 +1,8 @@
+import { VANGUARDS } from '@/data/avantGardes';
+import { DRAGONS } from '@/data/dragons';
+import { FACTIONS } from '@/data/factions';
+import { CAPITALES_REGNE } from '@/data/regnes';
+import { CAPITALES_S4, VARIANTES } from '@/data/saisons';
 import { app as enApp } from './catalogues/en/app';
 import { content as enContent } from './catalogues/en/content';
 import { general as enGeneral } from './catalogues/en/general';
@@ -23,11 +28,7 @@ const ENGLISH_ORDERS = /^dragon\.(meleys|smoketail|vermax)\.ordre(Name|Text)$/;
 const UNTOLD_EFFECTS = /^heirloom\.(dragon\.c[01]|realm\.c0)\.n\d+\.effect$/;
 
 /** Families that are still being written. */
-const UNFINISHED = new Set(
-  'ameliorations blog bot coffres commandants dragon faction factions fosse gb gest guide heirloom kb mp noter perso plans pt reco reliques research roles s4 sal serveur serveurs'.split(
-    ' ',
-  ),
-);
+const UNFINISHED = new Set(['bot', 'gb', 'gest', 'mp', 'pt', 'roles', 'sal']);
 
 /** The keys whose text fails, each with the text, so that a failure says all. */
 const failing = (texts: Texts, fails: (text: string, key: string) => boolean) =>
@@ -52,6 +53,34 @@ test('French and English texts take the same values, plural cases and tags', () 
     return other !== undefined && placeholders(text).join() !== placeholders(other).join();
   });
   expect(differing).toEqual([]);
+});
+
+const capitals = Object.values(CAPITALES_REGNE).flat();
+const starts = VARIANTES.flatMap(({ factions }) => factions);
+
+test.each([
+  [
+    'breed',
+    DRAGONS.map(({ breed }) => breed),
+    ['common.breed.*', 'common.breedRole.*', 'breedDesc.*', 'breedStat.*'],
+  ],
+  ['rarity', DRAGONS.map(({ rarity }) => rarity), ['common.rarity.*', 'common.rarityPlural.*']],
+  ['troop', DRAGONS.flatMap(({ green, red }) => [...green, ...red]), ['common.troop.*']],
+  ['vanguard', VANGUARDS.map(({ key }) => key), ['vanguard.*.name', 'vanguard.*.text']],
+  ['faction', Object.values(FACTIONS).flatMap((all) => all.map(({ id }) => id)), ['faction.*']],
+  [
+    'place',
+    [
+      ...capitals.map(({ lieu }) => lieu),
+      ...starts.flatMap(({ capitale, autreDepart }) => [capitale, autreDepart ?? capitale]),
+    ],
+    ['season.place.*'],
+  ],
+  ['bonus', [...capitals.map(({ bonus }) => bonus), ...CAPITALES_S4.values()], ['season.bonus.*']],
+  ['tip', Array.from({ length: 25 }, (_, i) => String(i + 1)), ['tip.*']],
+])('every %s of the game has its texts', (_, values, keys) => {
+  const built = [...new Set(values)].flatMap((value) => keys.map((key) => key.replace('*', value)));
+  expect(built.filter((key) => !fr[key])).toEqual([]);
 });
 
 describe.each(languages)('%s', (locale, texts) => {
