@@ -166,3 +166,9 @@ export const COULEUR_RARETE: Record<Rarete, string> = {
   Epic: '#7A4FD0',
   Rare: '#3B6FD4',
 };
+
+/** The dragon's French name in French, its English one in every other language. */
+export function dragonLabel(id: string, locale: string): string {
+  const d = findDragon(id);
+  return (locale === 'fr' ? d?.nameFr : d?.nameEn) ?? id;
+}
