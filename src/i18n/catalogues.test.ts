@@ -27,9 +27,6 @@ const ENGLISH_ORDERS = /^dragon\.(meleys|smoketail|vermax)\.ordre(Name|Text)$/;
 /** The first clusters of both trees tell no figure. */
 const UNTOLD_EFFECTS = /^heirloom\.(dragon\.c[01]|realm\.c0)\.n\d+\.effect$/;
 
-/** Families that are still being written. */
-const UNFINISHED = new Set(['bot', 'gb', 'gest', 'mp', 'pt', 'roles', 'sal']);
-
 /** The keys whose text fails, each with the text, so that a failure says all. */
 const failing = (texts: Texts, fails: (text: string, key: string) => boolean) =>
   Object.entries(texts).filter(([key, text]) => fails(text, key));
@@ -40,17 +37,14 @@ const placeholders = (text: string) =>
     .sort();
 
 test('French and English hold the same keys', () => {
-  const finished = (key: string) => !UNFINISHED.has(key.split('.')[0] ?? '');
-  expect(Object.keys(fr).filter((key) => finished(key) && !(key in en))).toEqual([]);
-  expect(Object.keys(en).filter((key) => finished(key) && !(key in fr) && !ENGLISH_ORDERS.test(key))).toEqual(
-    [],
-  );
+  expect(Object.keys(fr).filter((key) => !(key in en))).toEqual([]);
+  expect(Object.keys(en).filter((key) => !(key in fr) && !ENGLISH_ORDERS.test(key))).toEqual([]);
 });
 
 test('French and English texts take the same values, plural cases and tags', () => {
   const differing = failing(fr, (text, key) => {
-    const other = en[key]?.replace('{capEn}', '{capFr}');
-    return other !== undefined && placeholders(text).join() !== placeholders(other).join();
+    const other = (en[key] ?? '').replace('{capEn}', '{capFr}');
+    return placeholders(text).join() !== placeholders(other).join();
   });
   expect(differing).toEqual([]);
 });
@@ -90,6 +84,10 @@ describe.each(languages)('%s', (locale, texts) => {
       return /[{}]|NaN|undefined|#(?!\d)/.test(resolve(text, values, locale));
     });
     expect(broken).toEqual([]);
+  });
+
+  test('the home card spells the name of the app', () => {
+    expect(`${texts['home.tool.titlePrefix']}${texts['home.tool.titleHighlight']}`).toBe('Korvane');
   });
 
   test('only the rich texts carry tags, each closed', () => {
