@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useT } from '@/i18n/intl';
 import { Icon } from './Icon';
 import { Press } from './Press';
+import { relief } from './Surfaces';
 import { borner, lireSaisie, repeter, TENU } from './steps';
 import { Txt } from './Txt';
 import { alpha, F, RESSORT, useTheme } from './theme';
@@ -65,7 +66,7 @@ export const Stepper = memo(function Stepper(props: Props) {
               height: diametre,
               backgroundColor: theme.verrePlus,
               borderColor: sens > 0 && !auBout ? `${accent}66` : alpha(theme.rgb.ink, 0.14),
-              boxShadow: `inset 0 1px 0 ${theme.reflet}`,
+              boxShadow: relief(theme),
               opacity: auBout ? 0.3 : disabled ? 0.6 : 1,
             },
           ]}

@@ -4,6 +4,7 @@ import { FACTIONS } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Press } from './Press';
+import { relief } from './Surfaces';
 import { Txt } from './Txt';
 import { alpha, F, R, useTheme } from './theme';
 
@@ -156,7 +157,7 @@ export function Onglets<V extends string | number>({ options, actif, onChange }:
         {
           backgroundColor: theme.verre,
           borderColor: theme.bord,
-          boxShadow: `inset 0 1px 0 ${theme.reflet}`,
+          boxShadow: relief(theme),
         },
       ]}
     >

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { signaler } from '@/core/store';
 import { Press } from './Press';
+import { relief } from './Surfaces';
 import { borner } from './steps';
 import { Txt } from './Txt';
 import { alpha, DUREE, F, R, RESSORT, useTheme } from './theme';
@@ -87,7 +88,7 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
         {
           backgroundColor: theme.verre,
           borderColor: theme.bord,
-          boxShadow: `inset 0 1px 0 ${theme.reflet}`,
+          boxShadow: relief(theme),
         },
         style,
       ]}
