@@ -295,7 +295,7 @@ export const general = {
   'carte.garrison': 'Max garrison',
   'carte.index': 'Places',
   'carte.introRegnes':
-    "Each Reign has its own map: seats of power, castles, sanctums and resources aren't in the same places. Pick a Reign, search for a place or coordinates, or tap a type to see all its places, level by level.",
+    'Each Reign has its own map: seats of power, castles, sanctums and resources move from one to the next. Pick a Reign, search for a place or coordinates, or tap a type to see all its places, level by level.',
   'carte.kingdom.crownlands': 'The Crownlands',
   'carte.kingdom.dorne': 'Dorne',
   'carte.kingdom.ironislands': 'The Iron Islands',
@@ -477,20 +477,20 @@ export const general = {
   'commandants.facts.cost':
     'Talents are upgraded with {cur}: {r2} for rank 2, {max} for the last rank, {total} in all.',
   'commandants.facts.power': 'Each talent adds power to your account: {p1} at rank 1, {p20} at rank 20.',
-  'commandants.facts.rank': "A commander's rank is the sum of its three talent ranks: {max} at most.",
-  'commandants.facts.rarity': 'Its rarity rises with its rank:',
+  'commandants.facts.rank': "A commander's rank is the sum of their three talent ranks: {max} at most.",
+  'commandants.facts.rarity': 'Their rarity rises with their rank:',
   'commandants.facts.rarityRange': 'ranks {from}–{to}',
   'commandants.facts.slots': 'You have {n} commander slots: one per army.',
   'commandants.facts.stamina': 'Everything a commander does costs stamina, which refills over time.',
   'commandants.facts.title': 'The essentials',
   'commandants.facts.troop':
-    "It raises its army's troop capacity: +{min}% at rank 1, +{max}% at rank {rank}.",
-  'commandants.game.1': 'Awaken new commanders by completing quests and events.',
-  'commandants.game.2': 'Upgrade their talents: what you gain is yours to keep from one Reign to the next.',
+    "They raise their army's troop capacity: +{min}% at rank 1, +{max}% at rank {rank}.",
+  'commandants.game.1': 'Awaken new commanders through quests and events.',
+  'commandants.game.2': 'Upgrade their talents: whatever you gain stays with you from one Reign to the next.',
   'commandants.game.3': 'Put a commander at the head of each of your armies.',
   'commandants.gateBanner': '🔒 Create an account to fill in and save your commanders.',
   'commandants.intro':
-    'A commander leads one of your armies and brings it talents that act during the battle. The higher the rank, the more troops the army carries, up to +20%. The composer will tell you which one to put on each army.',
+    'A commander leads one of your armies and brings it talents that act during the battle. The higher their rank, the more troops the army carries, up to +20%. The composer will tell you which one to put on each army.',
   'commandants.obtain.allianceMarket': 'in the alliance market',
   'commandants.obtain.chapter': 'through chapter quests',
   'commandants.obtain.events': 'through events',
@@ -908,7 +908,7 @@ export const general = {
   'footer.link.reliques': 'Heirlooms',
   'footer.serveurs': 'Servers and conquests',
   'formations.answer':
-    'The strongest formation is {trio}, with {troop}: number one of {trios} trios played to the end on equal terms. Below, the top 12, the best ones for each troop and the best team for each dragon.',
+    'The strongest formation is {trio}, with {troop}: it comes first of {trios} trios played to the end on equal terms. Below, the top 12, the best ones for each troop and the best team for each dragon.',
   'formations.card.best': 'Its best measured formation: {trio} — in {troop}',
   'formations.card.stars': 'Key threshold: {stars}',
   'formations.card.troops': 'At home in:',
@@ -994,7 +994,7 @@ export const general = {
   'forum.title': 'Forum',
   'forum.vote.down': 'Downvote',
   'forum.vote.up': 'Upvote',
-  'fosse.empty': 'No dragons here. Add some from their card.',
+  'fosse.empty': 'No dragons. Add some from a card.',
   'fosse.eyebrow': 'Dragon Pit',
   'fosse.filter.owned': 'Owned',
   'fosse.quickCompose': '⚡ Quick fill of my pit',
@@ -1391,7 +1391,7 @@ export const general = {
   'plans.aide.lecture': 'Tap an order on the map (or in the list) to see it. 🔍 Detail: the plan up close.',
   'plans.aide.main': 'Tap an order on the map (or in the list) to edit it.',
   'plans.aide.nettoyage':
-    'Drive the enemy out of the area, strongholds and tiles included, to leave it free.',
+    'Drive the enemy out of the area, strongholds and tiles included, and leave it free.',
   'plans.aide.parcours': 'Tap the stops in order, then Done.',
   'plans.aide.parcoursSuite':
     '{n, plural, one {# stop} other {# stops}}: tap the next one, or tap the last one again to finish.',
@@ -2085,7 +2085,7 @@ export const general = {
     'Opens the clusters and switches your bonuses back on. It starts over every season — raise it fast.',
   'reliques.houseLevel.title': 'House Level',
   'reliques.intro':
-    'These are your permanent bonuses, the ones you keep from one season to the next. Copy them as in your game: each cluster has its amplifier at the center, and your House Level is what opens the clusters.',
+    'Your permanent bonuses, kept from one season to the next. Copy them as in your game: each cluster has an amplifier at its center, and your House Level opens the clusters.',
   'reliques.modal.body': 'Log in to fill in your heirlooms and save your progress.',
   'reliques.modal.title': 'Create your account',
   'reliques.title': 'Heirlooms',
@@ -2174,7 +2174,7 @@ export const general = {
     "Rank 20 values, the traits that trigger the talents, cost, troop capacity: it's all on the commanders page. You can already fill in your own there.",
   's4.cmd.cta.title': 'Every talent in detail',
   's4.cmd.intro':
-    'Characters from the series take the lead of your armies. Each has a style, protecting, weakening the enemy or hitting hard, and gets much stronger with the right dragons.',
+    'Characters from the series take the lead of your armies. Some protect, some weaken the enemy, some hit hard, and all of them get much stronger with the right dragons.',
   's4.cmd.link': 'See the commanders and their talents →',
   's4.cmd.pitch.corlys':
     'He melts the enemy down. Vulnerable dragons on the other side, one of them hitting weaker and weaker, less enemy healing, and allies that take hits better.',
@@ -2252,7 +2252,7 @@ export const general = {
   'saison.change': "your dragons' levels, your research and your House Level.",
   'saison.changeTitre': 'Resets if you accept:',
   'saison.conseil':
-    'Before you compose, tick “As if all my dragons were level 50”: your armies will be good for the whole season.',
+    'Before you compose, tick “As if all my dragons were level 50”: otherwise the AI will work with level 1 dragons.',
   'saison.copie': 'We keep a copy of your stats for 7 days, in case you change your mind.',
   'saison.corps':
     'In the game, your dragons are back to level 1. Here, your stats still date from last season: we can bring them up to date in one go.',

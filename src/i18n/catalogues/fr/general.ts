@@ -231,7 +231,7 @@ export const general = {
   'bot.site.e.gestionT': 'Le chef qui prend la gestion nomme ensuite les gouverneurs et les conseillers.',
   'bot.site.e.inviter': 'Inviter le bot sur votre serveur Discord',
   'bot.site.e.inviterT':
-    "Il te faut la permission « Gérer le serveur » dans Discord. Tu ne l'as pas ? Copie le lien pour ton admin.",
+    "Il te faut le droit « Gérer le serveur » dans Discord. Tu ne l'as pas ? Copie le lien pour ton admin.",
   'bot.site.e.lier': "Relier le bot à l'alliance avec /link",
   'bot.site.e.lierT':
     "Dans n'importe quel salon de votre Discord, tape la commande affichée ici (valable 30 min). Les salons du bot se créent à l'étape suivante.",
@@ -295,7 +295,7 @@ export const general = {
   'carte.garrison': 'Garnison max',
   'carte.index': 'Les lieux',
   'carte.introRegnes':
-    "Chaque règne a sa propre carte : sièges du pouvoir, châteaux, sanctuaires et ressources n'y sont pas aux mêmes endroits. Choisis un règne, cherche un lieu ou des coordonnées, ou touche un type pour voir tous ses lieux, niveau par niveau.",
+    'Chaque règne a sa propre carte : sièges du pouvoir, châteaux, sanctuaires et ressources y changent de place. Choisis un règne, cherche un lieu ou des coordonnées, ou touche un type pour voir tous ses lieux, niveau par niveau.',
   'carte.kingdom.crownlands': 'Les Terres de la Couronne',
   'carte.kingdom.dorne': 'Dorne',
   'carte.kingdom.ironislands': 'Les Îles de Fer',
@@ -490,7 +490,7 @@ export const general = {
   'commandants.facts.title': "L'essentiel",
   'commandants.facts.troop':
     'Il augmente la capacité de troupe de son armée : +{min} % au rang 1, +{max} % au rang {rank}.',
-  'commandants.game.1': 'Éveille de nouveaux commandants en accomplissant des quêtes et des événements.',
+  'commandants.game.1': 'Éveille de nouveaux commandants grâce aux quêtes et aux événements.',
   'commandants.game.2': "Améliore leurs talents : ce que tu gagnes reste acquis d'un règne à l'autre.",
   'commandants.game.3': 'Mets un commandant à la tête de chacune de tes armées.',
   'commandants.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes commandants.',
@@ -921,7 +921,7 @@ export const general = {
   'footer.link.reliques': 'Reliques',
   'footer.serveurs': 'Serveurs et conquêtes',
   'formations.answer':
-    "La formation la plus forte, c'est {trio}, en {troop} : la première des {trios} trios joués jusqu'au bout, à armes égales. Plus bas, le top 12, les meilleures de chaque troupe et la meilleure équipe de chaque dragon.",
+    "La formation la plus forte, c'est {trio}, en {troop} : elle sort en tête des {trios} trios joués jusqu'au bout, à armes égales. Plus bas, le top 12, les meilleures de chaque troupe et la meilleure équipe de chaque dragon.",
   'formations.card.best': 'Sa meilleure formation mesurée : {trio} — en {troop}',
   'formations.card.stars': 'Palier décisif : {stars}',
   'formations.card.troops': "À l'aise en :",
@@ -1023,8 +1023,8 @@ export const general = {
   'gb.actions': 'Actions',
   'gb.boost': 'Boost niveau {n} : icônes de rôle au niveau 2',
   'gb.boostIcones': 'Boost niveau {n} : icônes à côté des noms ✓',
-  'gb.droitsKo': 'Il manque des permissions au bot : réinvite-le',
-  'gb.droitsOk': 'Permissions du bot au complet',
+  'gb.droitsKo': 'Il manque des droits au bot : réinvite-le',
+  'gb.droitsOk': 'Le bot a tous ses droits',
   'gb.etat': 'État du bot',
   'gb.guide': 'Reposter le guide des commandes',
   'gb.guideOk': 'Guide des commandes à jour dans Discord ✓',
@@ -1375,7 +1375,7 @@ export const general = {
   'perso.title': 'Ta tier list',
   'perso.uses.dragons': 'Les dragons que tu possèdes',
   'perso.uses.habits': 'Le niveau de chaque habitude',
-  'perso.uses.heirlooms': 'Tes reliques',
+  'perso.uses.heirlooms': 'Tes reliques précieuses',
   'perso.uses.notLevel':
     'PAS leur niveau : ils sont tous comparés au même. Un niveau met des jours à monter, et la question est justement de savoir qui monter.',
   'perso.uses.research': 'Tes améliorations',
@@ -1415,8 +1415,7 @@ export const general = {
   'plans.aide.lecture':
     'Touche un ordre sur la carte (ou dans la liste) pour le voir. 🔍 Détail : le plan au plus près.',
   'plans.aide.main': 'Touche un ordre sur la carte (ou dans la liste) pour le modifier.',
-  'plans.aide.nettoyage':
-    "On chasse l'ennemi de la zone, bastions et tuiles compris, pour laisser la place libre.",
+  'plans.aide.nettoyage': "On chasse l'ennemi de la zone, bastions et tuiles compris, pour la laisser libre.",
   'plans.aide.parcours': "Touche les étapes dans l'ordre, puis Terminer.",
   'plans.aide.parcoursSuite':
     '{n, plural, one {# étape} other {# étapes}} : touche la suivante, ou retouche la dernière pour terminer.',
@@ -1462,8 +1461,7 @@ export const general = {
   'plans.bot.crChefs': "Plan envoyé à {n} chef(s) d'équipe.",
   'plans.bot.crMembres': 'Plan envoyé en privé à {n} membre(s).',
   'plans.bot.envoyer': 'Envoyer · [{tag}]',
-  'plans.bot.etape1':
-    "Invite le bot sur le Discord de l'alliance. Il te faut la permission « Gérer le serveur ».",
+  'plans.bot.etape1': "Invite le bot sur le Discord de l'alliance. Il te faut le droit « Gérer le serveur ».",
   'plans.bot.etape2': 'Dans le salon où les plans doivent arriver, tape :',
   'plans.bot.fait': "C'est fait",
   'plans.bot.inviter': 'Inviter le bot',
@@ -2120,7 +2118,7 @@ export const general = {
     'Débloque les clusters et réactive tes bonus. Repart chaque saison — remonte-le vite.',
   'reliques.houseLevel.title': 'Niveau de Maison',
   'reliques.intro':
-    "Ce sont les bonus permanents, ceux que tu gardes d'une saison à l'autre. Recopie-les comme dans ton jeu : chaque cluster a son amplificateur au centre, et c'est ton Niveau de Maison qui ouvre les clusters.",
+    "Tes bonus permanents, gardés d'une saison à l'autre. Recopie-les comme dans ton jeu : chaque cluster a son amplificateur au centre, et ton Niveau de Maison ouvre les clusters.",
   'reliques.modal.body':
     'Connecte-toi pour renseigner tes reliques précieuses et sauvegarder ta progression.',
   'reliques.modal.title': 'Crée ton compte',
@@ -2214,7 +2212,7 @@ export const general = {
     'Valeurs au rang 20, traits qui déclenchent les talents, coût, capacité de troupe : tout est sur la page des commandants. Tu peux déjà y renseigner les tiens.',
   's4.cmd.cta.title': 'Tous les talents en détail',
   's4.cmd.intro':
-    "Des personnages de la série prennent la tête de tes armées. Chacun a son style, protéger, affaiblir l'ennemi ou frapper fort, et devient bien plus redoutable avec les bons dragons.",
+    "Des personnages de la série prennent la tête de tes armées. Certains protègent, d'autres affaiblissent l'ennemi ou frappent fort, et tous deviennent bien plus redoutables avec les bons dragons.",
   's4.cmd.link': 'Voir les commandants et leurs talents →',
   's4.cmd.pitch.corlys':
     "Il fait fondre l'ennemi. Des dragons Vulnérables en face, l'un d'eux qui frappe de moins en moins fort, des soins adverses réduits, et des alliés qui encaissent mieux.",
@@ -2293,7 +2291,7 @@ export const general = {
   'saison.change': 'le niveau de tes dragons, tes améliorations et ton Niveau de Maison.',
   'saison.changeTitre': 'Repart à zéro si tu acceptes :',
   'saison.conseil':
-    'Avant de composer, coche « Comme si tous mes dragons étaient niveau 50 » : tes armées seront bonnes pour toute la saison.',
+    "Avant de composer, coche « Comme si tous mes dragons étaient niveau 50 » : sinon, l'IA composera avec des dragons niveau 1.",
   'saison.copie': "On garde une copie de tes stats pendant 7 jours, au cas où tu changerais d'avis.",
   'saison.corps':
     "Dans le jeu, tes dragons sont repartis au niveau 1. Ici, tes stats datent encore de la saison passée : on peut les remettre à jour d'un coup.",
@@ -2302,7 +2300,7 @@ export const general = {
   'saison.garde': "C'est noté : tes stats restent comme elles sont.",
   'saison.non': 'Non, garder mes stats',
   'saison.oui': 'Oui, remettre à zéro',
-  'saison.reste': 'tes reliques, tes habitudes et tes étoiles.',
+  'saison.reste': 'tes reliques précieuses, tes habitudes et tes étoiles.',
   'saison.resteTitre': 'Reste tel quel :',
   'saison.titre': 'Nouvelle saison : remettre tes stats de début de saison ?',
   'sal.ailleurs': "Aujourd'hui : #{nom} (on n'y touche pas, le nouveau salon prend le relais)",
@@ -2323,15 +2321,15 @@ export const general = {
   'sal.droitsBouton': 'Mettre à jour les droits du bot',
   'sal.droitsFait': "C'est fait, revérifier",
   'sal.droitsTexte':
-    "Pour créer les salons et régler leurs accès, le bot doit pouvoir « gérer les salons » et « gérer les rôles ». Réinvite-le une fois : Discord met juste ses permissions à jour, rien n'est perdu.",
-  'sal.droitsTitre': 'Une permission de plus pour le bot',
+    "Pour créer les salons et régler leurs accès, le bot doit pouvoir « gérer les salons » et « gérer les rôles ». Réinvite-le une fois : Discord met juste ses droits à jour, rien n'est perdu.",
+  'sal.droitsTitre': 'Un droit de plus pour le bot',
   'sal.ecrit.staff': "Le bot et l'état-major",
   'sal.ecrit.staffCourt': 'bot + état-major',
   'sal.ecrit.voient': 'Tous ceux qui voient',
   'sal.ecrit.voientCourt': 'tous',
   'sal.err.discord': 'Discord a refusé. Réessaie dans un moment.',
   'sal.err.droits':
-    'Le bot ne peut pas encore gérer les salons et les rôles : mets ses permissions à jour ci-dessus.',
+    'Le bot ne peut pas encore gérer les salons et les rôles : mets ses droits à jour ci-dessus.',
   'sal.err.roles':
     "Choisis le rôle de l'alliance (ou fais-le créer) : sans lui, personne ne verrait les salons réservés à l'alliance.",
   'sal.etapeRoles': 'Qui est qui dans Discord',
