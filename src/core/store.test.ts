@@ -1,21 +1,9 @@
+import { poserMagasin } from './magasin.jest';
 import { ecouter, ecrireJson, lireJson, signaler } from './store';
 
-const store = new Map<string, string>();
-let plein = false;
-
+let magasin: ReturnType<typeof poserMagasin>;
 beforeEach(() => {
-  store.clear();
-  plein = false;
-  Object.assign(globalThis, {
-    localStorage: {
-      getItem: (k: string) => store.get(k) ?? null,
-      removeItem: (k: string) => store.delete(k),
-      setItem: (k: string, v: string) => {
-        if (plein) throw new Error('full');
-        store.set(k, v);
-      },
-    },
-  });
+  magasin = poserMagasin();
 });
 
 test.each([
@@ -25,7 +13,7 @@ test.each([
   ['null', null],
   ['{"a":1}', { a: 1 }],
 ])('a key that holds %j reads as %j', (texte, valeur) => {
-  if (texte !== undefined) store.set('df_x', texte);
+  if (texte !== undefined) magasin.textes.set('df_x', texte);
   expect(lireJson<unknown>('df_x', 'défaut')).toEqual(valeur);
 });
 
@@ -33,7 +21,7 @@ test('a write signals, also when the store refuses it, and says so', () => {
   const vu = jest.fn();
   const cesser = ecouter('df-store-rehydrate', vu);
   expect(ecrireJson('df_x', [1])).toBe(true);
-  plein = true;
+  magasin.plein = true;
   expect(ecrireJson('df_x', [2])).toBe(false);
   expect(vu).toHaveBeenCalledTimes(2);
   expect(lireJson('df_x', null)).toEqual([1]);

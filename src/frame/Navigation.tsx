@@ -1,16 +1,40 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { DarkTheme, DefaultTheme, Stack, ThemeProvider, usePathname } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { poserChemin } from '@/core/api';
+import { useAuth } from '@/core/auth';
+import { ouvrir } from '@/core/liens';
+import { enregistrerJeton, initNotifs, surToucher } from '@/core/notifs';
+import { useT } from '@/i18n/intl';
 import { useTheme } from '@/ui/theme';
 
 /** The root stack, and the duties that belong to no screen. */
 export function Navigation() {
   const { sombre, bg, ink, gold, ember } = useTheme();
+  const { t, locale } = useT();
+  const { ready, user } = useAuth();
   const chemin = usePathname();
 
   useEffect(() => poserChemin(chemin), [chemin]);
+
+  // channels are named in the language of the start
+  const noms = useRef({
+    minuteurs: t('app.notifs.minuteurs'),
+    compos: t('app.notifs.compos'),
+    codes: t('app.notifs.codes'),
+    actus: t('app.notifs.actus'),
+  });
+  useEffect(() => {
+    void initNotifs(noms.current);
+    return surToucher(ouvrir);
+  }, []);
+
+  const id = user?.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service ties the token to the session's user
+  useEffect(() => {
+    if (ready) void enregistrerJeton(locale);
+  }, [ready, id, locale]);
 
   const theme = useMemo(() => {
     const base = sombre ? DarkTheme : DefaultTheme;

@@ -4,6 +4,8 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AuthProvider } from '@/core/auth';
+import { PlayerProvider } from '@/core/player';
 import { IntlProvider } from '@/i18n/intl';
 import { ThemeProvider } from '@/ui/theme';
 import { Navigation } from './Navigation';
@@ -24,7 +26,11 @@ export function RootLayout() {
       <SafeAreaProvider>
         <ThemeProvider>
           <IntlProvider>
-            <Navigation />
+            <PlayerProvider>
+              <AuthProvider>
+                <Navigation />
+              </AuthProvider>
+            </PlayerProvider>
           </IntlProvider>
         </ThemeProvider>
       </SafeAreaProvider>

@@ -27,12 +27,16 @@ function premiereLocale(): Locale {
   }
 }
 
+/** French sets a space before ": ; ? !" and inside « »: there a line may not break. */
+const insecables = (texte: string) => texte.replace(/ (?=[:;?!»])|(?<=«) /g, '\u00a0');
+
 /** The lookups in a locale. What it lacks is read in French; an empty text counts as found. */
 export function traduction(locale: Locale) {
   const { m, c } = catalogue(locale);
   const message = (cle: string) => m[cle] ?? FRANCAIS.m[cle] ?? cle;
+  const composer = locale === 'fr' ? insecables : (texte: string) => texte;
   const ecrire = (texte: string, valeurs?: Valeurs) =>
-    valeurs || texte.includes('{') ? resolve(texte, valeurs ?? {}, locale) : texte;
+    composer(valeurs || texte.includes('{') ? resolve(texte, valeurs ?? {}, locale) : texte);
   return {
     locale,
     /** The interface text of a key; the key itself when no catalogue has it. */
@@ -41,7 +45,7 @@ export function traduction(locale: Locale) {
     tc: (cle: string, defaut = '', valeurs?: Valeurs) => ecrire(c[cle] ?? FRANCAIS.c[cle] ?? defaut, valeurs),
     /** An interface text whose tagged runs are drawn by `rendus`. */
     rich: (cle: Cle, rendus?: Rendus, valeurs: Valeurs = {}) =>
-      enrichir(resolve(message(cle), valeurs, locale), rendus),
+      enrichir(composer(resolve(message(cle), valeurs, locale)), rendus),
   };
 }
 

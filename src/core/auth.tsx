@@ -1,0 +1,214 @@
+import { router } from 'expo-router';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { track } from './api';
+import { hasSupabase } from './config';
+import { borner, nuageDe } from './nuage';
+import { ecrireTexte, lireJson } from './store';
+import { supabase } from './supabase';
+import { aUneBase, modifie, ranger, type Synchro, synchro, type Textes } from './synchro';
+
+export type Utilisateur = { id: string; email?: string };
+export type Profil = { id: string; pseudo: string };
+
+export type Compte = {
+  /** The stored session is handled: `user` can be relied on. */
+  ready: boolean;
+  /** The first merge with the cloud copy has been tried. */
+  synced: boolean;
+  /** And it has succeeded. */
+  fusionne: boolean;
+  user: Utilisateur | null;
+  profile: Profil | null;
+  /** The device holds texts that the cloud lacks. */
+  dirty: boolean;
+  saving: boolean;
+  flash: boolean;
+  pulled: boolean;
+  saveNow(): Promise<void>;
+  pullFromCloud(): Promise<boolean>;
+  openAuth(mode?: string): void;
+  signOut(): Promise<void>;
+};
+
+/** Who signed in on this device, so that a start without network still knows them. */
+const NOTE = 'df_sync_user';
+
+function lireNote(): Utilisateur | null {
+  const note = lireJson<Utilisateur | null>(NOTE, null);
+  return note && typeof note.id === 'string' ? note : null;
+}
+
+async function lireProfil(id: string): Promise<Profil | null> {
+  const { data } = await borner((signal) =>
+    supabase.from('profiles').select('id,pseudo').eq('id', id).abortSignal(signal).maybeSingle(),
+  );
+  return data;
+}
+
+function dragonsPossedes(textes: Textes): number {
+  try {
+    const fosse: Record<string, { owned?: unknown } | null> = JSON.parse(textes.df_player_v1 ?? '{}');
+    return Object.values(fosse).filter((dragon) => dragon?.owned === true).length;
+  } catch {
+    return 0;
+  }
+}
+
+/** A flag that falls back after a while; raised again, it starts anew. */
+function useEclair(ms: number) {
+  const [allume, setAllume] = useState(0);
+  useEffect(() => {
+    if (!allume) return;
+    const horloge = setTimeout(() => setAllume(0), ms);
+    return () => clearTimeout(horloge);
+  }, [allume, ms]);
+  return [allume > 0, useRef(() => setAllume((n) => n + 1)).current] as const;
+}
+
+function openAuth(mode?: string) {
+  router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
+}
+
+const Contexte = createContext<Compte | null>(null);
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const [user, setUser] = useState(() => (hasSupabase && aUneBase() ? lireNote() : null));
+  const [ready, setReady] = useState(() => !hasSupabase || user !== null);
+  const [profile, setProfile] = useState<Profil | null>(null);
+  const [{ synced, fusionne }, setFusion] = useState({ synced: false, fusionne: false });
+  const [dirty, setDirty] = useState(false);
+  const [saving, setSaving] = useState(false);
+  const [flash, allumerFlash] = useEclair(2200);
+  const [pulled, allumerPulled] = useEclair(5000);
+  const courante = useRef<Synchro | null>(null);
+
+  useEffect(() => {
+    if (!hasSupabase) return;
+
+    function commencer(id: string) {
+      if (courante.current?.id === id) return courante.current;
+      if (courante.current) courante.current.terminer();
+      else if (lireNote()?.id !== id) ranger(lireNote()?.id);
+      setFusion({ synced: false, fusionne: false });
+      setProfile(null);
+      courante.current = synchro(id, nuageDe(id));
+      return courante.current;
+    }
+
+    async function entrer({ id, email }: Utilisateur) {
+      const connue = lireNote()?.id === id && aUneBase();
+      const session = commencer(id);
+      const publier = () => setUser((u) => (u?.id === id && u.email === email ? u : { id, email }));
+      ecrireTexte(NOTE, JSON.stringify({ id, email }));
+      // without a base, what is typed before the first merge could lose against the cloud's texts
+      if (connue) publier();
+      const profil = lireProfil(id).then((lu) => {
+        if (lu && courante.current === session) setProfile(lu);
+      });
+      await Promise.allSettled([profil, session.fusionner()]);
+      if (courante.current !== session) return;
+      publier();
+      setFusion({ synced: true, fusionne: session.fusionne() });
+      setDirty(modifie());
+      setReady(true);
+    }
+
+    function sortir() {
+      if (courante.current) courante.current.terminer();
+      else ranger(lireNote()?.id);
+      courante.current = null;
+      ecrireTexte(NOTE, null);
+      setUser(null);
+      setProfile(null);
+      setFusion({ synced: false, fusionne: false });
+      setDirty(false);
+      setReady(true);
+    }
+
+    const note = lireNote();
+    if (note && aUneBase()) commencer(note.id);
+
+    borner(() => supabase.auth.getSession())
+      .then(({ data, error }) => {
+        if (data.session) return entrer(data.session.user);
+        // with an error the session is still stored: it comes back with the network
+        if (error) setReady(true);
+        else sortir();
+      })
+      .catch(() => setReady(true));
+
+    const { data } = supabase.auth.onAuthStateChange((evenement, session) => {
+      // the client waits for this function, which must not wait for the client
+      if (session) void entrer(session.user);
+      else if (evenement === 'SIGNED_OUT') sortir();
+    });
+    return () => data.subscription.unsubscribe();
+  }, []);
+
+  const actions = useMemo(
+    () => ({
+      openAuth,
+      async saveNow() {
+        const session = courante.current;
+        if (!session) return;
+        setSaving(true);
+        try {
+          const textes = await session.enregistrer();
+          setFusion({ synced: true, fusionne: true });
+          setDirty(modifie());
+          allumerFlash();
+          track('roster_sauvegarde', { dragons: dragonsPossedes(textes) });
+        } catch {
+          // the unsaved changes stay, and so does the offer to save them
+        }
+        setSaving(false);
+      },
+      async pullFromCloud() {
+        const ecrit = (await courante.current?.tirer().catch(() => false)) ?? false;
+        if (ecrit) setDirty(modifie());
+        return ecrit;
+      },
+      async signOut() {
+        // what can't be saved now is set aside when the session ends
+        if (modifie()) await courante.current?.enregistrer().catch(() => {});
+        await supabase.auth.signOut({ scope: 'local' }).catch(() => {});
+      },
+    }),
+    [allumerFlash],
+  );
+
+  const id = user?.id;
+  const { saveNow } = actions;
+  useEffect(() => {
+    if (!id || !hasSupabase) return;
+    const verifier = async () => {
+      if (AppState.currentState === 'background' || AppState.currentState === 'inactive') return;
+      if (await courante.current?.verifier().catch(() => false)) allumerPulled();
+    };
+    void verifier();
+    const modifications = setInterval(() => setDirty(modifie()), 1200);
+    const nuage = setInterval(verifier, 30_000);
+    const suivi = AppState.addEventListener('change', (etat) => {
+      if (etat === 'active') void verifier();
+      else if (modifie()) void saveNow();
+    });
+    return () => {
+      clearInterval(modifications);
+      clearInterval(nuage);
+      suivi.remove();
+    };
+  }, [id, saveNow, allumerPulled]);
+
+  const compte = useMemo(
+    () => ({ ready, synced, fusionne, user, profile, dirty, saving, flash, pulled, ...actions }),
+    [ready, synced, fusionne, user, profile, dirty, saving, flash, pulled, actions],
+  );
+  return <Contexte.Provider value={compte}>{children}</Contexte.Provider>;
+}
+
+export function useAuth(): Compte {
+  const compte = useContext(Contexte);
+  if (!compte) throw new Error('useAuth hors AuthProvider');
+  return compte;
+}

@@ -1,0 +1,114 @@
+import * as Plateforme from '@/platform/notifications';
+import { poserMagasin } from './magasin.jest';
+import {
+  annulerCategorie,
+  enregistrerJeton,
+  initNotifs,
+  lirePrefs,
+  notifier,
+  planifier,
+  surToucher,
+} from './notifs';
+
+jest.mock('./supabase', () => ({ supabase: { rpc: jest.fn(async () => ({ error: null })) } }));
+jest.mock('@/platform/notifications', () => ({
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
+  cancelScheduledNotificationAsync: jest.fn(async () => {}),
+  estTelephone: jest.fn(() => true),
+  getAllScheduledNotificationsAsync: jest.fn(),
+  getExpoPushTokenAsync: jest.fn(async () => ({ data: 'jeton' })),
+  getLastNotificationResponse: jest.fn(() => null),
+  getPermissionsAsync: jest.fn(),
+  projetPush: () => 'projet',
+  requestPermissionsAsync: jest.fn(),
+  scheduleNotificationAsync: jest.fn(async () => 'id'),
+  setNotificationChannelAsync: jest.fn(async () => null),
+  setNotificationHandler: jest.fn(),
+}));
+const p = jest.mocked(Plateforme);
+const permission = (granted: boolean, canAskAgain = true) =>
+  p.getPermissionsAsync.mockResolvedValue({ granted, canAskAgain } as never);
+
+const demande = { categorie: 'minuteurs', titre: 'Fini', corps: 'Le siège est fini.' } as const;
+const dans = (ms: number) => new Date(Date.now() + ms);
+let textes: Map<string, string>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  textes = poserMagasin().textes;
+  permission(true);
+});
+
+test('a category is wanted until it is switched off', () => {
+  expect(lirePrefs().actus).toBe(true);
+  textes.set('kr-notifs', '{"codes":false}');
+  expect(lirePrefs()).toEqual({ minuteurs: true, compos: true, codes: false, actus: true });
+});
+
+test('what may not be shown is not scheduled, and nobody is asked in vain', async () => {
+  permission(false);
+  expect(await planifier({ ...demande, date: dans(900) })).toBeNull();
+  textes.set('kr-notifs', '{"minuteurs":false}');
+  expect(await planifier({ ...demande, date: dans(60_000) })).toBeNull();
+  await notifier({ ...demande, categorie: 'compos' });
+  expect(p.requestPermissionsAsync).not.toHaveBeenCalled();
+  expect(p.scheduleNotificationAsync).not.toHaveBeenCalled();
+});
+
+test('a wanted one is scheduled on its channel and leads home', async () => {
+  const date = dans(60_000);
+  expect(await planifier({ ...demande, date })).toBe('id');
+  expect(p.scheduleNotificationAsync).toHaveBeenCalledWith({
+    content: {
+      title: 'Fini',
+      body: 'Le siège est fini.',
+      sound: true,
+      data: { lien: '/', categorie: 'minuteurs' },
+    },
+    trigger: { type: 'date', date, channelId: 'minuteurs' },
+  });
+});
+
+test('switching a category off cancels its own notifications', async () => {
+  p.getAllScheduledNotificationsAsync.mockResolvedValue([
+    { identifier: 'a', content: { data: { categorie: 'minuteurs' } } },
+    { identifier: 'b', content: { data: null } },
+    { identifier: 'c', content: { data: { categorie: 'codes' } } },
+  ] as never);
+  await annulerCategorie('minuteurs');
+  expect(p.cancelScheduledNotificationAsync.mock.calls).toEqual([['a']]);
+});
+
+test('the token is registered on a real phone that allows it', async () => {
+  expect(await enregistrerJeton('fr')).toBe('enregistre');
+  expect(textes.get('kr-push-jeton')).toBe('jeton');
+  permission(false);
+  expect(await enregistrerJeton('fr')).toBe('sans-permission');
+  p.estTelephone.mockReturnValueOnce(false);
+  expect(await enregistrerJeton('fr')).toBe('simulateur');
+});
+
+test('channels are named once', async () => {
+  const noms = { minuteurs: 'Minuteurs', compos: 'Compos', codes: 'Codes', actus: 'Actus' };
+  await initNotifs(noms);
+  await initNotifs({ ...noms, codes: 'Other' });
+  expect(p.setNotificationChannelAsync.mock.calls.map(([id, { name }]) => `${id}:${name}`)).toEqual([
+    'minuteurs:Minuteurs',
+    'compos:Compos',
+    'codes:Codes',
+    'actus:Actus',
+    'general:Korvane',
+  ]);
+});
+
+test('a tap opens its link once, and only a path of the app', () => {
+  const touche = (identifier: string, lien?: unknown) =>
+    ({ notification: { request: { identifier, content: { data: { lien } } } } }) as never;
+  p.getLastNotificationResponse.mockReturnValue(touche('1', '/reco'));
+  const ouvrir = jest.fn();
+  surToucher(ouvrir);
+  const recevoir = p.addNotificationResponseReceivedListener.mock.lastCall?.[0];
+  for (const t of [touche('1', '/reco'), touche('2', 'https://x.fr'), touche('3'), touche('4', '/codes')])
+    recevoir?.(t);
+  expect(ouvrir.mock.calls).toEqual([['/reco'], ['/codes']]);
+});

@@ -1,0 +1,204 @@
+import type { SchedulableTriggerInputTypes } from 'expo-notifications';
+import * as Plateforme from '@/platform/notifications';
+import { ecrireTexte, lireJson, lireTexte } from './store';
+import { supabase } from './supabase';
+
+export const CATEGORIES = ['minuteurs', 'compos', 'codes', 'actus'] as const;
+export type Categorie = (typeof CATEGORIES)[number];
+
+/** Which categories the player wants. */
+export type PrefsNotifs = Record<Categorie, boolean>;
+export type DemandeNotif = { categorie: Categorie; titre: string; corps: string; lien?: string };
+export type EtatPermission = 'accordee' | 'a-demander' | 'refusee' | 'indisponible';
+
+const PREFS = 'kr-notifs';
+const JETON = 'kr-push-jeton';
+const OR = '#B8862F';
+
+// the platform's own numbers for importance
+const IMPORTANCE = { default: 3, high: 4 };
+const PRESSANTES: readonly Categorie[] = ['minuteurs', 'compos'];
+
+export function lirePrefs(): PrefsNotifs {
+  const lues = lireJson<Partial<PrefsNotifs> | null>(PREFS, null);
+  return Object.fromEntries(CATEGORIES.map((c) => [c, lues?.[c] !== false])) as PrefsNotifs;
+}
+
+export function ecrirePrefs(prefs: PrefsNotifs) {
+  ecrireTexte(PREFS, JSON.stringify(prefs));
+  void enregistrerJeton();
+}
+
+type Permission = { granted: boolean; canAskAgain: boolean; ios?: { status?: number } };
+const PROVISOIRE = 3;
+const accordee = (p: Permission) => p.granted || p.ios?.status === PROVISOIRE;
+
+export async function etatPermission(): Promise<EtatPermission> {
+  try {
+    const permission: Permission = await Plateforme.getPermissionsAsync();
+    if (accordee(permission)) return 'accordee';
+    return permission.canAskAgain ? 'a-demander' : 'refusee';
+  } catch {
+    return 'indisponible';
+  }
+}
+
+export async function demanderPermission(): Promise<boolean> {
+  const etat = await etatPermission();
+  if (etat === 'accordee' || etat === 'refusee') return etat === 'accordee';
+  try {
+    const permise = accordee(
+      await Plateforme.requestPermissionsAsync({
+        ios: { allowAlert: true, allowBadge: true, allowSound: true },
+      }),
+    );
+    if (permise) void enregistrerJeton();
+    return permise;
+  } catch {
+    return false;
+  }
+}
+
+/** Tells the hosted service where to push, in which language and what. */
+export async function enregistrerJeton(locale?: string) {
+  if (!Plateforme.estTelephone()) return 'simulateur';
+  const projectId = Plateforme.projetPush();
+  if (!projectId) return 'sans-projet';
+  if ((await etatPermission()) !== 'accordee') return 'sans-permission';
+  try {
+    const { data: jeton } = await Plateforme.getExpoPushTokenAsync({ projectId });
+    const { error } = await supabase.rpc('push_enregistrer', {
+      p_token: jeton,
+      p_plateforme: 'android',
+      p_langue: locale ?? (lireTexte('kr-locale') || 'en'),
+      p_prefs: lirePrefs(),
+    });
+    if (error) return 'erreur';
+    ecrireTexte(JETON, jeton);
+    return 'enregistre';
+  } catch {
+    return 'erreur';
+  }
+}
+
+export async function detacherJeton() {
+  const jeton = lireTexte(JETON);
+  if (!jeton) return;
+  try {
+    await supabase.rpc('push_detacher', { p_token: jeton });
+  } catch {
+    // the service forgets the device when a push bounces
+  }
+}
+
+let pret = false;
+
+/** Names the phone's channels, once per process: a later language takes effect at the next start. */
+export async function initNotifs(noms: Record<Categorie, string>) {
+  if (pret) return;
+  pret = true;
+  try {
+    Plateforme.setNotificationHandler({
+      handleNotification: async () => ({
+        shouldShowBanner: true,
+        shouldShowList: true,
+        shouldPlaySound: true,
+        shouldSetBadge: false,
+      }),
+    });
+    for (const categorie of CATEGORIES)
+      await Plateforme.setNotificationChannelAsync(categorie, {
+        name: noms[categorie],
+        importance: PRESSANTES.includes(categorie) ? IMPORTANCE.high : IMPORTANCE.default,
+        lightColor: OR,
+        vibrationPattern: [0, 180, 120, 180],
+      });
+    await Plateforme.setNotificationChannelAsync('general', {
+      name: 'Korvane',
+      importance: IMPORTANCE.default,
+      lightColor: OR,
+    });
+  } catch {
+    // the phone keeps its default channel
+  }
+}
+
+const voulue = (categorie: string) => Object.entries(lirePrefs()).some(([c, oui]) => c === categorie && oui);
+
+const contenu = ({ categorie, titre, corps, lien = '/' }: DemandeNotif) => ({
+  title: titre,
+  body: corps,
+  sound: true,
+  data: { lien, categorie },
+});
+
+/** Schedules a notification and gives its id, or null when it may not be shown. */
+export async function planifier(demande: DemandeNotif & { date: Date }): Promise<string | null> {
+  if (!voulue(demande.categorie) || demande.date.getTime() - Date.now() <= 1000) return null;
+  if (!(await demanderPermission())) return null;
+  try {
+    return await Plateforme.scheduleNotificationAsync({
+      content: contenu(demande),
+      trigger: {
+        type: 'date' as SchedulableTriggerInputTypes.DATE,
+        date: demande.date,
+        channelId: demande.categorie,
+      },
+    });
+  } catch {
+    return null;
+  }
+}
+
+export async function notifier(demande: DemandeNotif) {
+  if (!voulue(demande.categorie) || (await etatPermission()) !== 'accordee') return;
+  try {
+    await Plateforme.scheduleNotificationAsync({
+      content: contenu(demande),
+      trigger: { channelId: demande.categorie },
+    });
+  } catch {
+    // what it would tell stands in the app too
+  }
+}
+
+export async function annuler(id?: string | null) {
+  if (id) await Plateforme.cancelScheduledNotificationAsync(id).catch(() => {});
+}
+
+export async function annulerCategorie(categorie: Categorie) {
+  try {
+    for (const { identifier, content } of await Plateforme.getAllScheduledNotificationsAsync())
+      if (content.data?.categorie === categorie)
+        await Plateforme.cancelScheduledNotificationAsync(identifier);
+  } catch {
+    // what is left is shown once more at most
+  }
+}
+
+type Touche = { notification: { request: { identifier: string; content: { data?: { lien?: unknown } } } } };
+
+/** Hands over the link of each notification that is tapped, the one that started the app included. */
+export function surToucher(ouvrir: (lien: string) => void): () => void {
+  // the tap that started the app can arrive a second time as an event
+  let premiere: string | undefined;
+  const suivre = (touche: Touche) => {
+    const { lien } = touche.notification.request.content.data ?? {};
+    if (typeof lien === 'string' && lien.startsWith('/')) ouvrir(lien);
+  };
+  try {
+    const depart = Plateforme.getLastNotificationResponse() as Touche | null;
+    if (depart) {
+      premiere = depart.notification.request.identifier;
+      suivre(depart);
+    }
+    const ecoute = Plateforme.addNotificationResponseReceivedListener((touche) => {
+      const encore = touche.notification.request.identifier === premiere;
+      premiere = undefined;
+      if (!encore) suivre(touche as Touche);
+    });
+    return () => ecoute.remove();
+  } catch {
+    return () => {};
+  }
+}

@@ -1,0 +1,68 @@
+import { supabase } from './supabase';
+import type { Nuage } from './synchro';
+
+const PATIENCE = 15_000;
+
+/** Gives up on a call to the hosted service that doesn't end. */
+export async function borner<T>(appel: (signal: AbortSignal) => PromiseLike<T>): Promise<T> {
+  const arret = new AbortController();
+  let horloge: ReturnType<typeof setTimeout> | undefined;
+  const trop = new Promise<never>((_, refuser) => {
+    horloge = setTimeout(() => {
+      refuser(new Error('the hosted service does not answer'));
+      arret.abort();
+    }, PATIENCE);
+  });
+  try {
+    return await Promise.race([appel(arret.signal), trop]);
+  } finally {
+    clearTimeout(horloge);
+  }
+}
+
+/** A user's row of `user_state`. */
+export function nuageDe(id: string): Nuage {
+  /** Without this user's session the service would answer that there is no row. */
+  const demander = <T>(
+    appel: (signal: AbortSignal) => PromiseLike<{ data: T; error: { message: string } | null }>,
+  ): Promise<T> =>
+    borner(async (signal) => {
+      const { data: acces } = await supabase.auth.getSession();
+      if (acces.session?.user.id !== id) throw new Error('no session');
+      const { data, error } = await appel(signal);
+      if (error) throw new Error(error.message);
+      return data;
+    });
+  const ligne = () => supabase.from('user_state');
+
+  return {
+    lire: () =>
+      demander((signal) =>
+        ligne().select('data,updated_at').eq('user_id', id).abortSignal(signal).maybeSingle(),
+      ),
+    dater: async () => {
+      const lue = await demander((signal) =>
+        ligne().select('updated_at').eq('user_id', id).abortSignal(signal).maybeSingle(),
+      );
+      return lue?.updated_at ?? null;
+    },
+    async remplacer(data, updated_at, lu) {
+      if (lu === null)
+        return demander(async (signal) => {
+          const { error } = await ligne().insert({ user_id: id, data, updated_at }).abortSignal(signal);
+          // the row exists by now
+          if (error?.code === '23505') return { data: false, error: null };
+          return { data: true, error };
+        });
+      const touchees = await demander((signal) =>
+        ligne()
+          .update({ data, updated_at })
+          .eq('user_id', id)
+          .eq('updated_at', lu)
+          .select('updated_at')
+          .abortSignal(signal),
+      );
+      return (touchees?.length ?? 0) > 0;
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { ecouter, ecrireTexte, lireJson, REHYDRATE } from './store';
+
+const CLE = 'df_player_v1';
+
+/** One dragon of the player. */
+export type DragonJoueur = {
+  owned: boolean;
+  level: number;
+  stars: number;
+  /** Levels of its five habits, in the catalogue's order. */
+  habits: number[];
+  /** As read in the game, with the values the dragon had then. */
+  power?: number;
+  powerAt?: { level: number; stars: number; habits: number[] };
+  troops?: number;
+};
+
+export type Fosse = Record<string, DragonJoueur>;
+
+export const dragonNeuf = (): DragonJoueur => ({ owned: false, level: 1, stars: 1, habits: [0, 0, 0, 0, 0] });
+
+export function lireFosse(): Fosse {
+  const fosse = lireJson<unknown>(CLE, {});
+  return fosse && typeof fosse === 'object' && !Array.isArray(fosse) ? (fosse as Fosse) : {};
+}
+
+export const entree = (fosse: Fosse, id: string): DragonJoueur =>
+  (Object.hasOwn(fosse, id) && fosse[id]) || dragonNeuf();
+
+/** The roster with some values of a dragon changed; a value that is undefined is removed. */
+export function changer(fosse: Fosse, id: string, changements: Partial<DragonJoueur>): Fosse {
+  const dragon = { ...entree(fosse, id), ...changements };
+  const garde = Object.entries(dragon).filter(([, valeur]) => valeur !== undefined);
+  return { ...fosse, [id]: Object.fromEntries(garde) as DragonJoueur };
+}
+
+type Roster = {
+  data: Fosse;
+  get(id: string): DragonJoueur;
+  set(id: string, changements: Partial<DragonJoueur>): void;
+  ready: true;
+};
+
+const Contexte = createContext<Roster | null>(null);
+
+export function PlayerProvider({ children }: { children: ReactNode }) {
+  const [data, setData] = useState(lireFosse);
+  // the latest record, for changes that follow each other before the next drawing
+  const derniere = useRef(data);
+
+  const { publier, set } = useMemo(() => {
+    const publier = (fosse: Fosse) => {
+      derniere.current = fosse;
+      setData(fosse);
+    };
+    return {
+      publier,
+      set(id: string, changements: Partial<DragonJoueur>) {
+        publier(changer(derniere.current, id, changements));
+        ecrireTexte(CLE, JSON.stringify(derniere.current));
+      },
+    };
+  }, []);
+
+  useEffect(() => ecouter(REHYDRATE, () => publier(lireFosse())), [publier]);
+
+  const roster = useMemo(
+    () => ({ data, get: (id: string) => entree(data, id), set, ready: true as const }),
+    [data, set],
+  );
+  return <Contexte.Provider value={roster}>{children}</Contexte.Provider>;
+}
+
+export function usePlayer(): Roster {
+  const roster = useContext(Contexte);
+  if (!roster) throw new Error('usePlayer hors PlayerProvider');
+  return roster;
+}

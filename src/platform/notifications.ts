@@ -1,0 +1,22 @@
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+
+export {
+  addNotificationResponseReceivedListener,
+  cancelScheduledNotificationAsync,
+  getAllScheduledNotificationsAsync,
+  getExpoPushTokenAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+
+/** An emulator has no push service. */
+export const estTelephone = () => Device.isDevice;
+
+/** The push project that the build belongs to. */
+export const projetPush = (): string | undefined =>
+  Constants.expoConfig?.extra?.eas?.projectId ?? Constants.easConfig?.projectId;
