@@ -1,9 +1,8 @@
 import { useSegments } from 'expo-router';
-import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { Ecran } from '@/core/ecrans';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { F, MARGE, S, useTheme } from '@/ui/theme';
+import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
   '/': 'header.nav.home',
@@ -33,20 +32,12 @@ const TITRES: Partial<Record<string, Cle>> = {
 /** Stands for a screen whose feature is still to come. */
 export function EnConstruction() {
   const { t } = useT();
-  const { ink, inkDim } = useTheme();
   const route = `/${useSegments()
     .filter((segment) => !segment.startsWith('('))
     .join('/')}`;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Text style={[styles.titre, { color: ink }]}>{t(TITRES[route] ?? 'common.appName')}</Text>
-      <Text style={[styles.bientot, { color: inkDim }]}>{t('header.nav.soon')}</Text>
-    </ScrollView>
+    <Screen title={t(TITRES[route] ?? 'common.appName')}>
+      <Txt c="dim">{t('header.nav.soon')}</Txt>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { padding: MARGE, paddingTop: S.x12, gap: S.x2 },
-  titre: { fontFamily: F.xb, fontSize: 28, lineHeight: 34 },
-  bientot: { fontFamily: F.r, fontSize: 15, lineHeight: 22 },
-});
