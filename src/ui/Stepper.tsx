@@ -223,5 +223,13 @@ const styles = StyleSheet.create({
   valeur: { height: 44, alignItems: 'center', justifyContent: 'center' },
   nombre: { fontFamily: F.b, fontSize: 16, fontVariant: ['tabular-nums'] },
   ligne: { lineHeight: 22 },
-  champ: { height: 36, padding: 0, textAlign: 'center', borderRadius: 8, borderWidth: 1 },
+  champ: {
+    height: 36,
+    padding: 0,
+    textAlign: 'center',
+    borderRadius: 8,
+    borderWidth: 1,
+    // a browser's own frame around a focused field
+    outlineWidth: 0,
+  },
 });
