@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { monter } from './essai';
 import { Press } from './Press';
 import { Txt } from './Txt';
-import { ThemeProvider } from './theme';
 import { vibrer } from './vibrer';
 
 jest.mock('./vibrer');
@@ -14,14 +14,12 @@ beforeEach(() => {
 });
 
 test('the haptic comes before the handler, and an inner press is not one of the outer area', () => {
-  render(
-    <ThemeProvider>
-      <Press conteneur onPress={() => suite.push('dehors')}>
-        <Press retour="selection" onPress={() => suite.push('dedans')}>
-          <Txt>Choisir</Txt>
-        </Press>
+  monter(
+    <Press conteneur onPress={() => suite.push('dehors')}>
+      <Press retour="selection" onPress={() => suite.push('dedans')}>
+        <Txt>Choisir</Txt>
       </Press>
-    </ThemeProvider>,
+    </Press>,
   );
   expect(screen.getAllByRole('button')).toHaveLength(1);
   fireEvent.click(screen.getByRole('button', { name: 'Choisir' }));

@@ -1,9 +1,9 @@
-import { render, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { monter } from './essai';
 import { Icon } from './Icon';
 import { ICONES } from './icones';
 import { Txt } from './Txt';
-import { ThemeProvider } from './theme';
 
 test.each<[string, ComponentProps<typeof Txt>, Partial<CSSStyleDeclaration>]>([
   ['caption is faint', { v: 'caption' }, { color: 'rgb(130, 121, 99)' }],
@@ -12,23 +12,13 @@ test.each<[string, ComponentProps<typeof Txt>, Partial<CSSStyleDeclaration>]>([
   ['the line height follows the size', { size: 18 }, { fontSize: '18px', lineHeight: '26px' }],
   ['the caller has the last word', { size: 18, style: { lineHeight: 40 } }, { lineHeight: '40px' }],
 ])('%s', (_, props, attendu) => {
-  render(
-    <ThemeProvider>
-      <Txt {...props}>texte</Txt>
-    </ThemeProvider>,
-  );
+  monter(<Txt {...props}>texte</Txt>);
   const { color, fontSize, lineHeight } = screen.getByText('texte').style;
   expect({ color, fontSize, lineHeight }).toMatchObject(attendu);
 });
 
 test('every icon is drawn with sound outlines', () => {
-  const { container } = render(
-    <ThemeProvider>
-      {ICONES.map((name) => (
-        <Icon key={name} name={name} />
-      ))}
-    </ThemeProvider>,
-  );
+  const { container } = monter(ICONES.map((name) => <Icon key={name} name={name} />));
   const traces = [...container.querySelectorAll('path')].map((path) => path.getAttribute('d') ?? '');
   expect(traces).toHaveLength(53);
   for (const trace of traces) expect(trace).toMatch(/^M[\d.,\s\-a-zA-Z]{8,}$/);

@@ -7,6 +7,7 @@ export { Press } from './Press';
 export { Screen } from './Screen';
 export { Section } from './Section';
 export { Card, Glass, Trait, verreLiquide } from './Surfaces';
+export { TabBar } from './TabBar';
 export { Txt } from './Txt';
 export { usePeutRevenir } from './usePeutRevenir';
 export { vibrer } from './vibrer';
