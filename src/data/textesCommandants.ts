@@ -20,12 +20,20 @@ export interface TextesCommandants {
 type Module = { commandants: TextesCommandants };
 
 // `require` and not `import()`: a screen shows its texts at once, and only a language that is read is evaluated.
-const MODULES: Partial<Record<Locale, () => Module>> & { en: () => Module } = {
+const MODULES: Record<Locale, () => Module> = {
   fr: () => require('./locales/fr/commandants'),
   en: () => require('./locales/en/commandants'),
+  it: () => require('./locales/it/commandants'),
+  de: () => require('./locales/de/commandants'),
+  es: () => require('./locales/es/commandants'),
+  'es-419': () => require('./locales/es-419/commandants'),
+  'pt-BR': () => require('./locales/pt-BR/commandants'),
+  ru: () => require('./locales/ru/commandants'),
+  tr: () => require('./locales/tr/commandants'),
+  ja: () => require('./locales/ja/commandants'),
 };
 
-const textes = (locale: Locale) => (MODULES[locale] ?? MODULES.en)().commandants;
+const textes = (locale: Locale) => MODULES[locale]().commandants;
 
 export const talentsTextes = (locale: Locale) => textes(locale).talents;
 export const traitLabel = (trait: TraitCommandant, locale: Locale) => textes(locale).traits[trait];
