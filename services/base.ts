@@ -4,14 +4,13 @@ import type { Utilisateur } from './auth/jetons';
 
 export type Base = PGlite;
 
-const sql = (nom: string) => readFileSync(new URL(`./hosted/${nom}.sql`, import.meta.url), 'utf8');
+const TABLES = ['hosted/local.sql', 'hosted/schema.sql', 'api/site.sql'];
 
 /** Opens the database in its folder, or in memory, and brings its tables up to date. */
 export async function ouvrirBase(dossier?: string): Promise<Base> {
   const base = await PGlite.create(dossier);
   await base.exec("set time zone 'UTC'");
-  await base.exec(sql('local'));
-  await base.exec(sql('schema'));
+  for (const fichier of TABLES) await base.exec(readFileSync(new URL(fichier, import.meta.url), 'utf8'));
   return base;
 }
 

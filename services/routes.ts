@@ -1,4 +1,6 @@
+import { contact } from './api/contact';
 import { evenements } from './api/evenements';
+import { liaisons } from './api/liaisons';
 import { fournisseur } from './auth/fournisseur';
 import { inscription } from './auth/inscription';
 import { sessions } from './auth/sessions';
@@ -6,7 +8,7 @@ import type { Famille, Traitement } from './echange';
 import { rest } from './rest/rest';
 
 /** Every family of endpoints. A new one joins with its line. */
-export const FAMILLES: Famille[] = [evenements, inscription, sessions, fournisseur, rest];
+export const FAMILLES: Famille[] = [evenements, contact, liaisons, inscription, sessions, fournisseur, rest];
 
 type Route = { traitement: Traitement; params: Record<string, string> };
 

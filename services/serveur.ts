@@ -56,7 +56,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
     const { statut, corps, entetes } = await ouverture
       .then(({ services }) => repondre(requete, services))
       .catch(enEchec);
-    if (statut === 0) requete.destroy();
+    if (statut === 0) requete.socket.destroy();
     else reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
   });
 

@@ -4,7 +4,7 @@ import { json, Refus, type Services, texte } from '../echange';
 export const refusAuth = (statut: number, error_code: string, msg: string) =>
   json({ code: statut, error_code, msg }, statut);
 
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 export function lireEmail(valeur: unknown) {
   const email = texte(valeur).toLowerCase();

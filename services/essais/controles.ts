@@ -1,5 +1,6 @@
 import { posix } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
+import { codeDiscord, lienDesabonnement } from '../api/liaisons';
 import { creerCompte } from '../auth/comptes';
 import { hacherMotDePasse } from '../auth/motDePasse';
 import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
@@ -55,6 +56,14 @@ export function creerControles() {
     'GET /__test/demandes': () => json(traces),
 
     'GET /__test/courrier': (_, { courrier }) => json(courrier.messages),
+
+    // What the announcements and the chat bot would send to a player
+    'GET /__test/liens/:compte': ({ params: { compte = '' } }, services) =>
+      json({
+        desabonnement: lienDesabonnement(services, compte),
+        discord: codeDiscord(services, compte),
+        discordExpire: codeDiscord(services, compte, Date.now() - 1),
+      }),
 
     'POST /__test/comptes': async ({ corps }, { base }) => {
       const { email, password, pseudo } = enregistrement(corps);

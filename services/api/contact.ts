@@ -1,0 +1,26 @@
+import { EMAIL } from '../auth/entrees';
+import { enregistrement, type Famille, refus, texte, vide } from '../echange';
+
+const GENRES = new Set(['suggestion', 'contact', 'bug']);
+
+/** The contact form. The app looks for "e-mail" and "court" in the refusals. */
+export const contact: Famille = {
+  'POST /api/contact': ({ corps }, { courrier }) => {
+    const demande = enregistrement(corps);
+    const genre = texte(demande.kind);
+    const email = texte(demande.email);
+    const message = texte(demande.message);
+    if (!GENRES.has(genre)) return refus(400, 'Type de message inconnu.');
+    if (email && !EMAIL.test(email)) return refus(400, 'Adresse e-mail invalide.');
+    if (message.length < 3) return refus(400, 'Message trop court.');
+    if (message.length > 5000) return refus(400, 'Message trop long.');
+    // People don't see this field: whoever fills it in is a machine, and needn't know that we noticed
+    if (!texte(demande.company))
+      courrier.envoyer({
+        a: 'the Korvane team',
+        sujet: `${genre} from ${texte(demande.name) || 'a guest'}${email && ` <${email}>`}`,
+        texte: message,
+      });
+    return vide();
+  },
+};

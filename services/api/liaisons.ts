@@ -1,0 +1,46 @@
+import { egaux, signer } from '../auth/jetons';
+import { enregistrement, type Famille, json, refus, type Services, texte, vide } from '../echange';
+
+/** The parameters of the unsubscribe link in an announcement to this account. */
+export const lienDesabonnement = ({ secret }: Services, compte: string) => ({
+  u: compte,
+  t: signer(secret, `desabonnement:${compte}`),
+});
+
+/** The code that the chat bot gives to a Discord user who wants to link an account. */
+export function codeDiscord({ secret }: Services, discord: string, fin = Date.now() + 15 * 60_000) {
+  const contenu = `${discord}.${fin}`;
+  return `${contenu}.${signer(secret, `discord:${contenu}`)}`;
+}
+
+/** What people end in the app after a link from outside: leaving the announcements, linking Discord. */
+export const liaisons: Famille = {
+  'POST /api/desabonnement': async ({ corps }, services) => {
+    const { u, t, undo } = enregistrement(corps);
+    const compte = texte(u);
+    if (!egaux(texte(t), lienDesabonnement(services, compte).t)) return json({ ok: false }, 400);
+    await services.base.query(
+      `insert into site.comptes (user_id, annonces) select id, $2 from auth.users where id = $1
+       on conflict (user_id) do update set annonces = excluded.annonces`,
+      [compte, undo === true],
+    );
+    return json({ ok: true });
+  },
+
+  'POST /api/discord/relier': async ({ corps, utilisateur }, services) => {
+    if (!utilisateur) return refus(401, 'Connecte-toi d’abord.');
+    const code = texte(enregistrement(corps).code);
+    const [discord = '', fin = ''] = code.split('.');
+    if (!egaux(code, codeDiscord(services, discord, Number(fin)))) return refus(400, 'Code inconnu.');
+    if (Number(fin) < Date.now()) return refus(410, 'Ce code a expiré.');
+    await services.base.transaction(async (transaction) => {
+      await transaction.query('update site.comptes set discord = null where discord = $1', [discord]);
+      await transaction.query(
+        `insert into site.comptes (user_id, discord) values ($1, $2)
+         on conflict (user_id) do update set discord = excluded.discord`,
+        [utilisateur.sub, discord],
+      );
+    });
+    return vide();
+  },
+};
