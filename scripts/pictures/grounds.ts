@@ -1,0 +1,115 @@
+import type { Look, Motif } from './dragons.ts';
+
+/** A row of numbers that looks random and is always the same. */
+export function chance(seed: number): () => number {
+  let a = seed >>> 0;
+  return () => {
+    a = (a + 0x6d2b79f5) >>> 0;
+    let t = Math.imul(a ^ (a >>> 15), 1 | a);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+const n = (v: number) => v.toFixed(1);
+
+function dots(count: number, seed: number, draw: (x: number, y: number, r: number) => string): string {
+  const next = chance(seed);
+  return Array.from({ length: count }, () => draw(next() * 256, next() * 256, next())).join('');
+}
+
+/** What stands behind a dragon, on a square of 256. */
+const motifs: Record<Motif, (look: Look) => string> = {
+  sun: ({ ground }) =>
+    `<circle cx="96" cy="92" r="74" fill="${ground[0]}" opacity=".35"/><circle cx="96" cy="92" r="56" fill="${ground[0]}" opacity=".75"/>`,
+  moon: ({ ground }) =>
+    `<circle cx="78" cy="76" r="60" fill="${ground[0]}" opacity=".16"/><path d="M92 22a54 54 0 1 0 22 92a46 46 0 1 1 -22 -92z" fill="#fbf8ea" opacity=".95"/>${dots(26, 5, (x, y, r) => `<circle cx="${n(x)}" cy="${n(y * 0.7)}" r="${n(0.5 + r)}" fill="#fff" opacity=".7"/>`)}`,
+  stars: () =>
+    dots(
+      46,
+      9,
+      (x, y, r) =>
+        `<circle cx="${n(x)}" cy="${n(y)}" r="${n(0.5 + r * r * 2)}" fill="#fff" opacity="${n(0.5 + r / 2)}"/>`,
+    ) +
+    [
+      [60, 40, 70],
+      [120, 24, 52],
+      [40, 110, 60],
+    ]
+      .map(
+        ([x, y, l]) =>
+          `<path d="M${x} ${y}l${-l!} ${l! * 0.62}l${l! + 2} ${-l! * 0.62 + 3}z" fill="#fff" opacity=".75"/>`,
+      )
+      .join(''),
+  star: ({ ground }) =>
+    `<circle cx="74" cy="66" r="44" fill="${ground[0]}" opacity=".35"/><path d="M74 14q4 48 52 52q-48 4 -52 52q-4 -48 -52 -52q48 -4 52 -52z" fill="#fff" opacity=".9"/>`,
+  storm: () =>
+    `<path d="M86 -6l-34 74h26l-30 66l72 -88h-32l34 -52z" fill="#fffbe0" opacity=".95"/><path d="M214 20l-14 34h12l-14 32l34 -42h-14l16 -24z" fill="#fffbe0" opacity=".5"/>`,
+  eclipse: () =>
+    `<circle cx="92" cy="86" r="74" fill="#ffe8c8" opacity=".25"/><circle cx="92" cy="86" r="62" fill="#fff4e0"/><circle cx="96" cy="88" r="56" fill="#0d0a18"/>`,
+  mist: () =>
+    [
+      [60, 150, 110, 26],
+      [190, 120, 90, 20],
+      [120, 190, 150, 30],
+      [40, 80, 70, 14],
+    ]
+      .map(([x, y, a, b]) => `<ellipse cx="${x}" cy="${y}" rx="${a}" ry="${b}" fill="#fff" opacity=".2"/>`)
+      .join(''),
+  embers: () =>
+    dots(
+      34,
+      3,
+      (x, y, r) =>
+        `<circle cx="${n(x)}" cy="${n(y)}" r="${n(0.7 + r * r * 2.4)}" fill="#ffd27a" opacity="${n(0.4 + r / 2)}"/>`,
+    ),
+  dawn: ({ ground }) =>
+    `<circle cx="92" cy="150" r="62" fill="${ground[0]}" opacity=".9"/>${[0, 1, 2, 3, 4, 5, 6, 7, 8]
+      .map(
+        (i) =>
+          `<path d="M92 150l${n(Math.cos(Math.PI + i * 0.39) * 240)} ${n(Math.sin(Math.PI + i * 0.39) * 240)}l18 10z" fill="${ground[0]}" opacity=".22"/>`,
+      )
+      .join('')}`,
+  forest: ({ ground }) =>
+    [
+      [20, 22],
+      [62, 14],
+      [104, 20],
+      [176, 16],
+      [222, 24],
+    ]
+      .map(([x, w]) => `<path d="M${x} -10h${w}l4 280h-${w! + 8}z" fill="${ground[2]}" opacity=".3"/>`)
+      .join(''),
+  waves: ({ ground }) =>
+    [120, 150, 182]
+      .map(
+        (y, i) =>
+          `<path d="M-10 ${y}q24 -16 48 0t48 0t48 0t48 0t48 0t48 0v140h-300z" fill="${ground[2]}" opacity="${0.22 + i * 0.1}"/>`,
+      )
+      .join(''),
+  aurora: ({ ground }) =>
+    [0, 1, 2]
+      .map(
+        (i) =>
+          `<path d="M-10 ${60 + i * 34}c50 -60 90 40 140 -10s70 -50 140 -20v34c-60 -20 -90 -10 -140 30s-90 -40 -140 20z" fill="${ground[0]}" opacity=".28"/>`,
+      )
+      .join(''),
+};
+
+/** The lit ground of a portrait: a disc. `soft` blurs what stands far away. */
+export function ground(look: Look, size: number): string {
+  const [heart, middle, edge] = look.ground;
+  const motif = look.motif ? motifs[look.motif](look) : '';
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256">
+<defs><radialGradient id="g" cx=".4" cy=".36" r=".78"><stop offset="0" stop-color="${heart}"/><stop offset=".46" stop-color="${middle}"/><stop offset="1" stop-color="${edge}"/></radialGradient>
+<clipPath id="c"><circle cx="128" cy="128" r="128"/></clipPath><filter id="b" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="1.4"/></filter></defs>
+<g clip-path="url(#c)"><rect width="256" height="256" fill="url(#g)"/><g filter="url(#b)">${motif}</g></g></svg>`;
+}
+
+/** Where a dragon may be seen: inside the disc, and above it, so that its horns stand out. */
+export const window = (size: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256"><path d="M0 0h256v128a128 128 0 0 1 -256 0z"/></svg>`;
+
+/** The dusk at the foot of the disc, which lets the eye rise to the head. */
+export const dusk = (look: Look, size: number) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256"><defs><linearGradient id="d" x1=".35" y1=".55" x2=".25" y2="1"><stop offset="0" stop-color="${look.ground[2]}" stop-opacity="0"/><stop offset="1" stop-color="${look.ground[2]}" stop-opacity=".85"/></linearGradient></defs><path d="M0 128a128 128 0 0 0 256 0z" fill="url(#d)"/></svg>`;
