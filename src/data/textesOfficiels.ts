@@ -23,12 +23,20 @@ export interface TextesOfficiels
 type Module = { factions: TextesOfficiels };
 
 // Read like the texts of the commanders: at once, and only in the player's language.
-const MODULES: Partial<Record<Locale, () => Module>> & { en: () => Module } = {
+const MODULES: Record<Locale, () => Module> = {
   fr: () => require('./locales/fr/factions'),
   en: () => require('./locales/en/factions'),
+  it: () => require('./locales/it/factions'),
+  de: () => require('./locales/de/factions'),
+  es: () => require('./locales/es/factions'),
+  'es-419': () => require('./locales/es-419/factions'),
+  'pt-BR': () => require('./locales/pt-BR/factions'),
+  ru: () => require('./locales/ru/factions'),
+  tr: () => require('./locales/tr/factions'),
+  ja: () => require('./locales/ja/factions'),
 };
 
-export const jeuFactions = (locale: Locale): TextesOfficiels => (MODULES[locale] ?? MODULES.en)().factions;
+export const jeuFactions = (locale: Locale): TextesOfficiels => MODULES[locale]().factions;
 
 export const texteFaction = (
   jeu: TextesOfficiels,
