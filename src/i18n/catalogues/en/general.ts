@@ -347,35 +347,35 @@ export const general = {
   'cm.tag.vulnerable': 'Vulnerable',
   'cm.tag.weakened': 'Weakened',
   'cmd.desc.corlys.0':
-    'Round 1: enemy dragons become Vulnerable, more often with a Cunning dragon in your army. Bonus: the effect builds up in stacks.',
+    'Round 1: each enemy has a chance to become Vulnerable (50% at rank 20), ×1.5 with a Cunning dragon in the army. Bonus: Vulnerable enemies hit less hard (−5%).',
   'cmd.desc.corlys.1':
-    'Start of combat: one enemy hits weaker and weaker, more so with a Relentless dragon in your army. Bonus: it loses Initiative too.',
+    'Each round: the strongest enemy hits a little less hard (−3% per stack at rank 20, 5 stacks at most). Bonus, with a Relentless dragon in the army: it loses Initiative too.',
   'cmd.desc.corlys.2':
-    'Each round: enemy healing restores fewer troops. Bonus: your allies take hits better.',
+    'Rounds 2, 4 and 6: enemy healing drops (−30% at rank 20) and your dragons take less damage (−5%). Bonus, with a Cunning dragon in the army: healing drops by another 10%.',
   'cmd.desc.criston.0':
-    'Start of combat: your vanguard reflects part of the damage it takes, more so with a Stalwart dragon. Bonus: it takes hits better.',
+    "Throughout the combat: your vanguard reflects part of the damage it takes (15% at rank 20), ×1.5 if it's a Stalwart dragon. Bonus: it takes less damage too (−5%).",
   'cmd.desc.criston.1':
-    "Each round: your vanguard hits harder as the enemy weakens. Bonus: the effect grows if it's a Dominant or Stalwart dragon.",
+    'Each round: your vanguard hits harder for each weakened enemy (+4% per stack at rank 20, 6 stacks at most). Bonus: a Dominant dragon starts with 3 stacks, a Stalwart one takes hits better.',
   'cmd.desc.criston.2':
-    'Each round: your two flanks deal more damage, more so with a Dominant dragon in the army. Bonus: they dodge some hits too.',
+    'Rounds 1, 3 and 5: your two flanks gain Advantage and Evade (15% at rank 20). Bonus, with a Dominant dragon in the army: they gain Initiative too (6%).',
   'cmd.desc.daemon.0':
-    'Round 2, when attacking: a volley of fire hits three enemies, harder with a Volatile dragon in the army. Bonus, against other players: your dragons deal more damage.',
+    'Round 2: a volley of fire hits 3 enemies (120% fire damage at rank 20). Bonus, with a Volatile dragon in the army: they also suffer Burn.',
   'cmd.desc.daemon.1':
-    'Start of combat: enemies take more damage, more so with a Ruthless dragon in your army. Bonus: the effect builds up in stacks.',
+    "Throughout the combat: your dragon on the right flank deals more fire damage (+20% at rank 20). Bonus, if it's a Ruthless dragon: its other damage goes up too (+10%).",
   'cmd.desc.daemon.2':
-    'Each round: the dragon on the right flank deals more fire damage. Bonus: even more against other players.',
+    'Each round: enemies take a little more damage (+2% per stack at rank 20, 5 stacks at most). Bonus, when attacking other players: your dragons deal 5% more damage.',
   'cmd.desc.youngalicent.0':
-    'Each round: your most damaged dragon recovers troops, more so with a Willful dragon in the army. Bonus: it resists Bleed, Panic and Burn.',
+    'Start of combat: each of your dragons has a chance to gain Resistance (60% at rank 20). Bonus, with a Willful dragon in the army: the effect lasts up to 3 more rounds.',
   'cmd.desc.youngalicent.1':
-    'Start of combat: your whole army gains Resistance, more so with a Cunning dragon. Bonus: the effect lasts longer.',
+    'Rounds 2, 5 and 8: your most damaged dragon recovers troops (8% at rank 20) and becomes immune to Bleed, Panic and Burn. Bonus, with a Cunning dragon in the army: it recovers 3% more.',
   'cmd.desc.youngalicent.2':
-    'Round 1: your whole army strikes first. Bonus: the controls of your center dragon hit one more enemy.',
+    "Round 1: your army has a chance to gain First Strike (60% at rank 20). When your vanguard controls an enemy, it may control one more (40%). Bonus, if it's a Willful dragon: +15% chance.",
   'cmd.desc.youngrhaenyra.0':
-    'Start of combat: your three dragons take less damage, against players and beasts alike.',
+    'Throughout the combat: your 3 dragons take less damage and gain Initiative (8% at rank 20), against players and beasts alike. With a Nimble dragon, they also take less fire damage.',
   'cmd.desc.youngrhaenyra.1':
-    'Start of combat: your three dragons gain Initiative, more so with a Nimble dragon in the army. Bonus: the weakest one gets Resistance.',
+    'Each round: your weakest dragon has a chance to gain Resistance (50% at rank 20), ×1.5 with a Nimble dragon in the army. Bonus: it gains Initiative too (10%).',
   'cmd.desc.youngrhaenyra.2':
-    'Rounds 3 and 6: the most dangerous enemy hits less hard, more so with a Stalwart dragon in your army. Bonus: it is slowed too.',
+    'Rounds 3 and 6: the most dangerous enemy is Weakened and Slowed (−15% at rank 20), one round longer with a Stalwart dragon in the army. Bonus: it takes more damage too (5%).',
   'cmd.name.corlys': 'Corlys Velaryon',
   'cmd.name.criston': 'Criston Cole',
   'cmd.name.daemon': 'Daemon Targaryen',
@@ -2624,26 +2624,26 @@ export const general = {
   'unsub.working': 'One moment…',
   'vanguard.championsBrilliance.name': "Champion's Brilliance",
   'vanguard.championsBrilliance.text':
-    'The vanguard dragon deals more damage. The ally on the right flank deals more too.',
+    'The vanguard dragon deals 10% more damage. The ally on the right flank deals 5% more.',
   'vanguard.championsVigor.name': "Champion's Vigor",
   'vanguard.championsVigor.text':
-    'The vanguard dragon recovers more troops. The ally on the right flank takes less damage.',
+    'The vanguard dragon receives 10% more healing. The ally on the right flank takes 5% less damage.',
   'vanguard.huntersCunning.name': "Hunter's Cunning",
   'vanguard.huntersCunning.text':
-    'The vanguard dragon gains Intelligence. The ally on the right flank gains some too.',
+    'The vanguard dragon gains 10% Intelligence. The ally on the right flank gains 5%.',
   'vanguard.huntersWrath.name': "Hunter's Wrath",
   'vanguard.huntersWrath.text':
-    'The vanguard dragon deals more fire damage. The ally on the right flank deals more too.',
+    'The vanguard dragon deals 10% more fire damage. The ally on the right flank deals 5% more.',
   'vanguard.sentinelsPresence.name': "Sentinel's Presence",
   'vanguard.sentinelsPresence.text':
-    'The vanguard dragon gains Instinct. The ally on the left flank takes less damage.',
+    'The vanguard dragon gains 10% Instinct. The ally on the left flank takes 5% less damage.',
   'vanguard.sentinelsWit.name': "Sentinel's Wit",
   'vanguard.sentinelsWit.text':
-    'The vanguard dragon deals more tactical damage. The ally on the left flank deals more too.',
+    'The vanguard dragon deals 10% more tactical damage. The ally on the left flank deals 5% more.',
   'vanguard.warriorsResilience.name': "Warrior's Resilience",
   'vanguard.warriorsResilience.text':
-    'The vanguard dragon takes less damage. The ally on the left flank takes less too.',
+    'The vanguard dragon takes 10% less damage. The ally on the left flank takes 5% less.',
   'vanguard.warriorsZeal.name': "Warrior's Zeal",
   'vanguard.warriorsZeal.text':
-    'The vanguard dragon deals more physical damage. The ally on the left flank deals more too.',
+    'The vanguard dragon deals 10% more physical damage. The ally on the left flank deals 5% more.',
 };

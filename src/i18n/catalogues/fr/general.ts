@@ -347,35 +347,35 @@ export const general = {
   'cm.tag.vulnerable': 'Vulnérable',
   'cm.tag.weakened': 'Affaibli',
   'cmd.desc.corlys.0':
-    "Manche 1 : des dragons ennemis deviennent Vulnérables, plus souvent avec un dragon Cunning dans ton armée. Bonus : l'effet se cumule par charges.",
+    "Manche 1 : chaque ennemi a une chance de devenir Vulnérable (50 % au rang 20), ×1,5 avec un dragon Cunning dans l'armée. Bonus : les ennemis Vulnérables frappent moins fort (−5 %).",
   'cmd.desc.corlys.1':
-    "Début du combat : un ennemi frappe de moins en moins fort, surtout avec un dragon Relentless dans ton armée. Bonus : il perd aussi de l'Initiative.",
+    "Chaque manche : l'ennemi le plus fort frappe un peu moins fort (−3 % par charge au rang 20, 5 charges au maximum). Bonus, avec un dragon Relentless dans l'armée : il perd aussi de l'Initiative.",
   'cmd.desc.corlys.2':
-    "Chaque manche : les soins de l'ennemi rendent moins de troupes. Bonus : tes alliés encaissent mieux les coups.",
+    "Manches 2, 4 et 6 : les soins de l'ennemi baissent (−30 % au rang 20) et tes dragons subissent moins de dégâts (−5 %). Bonus, avec un dragon Cunning dans l'armée : les soins baissent encore de 10 %.",
   'cmd.desc.criston.0':
-    "Début du combat : ton avant-garde renvoie une partie des dégâts qu'elle subit, surtout avec un dragon Stalwart. Bonus : elle encaisse mieux les coups.",
+    "Pendant tout le combat : ton avant-garde renvoie une partie des dégâts subis (15 % au rang 20), ×1,5 si c'est un dragon Stalwart. Bonus : elle en subit aussi moins (−5 %).",
   'cmd.desc.criston.1':
-    "Chaque manche : ton avant-garde frappe plus fort à mesure que l'ennemi s'affaiblit. Bonus : l'effet grandit si c'est un dragon Dominant ou Stalwart.",
+    'Chaque manche : ton avant-garde frappe plus fort pour chaque ennemi affaibli (+4 % par charge au rang 20, 6 charges au maximum). Bonus : un dragon Dominant commence avec 3 charges, un dragon Stalwart encaisse mieux.',
   'cmd.desc.criston.2':
-    "Chaque manche : tes deux flancs infligent plus de dégâts, surtout avec un dragon Dominant dans l'armée. Bonus : ils esquivent aussi des coups.",
+    "Manches 1, 3 et 5 : tes deux flancs gagnent Avantage et Esquive (15 % au rang 20). Bonus, avec un dragon Dominant dans l'armée : ils gagnent aussi en Initiative (6 %).",
   'cmd.desc.daemon.0':
-    "Manche 2, en attaque : une salve de feu touche trois ennemis, plus fort avec un dragon Volatile dans l'armée. Bonus, contre d'autres joueurs : tes dragons infligent plus de dégâts.",
+    "Manche 2 : une salve de feu touche 3 ennemis (120 % de dégâts de feu au rang 20). Bonus, avec un dragon Volatile dans l'armée : ils subissent aussi Brûlure.",
   'cmd.desc.daemon.1':
-    "Début du combat : les ennemis subissent plus de dégâts, surtout avec un dragon Ruthless dans ton armée. Bonus : l'effet se cumule par charges.",
+    "Pendant tout le combat : ton dragon du flanc droit inflige plus de dégâts de feu (+20 % au rang 20). Bonus, si c'est un dragon Ruthless : ses autres dégâts augmentent aussi (+10 %).",
   'cmd.desc.daemon.2':
-    "Chaque manche : le dragon du flanc droit inflige plus de dégâts de feu. Bonus : encore plus contre d'autres joueurs.",
+    "Chaque manche : les ennemis subissent un peu plus de dégâts (+2 % par charge au rang 20, 5 charges au maximum). Bonus, en attaquant d'autres joueurs : tes dragons infligent 5 % de dégâts en plus.",
   'cmd.desc.youngalicent.0':
-    "Chaque manche : ton dragon le plus touché récupère des troupes, surtout avec un dragon Willful dans l'armée. Bonus : il résiste au Saignement, à la Panique et à la Brûlure.",
+    "Début du combat : chacun de tes dragons a une chance de gagner Résistance (60 % au rang 20). Bonus, avec un dragon Willful dans l'armée : l'effet tient jusqu'à 3 manches de plus.",
   'cmd.desc.youngalicent.1':
-    "Début du combat : toute ton armée gagne en Résistance, surtout avec un dragon Cunning. Bonus : l'effet tient plus longtemps.",
+    "Manches 2, 5 et 8 : ton dragon le plus touché récupère des troupes (8 % au rang 20) et devient immunisé contre Saignement, Panique et Brûlure. Bonus, avec un dragon Cunning dans l'armée : il en récupère 3 % de plus.",
   'cmd.desc.youngalicent.2':
-    'Manche 1 : toute ton armée frappe en premier. Bonus : les contrôles de ton dragon du centre touchent un ennemi de plus.',
+    "Manche 1 : ton armée a une chance de gagner Frappe Initiale (60 % au rang 20). Quand ton avant-garde contrôle un ennemi, elle peut en contrôler un de plus (40 %). Bonus, si c'est un dragon Willful : +15 % de chances.",
   'cmd.desc.youngrhaenyra.0':
-    'Début du combat : tes trois dragons subissent moins de dégâts, contre les joueurs comme contre les bêtes.',
+    'Pendant tout le combat : tes 3 dragons subissent moins de dégâts et gagnent en Initiative (8 % au rang 20), contre les joueurs comme contre les bêtes. Avec un dragon Nimble, ils craignent aussi moins le feu.',
   'cmd.desc.youngrhaenyra.1':
-    "Début du combat : tes trois dragons gagnent en Initiative, surtout avec un dragon Nimble dans l'armée. Bonus : le plus faible reçoit de la Résistance.",
+    "Chaque manche : ton dragon le plus faible a une chance de gagner Résistance (50 % au rang 20), ×1,5 avec un dragon Nimble dans l'armée. Bonus : il gagne aussi en Initiative (10 %).",
   'cmd.desc.youngrhaenyra.2':
-    "Manches 3 et 6 : l'ennemi le plus dangereux frappe moins fort, surtout avec un dragon Stalwart dans ton armée. Bonus : il est aussi ralenti.",
+    "Manches 3 et 6 : l'ennemi le plus dangereux est Affaibli et Ralenti (−15 % au rang 20), une manche de plus avec un dragon Stalwart dans l'armée. Bonus : il subit aussi plus de dégâts (5 %).",
   'cmd.name.corlys': 'Corlys Velaryon',
   'cmd.name.criston': 'Criston Cole',
   'cmd.name.daemon': 'Daemon Targaryen',
@@ -2221,7 +2221,7 @@ export const general = {
   's4.cmd.pitch.daemon':
     "De l'attaque pure. Une salve de feu sur trois ennemis à la manche 2, encore plus de feu sur le flanc droit, des ennemis qui subissent plus de dégâts, et un bonus contre les autres joueurs.",
   's4.cmd.pitch.youngalicent':
-    "Elle garde l'armée debout. De la Résistance pour tous, des soins et des immunités pour le dragon le plus touché, la Première Frappe pour toute l'armée, et les contrôles du Centre touchent un ennemi de plus.",
+    "Elle garde l'armée debout. De la Résistance pour tous, des soins et des immunités pour le dragon le plus touché, la Frappe Initiale pour toute l'armée, et les contrôles du Centre touchent un ennemi de plus.",
   's4.cmd.pitch.youngrhaenyra':
     "Le bouclier de ton armée. Tes trois dragons subissent moins de dégâts et gagnent en Initiative, le plus faible reçoit de la Résistance, et l'ennemi le plus dangereux est affaibli et ralenti.",
   's4.cmd.rules':
@@ -2674,26 +2674,26 @@ export const general = {
   'unsub.working': 'Un instant…',
   'vanguard.championsBrilliance.name': 'Splendeur du champion',
   'vanguard.championsBrilliance.text':
-    "Le dragon d'avant-garde inflige plus de dégâts. L'allié du flanc droit en inflige plus lui aussi.",
+    "Le dragon d'avant-garde inflige 10 % de dégâts en plus. L'allié du flanc droit en inflige 5 % de plus.",
   'vanguard.championsVigor.name': 'Vigueur du champion',
   'vanguard.championsVigor.text':
-    "Le dragon d'avant-garde récupère plus de troupes. L'allié du flanc droit subit moins de dégâts.",
+    "Le dragon d'avant-garde reçoit 10 % de soins en plus. L'allié du flanc droit subit 5 % de dégâts en moins.",
   'vanguard.huntersCunning.name': 'Ruse du chasseur',
   'vanguard.huntersCunning.text':
-    "Le dragon d'avant-garde gagne en Intelligence. L'allié du flanc droit en gagne lui aussi.",
+    "Le dragon d'avant-garde gagne 10 % d'Intelligence. L'allié du flanc droit en gagne 5 %.",
   'vanguard.huntersWrath.name': 'Courroux du chasseur',
   'vanguard.huntersWrath.text':
-    "Le dragon d'avant-garde inflige plus de dégâts de feu. L'allié du flanc droit en inflige plus lui aussi.",
+    "Le dragon d'avant-garde inflige 10 % de dégâts de feu en plus. L'allié du flanc droit en inflige 5 % de plus.",
   'vanguard.sentinelsPresence.name': 'Présence de la sentinelle',
   'vanguard.sentinelsPresence.text':
-    "Le dragon d'avant-garde gagne en Instinct. L'allié du flanc gauche subit moins de dégâts.",
+    "Le dragon d'avant-garde gagne 10 % d'Instinct. L'allié du flanc gauche subit 5 % de dégâts en moins.",
   'vanguard.sentinelsWit.name': 'Astuce de la sentinelle',
   'vanguard.sentinelsWit.text':
-    "Le dragon d'avant-garde inflige plus de dégâts tactiques. L'allié du flanc gauche en inflige plus lui aussi.",
+    "Le dragon d'avant-garde inflige 10 % de dégâts tactiques en plus. L'allié du flanc gauche en inflige 5 % de plus.",
   'vanguard.warriorsResilience.name': 'Résilience du guerrier',
   'vanguard.warriorsResilience.text':
-    "Le dragon d'avant-garde subit moins de dégâts. L'allié du flanc gauche en subit moins lui aussi.",
+    "Le dragon d'avant-garde subit 10 % de dégâts en moins. L'allié du flanc gauche en subit 5 % de moins.",
   'vanguard.warriorsZeal.name': 'Zèle du guerrier',
   'vanguard.warriorsZeal.text':
-    "Le dragon d'avant-garde inflige plus de dégâts physiques. L'allié du flanc gauche en inflige plus lui aussi.",
+    "Le dragon d'avant-garde inflige 10 % de dégâts physiques en plus. L'allié du flanc gauche en inflige 5 % de plus.",
 };
