@@ -1,4 +1,5 @@
-import { content as english } from '@/i18n/catalogues/en/content';
+import { content } from '@/i18n/catalogues/en/content';
+import { general } from '@/i18n/catalogues/en/general';
 import { byRarity, DRAGON_SPEED, DRAGONS, findDragon, isAvailable } from './dragons';
 
 const count = <T>(list: readonly T[]) =>
@@ -23,11 +24,12 @@ test('the catalogue holds 38 complete dragons', () => {
   }
 });
 
-test('the English catalogue tells the same names and star levels', () => {
+test('the English catalogue tells the same names, roles and star levels', () => {
   const paliers = (text: string) => [...text.matchAll(/(\d{1,2}) *★/g)].map((mark) => mark[1]);
-  const texts: Record<string, string> = english;
+  const texts: Record<string, string> = { ...general, ...content };
   for (const d of DRAGONS) {
     expect(texts[`dragon.${d.id}.name`]).toBe(d.nameEn);
+    expect(texts[`common.breedRole.${d.breed}`]).toBe(d.role);
     expect(paliers(texts[`dragon.${d.id}.ordreText`] ?? '')).toEqual(paliers(d.ordre.text));
   }
   expect(DRAGONS.filter((d) => paliers(d.ordre.text).length)).toHaveLength(15);
