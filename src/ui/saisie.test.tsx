@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { ecouter, REHYDRATE } from '@/core/store';
-import { encre, Onglets, useSignalDiffere } from './saisie';
+import { encre, Jauge, Onglets, useSignalDiffere } from './saisie';
 import { ThemeProvider } from './theme';
 
 test.each([
@@ -11,6 +11,20 @@ test.each([
   ['#B8862F', false, '#B8862F'],
 ])('the ink of %s, dark: %s', (couleur, sombre, attendue) => {
   expect(encre(couleur, sombre)).toBe(attendue);
+});
+
+test.each([
+  [40, '40%'],
+  [-5, '0%'],
+  [150, '100%'],
+  [Number.NaN, '0%'],
+])('a gauge at %d is filled to %s', (pct, largeur) => {
+  const { container } = render(
+    <ThemeProvider>
+      <Jauge pct={pct} couleur="#B8862F" />
+    </ThemeProvider>,
+  );
+  expect(container.querySelector<HTMLElement>('[style*="width"]')?.style.width).toBe(largeur);
 });
 
 describe('a burst of edits', () => {
