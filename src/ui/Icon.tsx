@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { type NomIcone, TRACES } from './icones';
 import { useTheme } from './theme';
@@ -49,8 +50,12 @@ function Cadre({
       strokeWidth={stroke}
       strokeLinecap="round"
       strokeLinejoin="round"
+      style={styles.dessin}
     >
       {children}
     </Svg>
   );
 }
+
+// a browser paints what has no position under what has one, such as a gradient
+const styles = StyleSheet.create({ dessin: { position: 'relative' } });
