@@ -1,7 +1,7 @@
 // What the commands share. It runs before anything is installed, so it keeps to what Node 20 has.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statfsSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -76,6 +76,10 @@ function installed() {
 
 export async function install() {
   if (!installed()) {
+    const { bavail, bsize } = statfsSync('.');
+    // npm would go on for minutes on a full disk
+    if (bavail * bsize < 2e9)
+      stop('The disk is full: the packages need 2 GB. Free some space, then try again.');
     console.log('Installing the packages…');
     // npm itself runs on the machine's Node: the project's is replaced meanwhile
     const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { env: process.env });

@@ -1,6 +1,6 @@
 import { demarrer } from './serveur';
 
-const { PORT = '8099', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;
+const { PORT = '4310', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;
 const test = KORVANE_TEST === '1';
 
 try {
@@ -20,7 +20,7 @@ try {
 function phrase(erreur: unknown) {
   const { code, message } = erreur as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE')
-    return `Port ${PORT} is in use. Stop what runs there, or name another: PORT=8100`;
+    return `Port ${PORT} is in use. Stop what runs there, or name another: PORT=4311`;
   if (code === 'ENOSPC' || /no space left/i.test(message))
     return 'The disk is full. Free some space, then start again.';
   return `The services could not start: ${message}`;
