@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Introuvable as default } from '@/frame/Introuvable';

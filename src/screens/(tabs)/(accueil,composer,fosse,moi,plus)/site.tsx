@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { PageDuSite as default } from '@/frame/PageDuSite';

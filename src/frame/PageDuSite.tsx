@@ -1,0 +1,153 @@
+import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, BackHandler, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAuth } from '@/core/auth';
+import { SITE_PUBLIC, SUPABASE_URL } from '@/core/config';
+import { ouvrir } from '@/core/liens';
+import { adresseDuSite, origineDe, scriptDuSite, sessionPourSite, suivreLien } from '@/core/pageSite';
+import { supabase } from '@/core/supabase';
+import { useT } from '@/i18n/intl';
+import { type CommandesVue, VueWeb } from '@/platform/VueWeb';
+import { BARRE_H, BoutonBarre, Button, Txt, useBas, usePeutRevenir } from '@/ui';
+import { S, useTheme } from '@/ui/theme';
+
+const ORIGINE = origineDe(SITE_PUBLIC);
+const CLE_SESSION = `sb-${SUPABASE_URL.replace(/^https?:\/\//, '').split('.')[0]}-auth-token`;
+
+/** The script that signs the site's pages in as the player; null until it is ready. */
+function useScript() {
+  const { mode } = useTheme();
+  const { locale } = useT();
+  const { user, dirty, saveNow } = useAuth();
+  const haut = useSafeAreaInsets().top + BARRE_H;
+  const bas = useBas();
+  const [script, setScript] = useState<string | null>(null);
+  const etat = useRef({ dirty, haut, bas });
+  etat.current = { dirty, haut, bas };
+  const compte = user?.id ?? '';
+
+  useEffect(() => {
+    let actuel = true;
+    async function preparer() {
+      if (compte && etat.current.dirty) await saveNow();
+      const session = compte ? await sessionPourSite(supabase.auth) : null;
+      const { haut, bas } = etat.current;
+      const cleSession = CLE_SESSION;
+      if (actuel)
+        setScript(scriptDuSite({ origine: ORIGINE, compte, cleSession, session, mode, locale, haut, bas }));
+    }
+    void preparer();
+    return () => {
+      actuel = false;
+    };
+  }, [compte, mode, locale, saveNow]);
+  return script;
+}
+
+/** A page of the public site, as if it were one of the app's. */
+export function PageDuSite() {
+  const { chemin = '/' } = useLocalSearchParams<{ chemin?: string }>();
+  const { t, locale } = useT();
+  const { sombre, bg, gold } = useTheme();
+  const { pullFromCloud } = useAuth();
+  const { top } = useSafeAreaInsets();
+  const peutRevenir = usePeutRevenir();
+  const script = useScript();
+  const vue = useRef<CommandesVue>(null);
+  const [charge, setCharge] = useState(true);
+  const [erreur, setErreur] = useState(false);
+  const [recul, setRecul] = useState(false);
+
+  // the player may have changed their record on the site
+  useEffect(() => () => void pullFromCloud(), [pullFromCloud]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const ecoute = BackHandler.addEventListener('hardwareBackPress', () => {
+        if (recul) vue.current?.reculer();
+        return recul;
+      });
+      return () => ecoute.remove();
+    }, [recul]),
+  );
+
+  function revenir() {
+    if (recul) vue.current?.reculer();
+    else if (peutRevenir) router.back();
+    else ouvrir('/');
+  }
+
+  function suivre(adresse: string) {
+    const suite = suivreLien(adresse, ORIGINE, chemin);
+    if (!suite.dansLaVue) ouvrir(suite.ouvrir);
+    return suite.dansLaVue;
+  }
+
+  return (
+    <View style={[styles.page, { backgroundColor: bg }]}>
+      {script !== null && !erreur && (
+        <VueWeb
+          commandes={vue}
+          adresse={adresseDuSite(SITE_PUBLIC, locale, chemin)}
+          script={script}
+          sombre={sombre}
+          fond={bg}
+          suivre={suivre}
+          surChargement={setCharge}
+          surErreur={() => {
+            setErreur(true);
+            setCharge(false);
+          }}
+          surRecul={setRecul}
+        />
+      )}
+      {charge && !erreur && (
+        <ActivityIndicator color={gold} style={[styles.attente, { top: top + BARRE_H + 40 }]} />
+      )}
+      {erreur && (
+        <View style={styles.erreur}>
+          <Txt v="h2" center>
+            {t('app.site.erreur.titre')}
+          </Txt>
+          <Txt v="small" c="dim" center>
+            {t('app.site.erreur.corps')}
+          </Txt>
+          <Button
+            label={t('app.reessayer')}
+            style={styles.reessayer}
+            onPress={() => {
+              setErreur(false);
+              setCharge(true);
+            }}
+          />
+        </View>
+      )}
+      <View style={[styles.barre, { top }]}>
+        <BoutonBarre icone="chevronG" label={t('dragon.notFoundBack')} onPress={revenir} />
+        <BoutonBarre
+          icone="rafraichir"
+          label={t('reco.controls.refresh')}
+          onPress={() => vue.current?.recharger()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  attente: { position: 'absolute', alignSelf: 'center', pointerEvents: 'none' },
+  erreur: { flex: 1, justifyContent: 'center', padding: S.x8, gap: S.x3 },
+  reessayer: { alignSelf: 'center', marginTop: S.x2 },
+  barre: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    height: BARRE_H,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'box-none',
+  },
+});
