@@ -1,5 +1,6 @@
-import type { Build } from './dragon.ts';
+import type { Build } from './head.ts';
 import { type HornStyle, horns } from './horns.ts';
+import type { Spikes } from './neck.ts';
 
 /** How a dragon looks. Colours are written as in a style sheet. */
 export type Look = {
@@ -22,6 +23,7 @@ export type Look = {
   stars?: number;
   bands?: readonly [number, number];
   gloss?: number;
+  spikes?: Spikes;
   build: Partial<Build>;
   pose?: { yaw?: number; pitch?: number; zoom?: number };
 };
@@ -56,6 +58,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#c3c59a', '#5f6e4d', '#1f2a22'],
     motif: 'mist',
     bands: [7, 0.25],
+    spikes: crest(9, 0.2, 0.8),
     build: {
       snout: 0.72,
       depth: 1.12,
@@ -66,7 +69,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.25,
       horns: worn('stump', 1.1, 1),
       cheek: cheek(4, 0.3),
-      spikes: crest(9, 0.2, 0.8),
       beard: 0.5,
     },
   },
@@ -79,6 +81,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#ff5a2a',
     breath: '#ffb13a',
     ground: ['#9fd0d6', '#2f6f86', '#10283c'],
+    spikes: crest(16, 0.17),
     build: {
       snout: 0.92,
       depth: 0.88,
@@ -88,7 +91,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.16,
       horns: worn('lyre', 1),
       cheek: cheek(2, 0.35),
-      spikes: crest(16, 0.17),
       frill: 0,
     },
   },
@@ -102,6 +104,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#e0b37c', '#6a5148', '#1e1c22'],
     motif: 'embers',
     bands: [9, 0.2],
+    spikes: crest(9, 0.27, 0.9),
     build: {
       snout: 0.95,
       depth: 1.25,
@@ -113,7 +116,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 0.85,
       horns: worn('hooks', 0.95, 1.35),
       cheek: cheek(5, 0.34),
-      spikes: crest(9, 0.27, 0.9),
       beard: 1.5,
       noseHorn: 0.12,
     },
@@ -128,6 +130,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ff5a1e',
     ground: ['#ff9a4a', '#7d2016', '#1a0a0e'],
     motif: 'embers',
+    spikes: crest(20, 0.22, 0.7),
     build: {
       snout: 1.12,
       depth: 0.85,
@@ -137,7 +140,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.15,
       horns: worn('needle', 1.05, 1.1),
       cheek: cheek(4, 0.42),
-      spikes: crest(20, 0.22, 0.7),
       beard: 0.6,
     },
   },
@@ -151,6 +153,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#9fe6ff',
     ground: ['#d7ecef', '#4f8da6', '#163349'],
     motif: 'waves',
+    spikes: crest(13, 0.2, 0.9),
     build: {
       snout: 0.85,
       depth: 0.95,
@@ -159,7 +162,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.14,
       horns: worn('swept', 0.95, 0.85),
       cheek: cheek(3, 0.3),
-      spikes: crest(13, 0.2, 0.9),
       frill: 0.72,
     },
   },
@@ -172,6 +174,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ff4a6a',
     ground: ['#f2c6b8', '#a04a5c', '#2c0f22'],
     gloss: 1.8,
+    spikes: crest(11, 0.24),
     build: {
       snout: 0.86,
       depth: 1.05,
@@ -181,7 +184,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.3,
       horns: worn('bull', 1.05, 1.1),
       cheek: cheek(3, 0.32),
-      spikes: crest(11, 0.24),
       beard: 0.4,
     },
   },
@@ -193,6 +195,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#ff9a2e',
     breath: '#ff9030',
     ground: ['#f0c183', '#9a5a45', '#231a2c'],
+    spikes: crest(10, 0.3, 0.1),
     build: {
       snout: 0.9,
       depth: 1.0,
@@ -202,7 +205,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.2,
       horns: worn('spires', 1.1, 1.15),
       cheek: cheek(3, 0.3),
-      spikes: crest(10, 0.3, 0.1),
       noseHorn: 0.2,
     },
   },
@@ -217,6 +219,7 @@ export const DRAGONS: Record<string, Look> = {
     motif: 'forest',
     bands: [13, 0.45],
     gloss: 1.6,
+    spikes: crest(12, 0.2, 0.6),
     build: {
       snout: 0.84,
       depth: 1.02,
@@ -225,7 +228,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.16,
       horns: worn('ram', 1, 1),
       cheek: cheek(2, 0.26),
-      spikes: crest(12, 0.2, 0.6),
     },
   },
   venator: {
@@ -237,6 +239,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffa040',
     ground: ['#f0dfa8', '#a38a4c', '#2c2a1a'],
     bands: [11, 0.75],
+    spikes: crest(12, 0.26),
     build: {
       snout: 0.9,
       depth: 1.08,
@@ -246,7 +249,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.35,
       horns: worn('scythe', 0.95, 1),
       cheek: cheek(4, 0.34),
-      spikes: crest(12, 0.26),
       noseHorn: 0,
     },
   },
@@ -260,6 +262,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffb040',
     ground: ['#a9cbb8', '#3f6f68', '#12272c'],
     gloss: 2,
+    spikes: crest(11, 0.28),
     build: {
       snout: 0.95,
       depth: 1.18,
@@ -270,7 +273,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.4,
       horns: worn('crown', 1.15, 1.2),
       cheek: cheek(4, 0.34),
-      spikes: crest(11, 0.28),
       beard: 0.8,
     },
   },
@@ -285,6 +287,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#cfe0ee', '#40588c', '#121a3a'],
     motif: 'moon',
     pearl: 0.15,
+    spikes: crest(16, 0.16, 0.9),
     build: {
       snout: 0.85,
       depth: 0.86,
@@ -295,7 +298,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.1,
       horns: worn('lyre', 1.1, 0.85),
       cheek: cheek(2, 0.34),
-      spikes: crest(16, 0.16, 0.9),
       frill: 0.55,
     },
   },
@@ -310,6 +312,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#fff0b0', '#f08a3c', '#7c1f2e'],
     motif: 'sun',
     gloss: 2.2,
+    spikes: crest(14, 0.22),
     build: {
       snout: 0.86,
       depth: 0.96,
@@ -318,7 +321,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.28,
       horns: worn('swept', 1, 0.95),
       cheek: cheek(3, 0.32),
-      spikes: crest(14, 0.22),
       frill: 0.95,
     },
   },
@@ -333,6 +335,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ff8a3a',
     ground: ['#fff0d0', '#e0b070', '#6a3426'],
     gloss: 1.4,
+    spikes: crest(16, 0.26, 0.7),
     build: {
       snout: 0.92,
       depth: 0.92,
@@ -342,7 +345,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.05,
       horns: worn('crown', 1.2, 0.95),
       cheek: cheek(3, 0.36),
-      spikes: crest(16, 0.26, 0.7),
       frill: 0.7,
     },
   },
@@ -356,6 +358,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#ff8a1e',
     breath: '#ff9a2a',
     ground: ['#ffd890', '#b5663a', '#2e1a1e'],
+    spikes: crest(12, 0.2),
     build: {
       snout: 0.74,
       depth: 1,
@@ -365,7 +368,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.1,
       horns: worn('swept', 0.75, 0.9),
       cheek: cheek(3, 0.28),
-      spikes: crest(12, 0.2),
       frill: 0.55,
     },
   },
@@ -378,6 +380,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#e04aff',
     ground: ['#e09af0', '#63308a', '#160c2a'],
     seams: '#5a1a78',
+    spikes: crest(12, 0.3),
     build: {
       snout: 0.95,
       depth: 1.0,
@@ -387,7 +390,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.35,
       horns: worn('scythe', 1.05, 1.05),
       cheek: cheek(4, 0.4),
-      spikes: crest(12, 0.3),
     },
   },
   feskar: {
@@ -399,6 +401,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#ff3a2a',
     breath: '#7dff5a',
     ground: ['#bff0c0', '#2f8a6e', '#0d2c30'],
+    spikes: crest(16, 0.16),
     build: {
       snout: 0.95,
       depth: 0.82,
@@ -408,7 +411,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1,
       horns: worn('needle', 0.7, 0.9),
       cheek: cheek(0, 0),
-      spikes: crest(16, 0.16),
       frill: 1.1,
     },
   },
@@ -422,6 +424,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffd0a0',
     ground: ['#ffe8c8', '#8aa0d0', '#2c3468'],
     motif: 'dawn',
+    spikes: crest(11, 0.22),
     build: {
       snout: 0.82,
       depth: 1.06,
@@ -430,7 +433,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.36,
       horns: worn('ram', 0.9, 0.9),
       cheek: cheek(3, 0.3),
-      spikes: crest(11, 0.22),
       frill: 0.6,
     },
   },
@@ -444,6 +446,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#3affd8',
     ground: ['#8ae8d8', '#1f6a7a', '#0b1530'],
     motif: 'aurora',
+    spikes: crest(18, 0.18, 0.9),
     build: {
       snout: 1.0,
       depth: 0.86,
@@ -452,7 +455,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.3,
       horns: worn('hooks', 1.05, 0.85),
       cheek: cheek(3, 0.36),
-      spikes: crest(18, 0.18, 0.9),
     },
   },
   tashix: {
@@ -465,6 +467,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#fff0c4', '#e0a058', '#6a3a30'],
     pearl: 0.2,
     bands: [9, 0.2],
+    spikes: crest(18, 0.15),
     build: {
       snout: 0.68,
       depth: 0.95,
@@ -475,7 +478,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.05,
       horns: worn('crown', 0.75, 1),
       cheek: cheek(5, 0.4),
-      spikes: crest(18, 0.15),
     },
   },
   vaeldra: {
@@ -489,6 +491,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#7affe8',
     ground: ['#7ad8e0', '#1a5a8a', '#081c40'],
     motif: 'waves',
+    spikes: crest(9, 0.36, 0.9),
     build: {
       snout: 0.95,
       depth: 0.84,
@@ -497,7 +500,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.2,
       horns: worn('needle', 0.85, 0.8),
       cheek: cheek(0, 0),
-      spikes: crest(9, 0.36, 0.9),
       frill: 0.95,
       beard: 0.5,
     },
@@ -512,6 +514,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#d8f4ff',
     ground: ['#f4f8ff', '#8aa6cc', '#34486e'],
     motif: 'storm',
+    spikes: crest(13, 0.28, 1.3),
     build: {
       snout: 0.84,
       depth: 0.92,
@@ -520,7 +523,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.24,
       horns: worn('swept', 1.1, 0.8),
       cheek: cheek(5, 0.42),
-      spikes: crest(13, 0.28, 1.3),
     },
   },
   zivern: {
@@ -532,6 +534,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#b8ff8a',
     ground: ['#e4dcf0', '#8a7aa6', '#2c2640'],
     motif: 'mist',
+    spikes: crest(14, 0.24, 1.1),
     build: {
       snout: 1.0,
       depth: 0.9,
@@ -542,7 +545,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 0.9,
       horns: worn('hooks', 0.7, 1.2),
       cheek: cheek(4, 0.5),
-      spikes: crest(14, 0.24, 1.1),
     },
   },
   starshower: {
@@ -555,6 +557,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#9a7ae0', '#34307e', '#0d0f30'],
     motif: 'stars',
     stars: 0.07,
+    spikes: crest(14, 0.18),
     build: {
       snout: 0.84,
       depth: 0.95,
@@ -564,7 +567,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.1,
       horns: worn('antlers', 0.95, 0.9),
       cheek: cheek(2, 0.3),
-      spikes: crest(14, 0.18),
     },
   },
   tairax: {
@@ -577,6 +579,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#ffb070', '#a8482c', '#2a1414'],
     motif: 'embers',
     seams: '#7a2408',
+    spikes: crest(8, 0.3, 0.4),
     build: {
       snout: 0.82,
       depth: 1.2,
@@ -588,7 +591,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 0.9,
       horns: worn('bull', 1.1, 1.4),
       cheek: cheek(3, 0.3),
-      spikes: crest(8, 0.3, 0.4),
       noseHorn: 0.22,
     },
   },
@@ -603,6 +605,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#4a9aff',
     ground: ['#ffd8b0', '#c87848', '#4a2430'],
     gloss: 1.6,
+    spikes: crest(17, 0.24, 0.7),
     build: {
       snout: 0.9,
       depth: 0.92,
@@ -611,7 +614,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.24,
       horns: worn('lyre', 1.05, 1),
       cheek: cheek(3, 0.34),
-      spikes: crest(17, 0.24, 0.7),
       frill: 0.75,
     },
   },
@@ -625,6 +627,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffb08a',
     ground: ['#f0d8d0', '#9a6a78', '#2f2030'],
     motif: 'mist',
+    spikes: crest(15, 0.2, 1.2),
     build: {
       snout: 0.95,
       depth: 0.9,
@@ -633,7 +636,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.22,
       horns: worn('hooks', 1.1, 0.75),
       cheek: cheek(3, 0.4),
-      spikes: crest(15, 0.2, 1.2),
       beard: 0.9,
     },
   },
@@ -648,6 +650,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#fff6c0', '#f0b830', '#8a4a14'],
     motif: 'sun',
     bands: [12, 0.5],
+    spikes: crest(13, 0.24, 0.2),
     build: {
       snout: 0.85,
       depth: 1,
@@ -657,7 +660,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.2,
       horns: worn('spires', 0.85, 1),
       cheek: cheek(3, 0.3),
-      spikes: crest(13, 0.24, 0.2),
       noseHorn: 0.5,
     },
   },
@@ -670,6 +672,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ff6a4a',
     ground: ['#ff8a7a', '#4a3a80', '#10102c'],
     motif: 'star',
+    spikes: crest(14, 0.2),
     build: {
       snout: 0.88,
       depth: 0.9,
@@ -679,7 +682,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.2,
       horns: worn('scythe', 0.85, 0.85),
       cheek: cheek(5, 0.36),
-      spikes: crest(14, 0.2),
     },
   },
   shimmer: {
@@ -694,6 +696,7 @@ export const DRAGONS: Record<string, Look> = {
     motif: 'aurora',
     pearl: 0.75,
     gloss: 2.4,
+    spikes: crest(14, 0.16),
     build: {
       snout: 0.7,
       depth: 0.95,
@@ -704,7 +707,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.25,
       horns: worn('swept', 0.8, 0.8),
       cheek: cheek(2, 0.26),
-      spikes: crest(14, 0.16),
       frill: 0.5,
     },
   },
@@ -716,6 +718,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#e8ff3a',
     breath: '#d0ff4a',
     ground: ['#e8f08a', '#8a9a3a', '#28301a'],
+    spikes: crest(16, 0.34, 0.1),
     build: {
       snout: 0.98,
       depth: 0.95,
@@ -725,7 +728,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.3,
       horns: worn('crown', 0.9, 0.9),
       cheek: cheek(6, 0.5),
-      spikes: crest(16, 0.34, 0.1),
       beard: 1.2,
       noseHorn: 0.2,
     },
@@ -740,6 +742,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#d8ff8a',
     ground: ['#fff0b8', '#c89a48', '#4a3a20'],
     motif: 'forest',
+    spikes: crest(10, 0.2, 0.8),
     build: {
       snout: 0.82,
       depth: 1,
@@ -749,7 +752,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.1,
       horns: worn('antlers', 1.05, 1.15),
       cheek: cheek(2, 0.28),
-      spikes: crest(10, 0.2, 0.8),
       beard: 0.8,
     },
   },
@@ -762,6 +764,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#a06aff',
     ground: ['#ffe8c8', '#5a4a78', '#100e1e'],
     motif: 'eclipse',
+    spikes: crest(9, 0.4, 0.6),
     build: {
       snout: 0.92,
       depth: 1.05,
@@ -772,7 +775,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 0.95,
       horns: worn('scythe', 1.1, 1.25),
       cheek: cheek(3, 0.44),
-      spikes: crest(9, 0.4, 0.6),
     },
   },
   thunderstrike: {
@@ -786,6 +788,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#d8e4f8', '#5a6a9a', '#181e38'],
     motif: 'storm',
     bands: [8, 0.3],
+    spikes: crest(13, 0.32, 0.1),
     build: {
       snout: 0.86,
       depth: 1.04,
@@ -795,7 +798,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.3,
       horns: worn('bull', 1, 0.95),
       cheek: cheek(3, 0.34),
-      spikes: crest(13, 0.32, 0.1),
     },
   },
   vesper: {
@@ -808,6 +810,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffb0a0',
     ground: ['#ffc090', '#a0507a', '#241a44'],
     motif: 'star',
+    spikes: crest(13, 0.18),
     build: {
       snout: 0.78,
       depth: 0.9,
@@ -817,7 +820,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.15,
       horns: worn('needle', 0.75, 0.85),
       cheek: cheek(0, 0),
-      spikes: crest(13, 0.18),
       frill: 1.15,
     },
   },
@@ -829,6 +831,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#ffcf4a',
     breath: '#ffe8a0',
     ground: ['#f4e8d0', '#c0a078', '#4a3a3c'],
+    spikes: crest(13, 0.18),
     build: {
       snout: 0.8,
       depth: 1,
@@ -837,7 +840,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.18,
       horns: worn('ram', 1.25, 1.15),
       cheek: cheek(2, 0.24),
-      spikes: crest(13, 0.18),
     },
   },
   nyrena: {
@@ -850,6 +852,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffa04a',
     ground: ['#ffc878', '#8a5a38', '#241a1a'],
     bands: [10, 0.25],
+    spikes: crest(8, 0.3, 0.3),
     build: {
       snout: 0.66,
       depth: 1.15,
@@ -860,7 +863,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.4,
       horns: worn('stump', 1.2, 1.3),
       cheek: cheek(4, 0.28),
-      spikes: crest(8, 0.3, 0.3),
       noseHorn: 0.36,
     },
   },
@@ -874,6 +876,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ffe8b0',
     ground: ['#fff0c0', '#f0906a', '#5a4a8a'],
     motif: 'dawn',
+    spikes: crest(16, 0.2, 1),
     build: {
       snout: 0.88,
       depth: 0.85,
@@ -884,7 +887,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.1,
       horns: worn('swept', 1.1, 0.7),
       cheek: cheek(3, 0.38),
-      spikes: crest(16, 0.2, 1),
     },
   },
   arrax: {
@@ -896,6 +898,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#e0a01e',
     breath: '#ffe06a',
     ground: ['#a8d8f8', '#3a7ac0', '#14285c'],
+    spikes: crest(11, 0.2),
     build: {
       snout: 0.72,
       depth: 1.08,
@@ -906,7 +909,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.05,
       horns: worn('ram', 0.7, 0.95),
       cheek: cheek(3, 0.26),
-      spikes: crest(11, 0.2),
     },
   },
   // seen in the game, not yet in the catalogue
@@ -919,6 +921,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#5aff9a',
     ground: ['#a8e8b8', '#2f6a54', '#0c1c1c'],
     motif: 'mist',
+    spikes: crest(10, 0.32, 0.5),
     build: {
       snout: 0.95,
       depth: 0.98,
@@ -929,7 +932,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 0.9,
       horns: worn('hooks', 1.1, 1.15),
       cheek: cheek(5, 0.44),
-      spikes: crest(10, 0.32, 0.5),
       beard: 0.8,
     },
   },
@@ -942,6 +944,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#3a8aff',
     breath: '#d8ffff',
     ground: ['#f8ffe0', '#a0d880', '#3a6a4a'],
+    spikes: crest(12, 0.12),
     build: {
       snout: 0.5,
       depth: 1.05,
@@ -952,7 +955,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.5,
       horns: worn('swept', 0.4, 0.75),
       cheek: cheek(2, 0.18),
-      spikes: crest(12, 0.12),
       frill: 0.45,
     },
   },
@@ -966,6 +968,7 @@ export const DRAGONS: Record<string, Look> = {
     ground: ['#ffa04a', '#a02a10', '#1c0808'],
     motif: 'embers',
     seams: '#ff4a0a',
+    spikes: crest(11, 0.32, 0.4),
     build: {
       snout: 0.92,
       depth: 1.1,
@@ -976,7 +979,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.45,
       horns: worn('bull', 1.2, 1.2),
       cheek: cheek(4, 0.4),
-      spikes: crest(11, 0.32, 0.4),
       beard: 0.7,
     },
   },
@@ -992,6 +994,7 @@ export const DRAGONS: Record<string, Look> = {
     motif: 'moon',
     pearl: 0.3,
     gloss: 2,
+    spikes: crest(15, 0.16, 0.9),
     build: {
       snout: 0.78,
       depth: 0.92,
@@ -1002,7 +1005,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.15,
       horns: worn('ram', 0.85, 0.75),
       cheek: cheek(2, 0.3),
-      spikes: crest(15, 0.16, 0.9),
     },
   },
   silversong: {
@@ -1014,6 +1016,7 @@ export const DRAGONS: Record<string, Look> = {
     eye: '#b06aff',
     breath: '#f0d0ff',
     ground: ['#f0d0f0', '#a070b0', '#3a2450'],
+    spikes: crest(15, 0.18),
     build: {
       snout: 0.84,
       depth: 0.88,
@@ -1023,7 +1026,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 1.1,
       horns: worn('lyre', 1.15, 0.8),
       cheek: cheek(0, 0),
-      spikes: crest(15, 0.18),
       frill: 0.9,
     },
   },
@@ -1037,6 +1039,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#e0f4ff',
     ground: ['#ffe0c0', '#b07a7a', '#3a2c44'],
     gloss: 2.6,
+    spikes: crest(15, 0.24, 0.8),
     build: {
       snout: 0.95,
       depth: 1.02,
@@ -1046,7 +1049,6 @@ export const DRAGONS: Record<string, Look> = {
       brow: 1.15,
       horns: worn('crown', 1.25, 1),
       cheek: cheek(4, 0.4),
-      spikes: crest(15, 0.24, 0.8),
     },
   },
   sylveren: {
@@ -1059,6 +1061,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#e0ffb0',
     ground: ['#d0f0d8', '#4a8a80', '#14302c'],
     motif: 'forest',
+    spikes: crest(14, 0.22, 1.1),
     build: {
       snout: 0.9,
       depth: 0.86,
@@ -1067,7 +1070,6 @@ export const DRAGONS: Record<string, Look> = {
       gape: 0.1,
       horns: worn('antlers', 1.15, 0.85),
       cheek: cheek(3, 0.36),
-      spikes: crest(14, 0.22, 1.1),
     },
   },
   thrandar: {
@@ -1080,6 +1082,7 @@ export const DRAGONS: Record<string, Look> = {
     breath: '#ff8a4a',
     ground: ['#d8d0c0', '#7a7068', '#24222a'],
     gloss: 2.2,
+    spikes: crest(9, 0.3, 0.3),
     build: {
       snout: 0.78,
       depth: 1.2,
@@ -1091,7 +1094,6 @@ export const DRAGONS: Record<string, Look> = {
       eye: 0.85,
       horns: worn('bull', 1.15, 1.5),
       cheek: cheek(3, 0.32),
-      spikes: crest(9, 0.3, 0.3),
       beard: 1,
     },
   },
