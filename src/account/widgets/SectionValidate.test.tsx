@@ -11,8 +11,8 @@ jest.mock('expo-router', () => ({
   useLocalSearchParams: () => mockEcran.params,
   useNavigation: () => ({ isFocused: () => mockEcran.devant }),
 }));
-jest.mock('@/core/auth');
-jest.mock('@/core/liens');
+jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
+jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
 
 let enregistre: () => void;
 const saveNow = jest.fn(() => new Promise<void>((fini) => (enregistre = fini)));
