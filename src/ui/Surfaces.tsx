@@ -8,6 +8,9 @@ export function relief({ reflet, rgb }: Jetons, ...ombres: [number, number, numb
   return [`inset 0 1px 0 ${reflet}`, ...portees].join(', ');
 }
 
+/** One flat style: a browser would let our `padding` win over a caller's `paddingTop`. */
+const joindre = (...styles: StyleProp<ViewStyle>[]) => StyleSheet.flatten(styles);
+
 type PropsCard = ViewProps & {
   children?: ReactNode;
   pad?: number;
@@ -23,7 +26,7 @@ export function Card({ pad = 16, radius = R.card, or, plat, style, ...reste }: P
   return (
     <View
       {...reste}
-      style={[
+      style={joindre(
         {
           padding: pad,
           borderRadius: radius,
@@ -33,7 +36,7 @@ export function Card({ pad = 16, radius = R.card, or, plat, style, ...reste }: P
           boxShadow: plat ? relief(theme) : relief(theme, [1, 2, 0.05], [12, 30, theme.ombreA]),
         },
         style,
-      ]}
+      )}
     />
   );
 }
@@ -53,7 +56,7 @@ export function Glass({ radius = R.card, modal, interactif, style, ...reste }: P
   return (
     <View
       {...reste}
-      style={[
+      style={joindre(
         { borderRadius: radius, borderWidth: 1, borderColor: theme.bord, overflow: 'hidden' },
         modal
           ? {
@@ -65,7 +68,7 @@ export function Glass({ radius = R.card, modal, interactif, style, ...reste }: P
               boxShadow: relief(theme, [10, 30, ombreA + 0.04], [1, 2, 0.06]),
             },
         style,
-      ]}
+      )}
     />
   );
 }

@@ -57,52 +57,54 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
   );
 
   return (
-    <Animated.View style={[styles.calque, { bottom: bas }, cache]}>
-      <Glass radius={ONGLETS_H / 2} style={styles.barre}>
-        <View
-          accessibilityRole="tablist"
-          style={styles.rangee}
-          onLayout={(e) => setLargeur(e.nativeEvent.layout.width)}
-        >
-          {place > 0 && (
-            <Animated.View
-              style={[styles.choix, sombre ? styles.choixNuit : styles.choixJour, { width: place }, glisse]}
-            />
-          )}
-          {montres.map(({ key, icone, label }) => {
-            const actif = key === state.routes[state.index]?.key;
-            const couleur = actif ? (sombre ? '#D9AE54' : gold) : hx('8B8371');
-            return (
-              <Press
-                key={key}
-                echelle={0.92}
-                voile={1}
-                retour="selection"
-                accessibilityRole="tab"
-                accessibilityState={{ selected: actif }}
-                accessibilityLabel={label}
-                style={styles.onglet}
-                onPress={() => {
-                  const appui = emitter.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-                  if (!actif && !appui.defaultPrevented) navigateToTab(key);
-                }}
-                onLongPress={() => emitter.emit({ type: 'tabLongPress', target: key })}
-              >
-                <Icon name={icone} size={23} stroke={actif ? 1.9 : 1.7} color={couleur} />
-                <Txt
-                  numberOfLines={1}
-                  maxFontSizeMultiplier={1.1}
-                  color={couleur}
-                  style={[styles.label, actif && styles.labelActif]}
+    <View style={[styles.calque, { bottom: bas }]}>
+      <Animated.View style={[styles.barre, cache]}>
+        <Glass radius={ONGLETS_H / 2} style={styles.plein}>
+          <View
+            accessibilityRole="tablist"
+            style={styles.rangee}
+            onLayout={(e) => setLargeur(e.nativeEvent.layout.width)}
+          >
+            {place > 0 && (
+              <Animated.View
+                style={[styles.choix, sombre ? styles.choixNuit : styles.choixJour, { width: place }, glisse]}
+              />
+            )}
+            {montres.map(({ key, icone, label }) => {
+              const actif = key === state.routes[state.index]?.key;
+              const couleur = actif ? (sombre ? '#D9AE54' : gold) : hx('8B8371');
+              return (
+                <Press
+                  key={key}
+                  echelle={0.92}
+                  voile={1}
+                  retour="selection"
+                  accessibilityRole="tab"
+                  accessibilityState={{ selected: actif }}
+                  accessibilityLabel={label}
+                  style={styles.onglet}
+                  onPress={() => {
+                    const appui = emitter.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+                    if (!actif && !appui.defaultPrevented) navigateToTab(key);
+                  }}
+                  onLongPress={() => emitter.emit({ type: 'tabLongPress', target: key })}
                 >
-                  {label}
-                </Txt>
-              </Press>
-            );
-          })}
-        </View>
-      </Glass>
-    </Animated.View>
+                  <Icon name={icone} size={23} stroke={actif ? 1.9 : 1.7} color={couleur} />
+                  <Txt
+                    numberOfLines={1}
+                    maxFontSizeMultiplier={1.1}
+                    color={couleur}
+                    style={[styles.label, actif && styles.labelActif]}
+                  >
+                    {label}
+                  </Txt>
+                </Press>
+              );
+            })}
+          </View>
+        </Glass>
+      </Animated.View>
+    </View>
   );
 }
 
@@ -116,6 +118,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   barre: { width: '100%', maxWidth: 460, height: ONGLETS_H },
+  plein: { flex: 1 },
   rangee: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: JEU },
   choix: {
     position: 'absolute',

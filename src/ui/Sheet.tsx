@@ -1,0 +1,168 @@
+import { memo, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  Modal,
+  PanResponder,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useT } from '@/i18n/intl';
+import { AuDessusDuClavier, useChampVisible, useHauteurClavier } from './clavier';
+import { hauteurCorps, laisserTomber } from './feuille';
+import { Press } from './Press';
+import { Glass } from './Surfaces';
+import { Txt } from './Txt';
+import { alpha, LARGEUR_MAX, RESSORT, useTheme } from './theme';
+
+type Props = {
+  ouvert: boolean;
+  /** Asks the owner to close the sheet: it closes when `ouvert` is false. */
+  onClose: () => void;
+  titre?: string;
+  children?: ReactNode;
+  /** Under the body, which scrolls without it. */
+  pied?: ReactNode;
+};
+
+/** Keeps what a closing sheet shows: its owner has often cleared it by then. */
+const Contenu = memo(
+  ({ children }: { children: ReactNode; vivant: boolean }) => children,
+  (_, { vivant }) => !vivant,
+);
+
+export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
+  const theme = useTheme();
+  const { t } = useT();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const clavier = useHauteurClavier();
+  const corps = useRef<ScrollViewInstance>(null);
+
+  // stays until the sheet has slid away
+  const [monte, setMonte] = useState(ouvert);
+  const visible = ouvert || monte;
+  const decalage = useSharedValue(height);
+  const voile = useSharedValue(0);
+  const dernier = useRef({ onClose, height });
+  useEffect(() => {
+    dernier.current = { onClose, height };
+  });
+  useEffect(() => {
+    const { height: bas } = dernier.current;
+    if (ouvert) {
+      setMonte(true);
+      decalage.set(bas);
+      decalage.set(withSpring(0, RESSORT.doux));
+      voile.set(withTiming(1, { duration: 220 }));
+      return;
+    }
+    let rouvert = false;
+    const demonter = () => {
+      // the end of the slide may be told late
+      if (!rouvert) setMonte(false);
+    };
+    voile.set(withTiming(0, { duration: 180 }));
+    decalage.set(
+      withTiming(bas, { duration: 220 }, (fini) => {
+        if (fini) scheduleOnRN(demonter);
+      }),
+    );
+    return () => {
+      rouvert = true;
+    };
+  }, [ouvert, decalage, voile]);
+
+  useChampVisible(corps, visible);
+
+  const tirer = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
+        onPanResponderMove: (_, { dy }) => decalage.set(Math.max(0, dy)),
+        onPanResponderRelease: (_, { dy, vy }) => {
+          if (laisserTomber(dy, vy)) dernier.current.onClose();
+          else decalage.set(withSpring(0, RESSORT.doux));
+        },
+        onPanResponderTerminate: () => decalage.set(withSpring(0, RESSORT.doux)),
+      }),
+    [decalage],
+  );
+
+  const styleVoile = useAnimatedStyle(() => ({ opacity: voile.get() }));
+  const stylePanneau = useAnimatedStyle(() => ({ transform: [{ translateY: decalage.get() }] }));
+  if (!visible) return null;
+  return (
+    <Modal
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      {/* a modal window is outside the app's own root for gestures */}
+      <GestureHandlerRootView style={styles.plein}>
+        <Animated.View style={[StyleSheet.absoluteFill, styleVoile]}>
+          <Press
+            echelle={1}
+            voile={1}
+            retour="aucun"
+            accessibilityLabel={t('carte.close')}
+            onPress={onClose}
+            style={[styles.plein, { backgroundColor: alpha(theme.rgb.shadow, theme.sombre ? 0.55 : 0.35) }]}
+          />
+        </Animated.View>
+        <AuDessusDuClavier pointerEvents="box-none" style={styles.fenetre}>
+          <Animated.View style={[styles.panneau, stylePanneau]}>
+            <Glass modal radius={26} style={styles.verre}>
+              <Contenu vivant={ouvert}>
+                <View {...tirer.panHandlers} style={[styles.tete, { paddingBottom: titre ? 6 : 10 }]}>
+                  <View style={[styles.poignee, { backgroundColor: theme.ink }]} />
+                  {!!titre && (
+                    <Txt v="serif" center accessibilityRole="header" style={styles.titre}>
+                      {titre}
+                    </Txt>
+                  )}
+                </View>
+                <ScrollView
+                  ref={corps}
+                  keyboardShouldPersistTaps="handled"
+                  showsVerticalScrollIndicator={false}
+                  style={{
+                    maxHeight: hauteurCorps({
+                      fenetre: height,
+                      clavier,
+                      bords: top + bottom,
+                      titre: !!titre,
+                    }),
+                  }}
+                  contentContainerStyle={[styles.corps, { paddingBottom: pied ? 12 : bottom + 18 }]}
+                >
+                  {children}
+                </ScrollView>
+                {pied && <View style={[styles.pied, { paddingBottom: bottom + 14 }]}>{pied}</View>}
+              </Contenu>
+            </Glass>
+          </Animated.View>
+        </AuDessusDuClavier>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  plein: { flex: 1 },
+  fenetre: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
+  panneau: { width: '100%', maxWidth: LARGEUR_MAX },
+  verre: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },
+  tete: { alignItems: 'center', paddingTop: 10, paddingHorizontal: 16, touchAction: 'none' },
+  poignee: { width: 40, height: 5, borderRadius: 3, opacity: 0.18 },
+  titre: { marginTop: 12, fontSize: 19, lineHeight: 24 },
+  corps: { paddingHorizontal: 16, paddingTop: 6 },
+  pied: { paddingHorizontal: 16, paddingTop: 8 },
+});
