@@ -8,6 +8,9 @@ import { Press, Txt } from '@/ui';
 import { Point } from '@/ui/complements';
 import { R, useTheme } from '@/ui/theme';
 
+/** On a faction's colour, which is light in both themes. */
+const ENCRE = '#1A1712';
+
 type Props<V> = {
   value: V | null;
   /** Also called for what is already chosen. */
@@ -51,10 +54,10 @@ export function FactionChoix({ regne, value, onChange, compact = false }: Props<
           compact={compact}
           bord={2}
           couleur={couleur}
-          encre="#1A1712"
+          encre={ENCRE}
           onPress={() => onChange(id)}
         >
-          <Point couleur={couleur} cerne={value === id} />
+          <Point couleur={value === id ? ENCRE : couleur} />
         </Puce>
       ))}
     </View>
