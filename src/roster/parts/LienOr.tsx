@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon, Press, Txt } from '@/ui';
+import { F, useTheme } from '@/ui/theme';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  chevron?: boolean;
+  taille?: number;
+  gras?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A gold line of text that leads on. */
+export function LienOr({ label, onPress, chevron = true, taille = 14, gras, style }: Props) {
+  const { gold } = useTheme();
+  const ligne = { fontFamily: gras ? F.b : F.sb, fontSize: taille, lineHeight: Math.round(taille * 1.42) };
+  return (
+    <Press retour="selection" accessibilityRole="link" onPress={onPress} style={[styles.lien, style]}>
+      <Txt color={gold} style={[styles.texte, ligne]}>
+        {label}
+      </Txt>
+      {chevron && <Icon name="chevronD" size={Math.round(taille)} stroke={2.3} color={gold} />}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  lien: {
+    minHeight: 44,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+  },
+  texte: { flexShrink: 1 },
+});

@@ -1,0 +1,96 @@
+import { useIsFocused } from 'expo-router';
+import { type ReactElement, type ReactNode, useCallback, useRef } from 'react';
+import { type ListRenderItem, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Backdrop } from './Backdrop';
+import { BARRE_H, useBas } from './bas';
+import { AuDessusDuClavier, useChampVisible } from './clavier';
+import { Entete } from './Entete';
+import { GrandTitre } from './GrandTitre';
+import { LARGEUR_MAX, MARGE, useTheme } from './theme';
+
+type Props<T> = {
+  title?: string;
+  eyebrow?: string;
+  sous?: string;
+  /** Under the title, before the first row. */
+  entete?: ReactNode;
+  /** Actions at the right of the header. */
+  droite?: ReactNode;
+  data: readonly T[];
+  renderItem: ListRenderItem<T>;
+  keyExtractor: (item: T) => string;
+  /** When it changes, the rows are drawn again. */
+  extraData?: unknown;
+  /** In place of the rows when there are none. */
+  vide?: ReactElement;
+  fin?: ReactNode;
+  /** Between two rows. */
+  gap?: number;
+  /** How many rows are built at first, and then per batch. */
+  lot?: number;
+  /** How many screens of rows are kept. */
+  fenetre?: number;
+};
+
+/** `Screen` for long lists: only the rows near the visible ones are built. */
+export function EcranListe<T>(props: Props<T>) {
+  const { title, eyebrow, sous, entete, droite, vide, fin, gap = 12, lot = 6, fenetre = 7 } = props;
+  const { bg } = useTheme();
+  const haut = useSafeAreaInsets().top + BARRE_H;
+  const bas = useBas();
+  const page = useRef<ScrollViewInstance>(null);
+  const y = useSharedValue(0);
+  const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
+  useChampVisible(page, useIsFocused());
+  const Ecart = useCallback(() => <View style={{ height: gap }} />, [gap]);
+
+  return (
+    <View style={[styles.plein, { backgroundColor: bg }]}>
+      <Backdrop />
+      <AuDessusDuClavier style={styles.plein}>
+        <Animated.FlatList<T>
+          ref={(liste) => {
+            page.current = (liste?.getNativeScrollRef() as ScrollViewInstance | undefined) ?? null;
+          }}
+          data={props.data}
+          renderItem={props.renderItem}
+          keyExtractor={props.keyExtractor}
+          extraData={props.extraData}
+          ListHeaderComponent={
+            <View style={styles.tete}>
+              <GrandTitre title={title} eyebrow={eyebrow} sous={sous} y={y} />
+              {entete}
+            </View>
+          }
+          ListEmptyComponent={vide}
+          ListFooterComponent={fin ? <View style={styles.fin}>{fin}</View> : undefined}
+          ItemSeparatorComponent={gap > 0 ? Ecart : undefined}
+          initialNumToRender={lot}
+          maxToRenderPerBatch={lot}
+          windowSize={fenetre}
+          onScroll={suivre}
+          scrollEventThrottle={16}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.contenu, { paddingTop: haut + 4, paddingBottom: bas }]}
+        />
+      </AuDessusDuClavier>
+      <Entete titre={title} y={y} droite={droite} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plein: { flex: 1 },
+  contenu: {
+    width: '100%',
+    maxWidth: LARGEUR_MAX + 2 * MARGE,
+    alignSelf: 'center',
+    paddingHorizontal: MARGE,
+  },
+  tete: { gap: 16, marginBottom: 16 },
+  fin: { marginTop: 16 },
+});
