@@ -28,9 +28,14 @@ export function lireFosse(): Fosse {
 export const entree = (fosse: Fosse, id: string): DragonJoueur =>
   (Object.hasOwn(fosse, id) && fosse[id]) || dragonNeuf();
 
+/** New values for a dragon, or what gives them from its latest record. */
+export type Changements = Partial<DragonJoueur> | ((dragon: DragonJoueur) => Partial<DragonJoueur>);
+export type Modifier = (id: string, changements: Changements) => void;
+
 /** The roster with some values of a dragon changed; a value that is undefined is removed. */
-export function changer(fosse: Fosse, id: string, changements: Partial<DragonJoueur>): Fosse {
-  const dragon = { ...entree(fosse, id), ...changements };
+export function changer(fosse: Fosse, id: string, changements: Changements): Fosse {
+  const avant = entree(fosse, id);
+  const dragon = { ...avant, ...(typeof changements === 'function' ? changements(avant) : changements) };
   const garde = Object.entries(dragon).filter(([, valeur]) => valeur !== undefined);
   return { ...fosse, [id]: Object.fromEntries(garde) as DragonJoueur };
 }
@@ -38,7 +43,7 @@ export function changer(fosse: Fosse, id: string, changements: Partial<DragonJou
 type Roster = {
   data: Fosse;
   get(id: string): DragonJoueur;
-  set(id: string, changements: Partial<DragonJoueur>): void;
+  set: Modifier;
   ready: true;
 };
 
@@ -56,7 +61,7 @@ export function PlayerProvider({ children }: { children: ReactNode }) {
     };
     return {
       publier,
-      set(id: string, changements: Partial<DragonJoueur>) {
+      set(id: string, changements: Changements) {
         publier(changer(derniere.current, id, changements));
         ecrireTexte(CLE, JSON.stringify(derniere.current));
       },

@@ -13,7 +13,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/faction': 'faction.title',
   '/factions': 'factions.title',
   '/forum': 'forum.title',
-  '/fosse': 'fosse.title',
   '/minuteurs': 'header.nav.minuteurs',
   '/noter': 'noter.title',
   '/nouveautes': 'news.title',

@@ -1,0 +1,148 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import type { Changements, DragonJoueur, Modifier } from '@/core/player';
+import type { DragonCatalogue } from '@/data/dragons';
+import { useT } from '@/i18n/intl';
+import { Badge, Field, Icon, Notice, Press, Txt } from '@/ui';
+import { Stepper } from '@/ui/Stepper';
+import { R, useTheme } from '@/ui/theme';
+import { changerHabitude, changerPuissance, changerTroupes } from '../saisie';
+
+type Props = {
+  d: DragonCatalogue;
+  s: DragonJoueur;
+  nom: string;
+  set: Modifier;
+};
+
+/** Everything that an owned dragon has: level, stars, power, troops and its five habits. */
+export function ReglagesDragon({ d, s, nom, set }: Props) {
+  const { t, tc } = useT();
+  const changer = (changements: Changements) => set(d.id, changements);
+  return (
+    <View style={styles.reglages}>
+      <View style={styles.cases}>
+        <Case titre={t('composer.row.level')}>
+          <Stepper
+            size="sm"
+            value={s.level}
+            min={1}
+            max={60}
+            label={`${nom} · ${t('composer.row.level')}`}
+            onChange={(level) => changer({ level })}
+          />
+        </Case>
+        <Case titre={t('composer.row.stars')} etoile>
+          <Stepper
+            size="sm"
+            value={s.stars}
+            min={1}
+            max={10}
+            label={`${nom} · ${t('composer.row.stars')}`}
+            onChange={(stars) => changer({ stars })}
+          />
+        </Case>
+      </View>
+      <Puissance s={s} nom={nom} changer={changer} />
+      <View>
+        {d.habits.map((francais, i) => {
+          const habitude = tc(`dragon.${d.id}.habit.${i}`, francais);
+          return (
+            <View key={francais} style={styles.habitude}>
+              <Txt v="small" numberOfLines={2} style={styles.texte}>
+                {i + 1}. {habitude}
+              </Txt>
+              <Stepper
+                size="sm"
+                value={s.habits?.[i] ?? 0}
+                min={0}
+                max={5}
+                label={habitude}
+                onChange={(niveau) => changer((dragon) => changerHabitude(dragon, i, niveau))}
+              />
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+function Case({ titre, etoile, children }: { titre: string; etoile?: boolean; children: ReactNode }) {
+  const { voile } = useTheme();
+  return (
+    <View style={[styles.case, { backgroundColor: voile }]}>
+      <View style={styles.titre}>
+        {etoile && (
+          <Svg width={14} height={14} viewBox="0 0 24 24">
+            <Path d="m12 2 3 6.6 7 .8-5.2 4.8 1.4 7L12 17.7l-6.2 3.5 1.4-7L2 9.4l7-.8z" fill="#F5C518" />
+          </Svg>
+        )}
+        <Txt v="caption" c="dim">
+          {titre}
+        </Txt>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+type PropsPuissance = { s: DragonJoueur; nom: string; changer: (changements: Changements) => void };
+
+function Puissance({ s, nom, changer }: PropsPuissance) {
+  const { t } = useT();
+  const [aide, setAide] = useState(false);
+  const nombre = { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 12 } as const;
+  return (
+    <View style={styles.puissance}>
+      <View style={styles.titre}>
+        <Txt v="label">{t('composer.row.powerTroops')}</Txt>
+        <Badge label={t('composer.row.recommendedOptional')} />
+        <Press
+          retour="selection"
+          hitSlop={8}
+          accessibilityLabel={t('composer.infoTip')}
+          accessibilityState={{ expanded: aide }}
+          onPress={() => setAide(!aide)}
+          style={styles.info}
+        >
+          <Icon name="info" size={18} />
+        </Press>
+      </View>
+      {aide && <Notice ton="or">{t('composer.infoTip')}</Notice>}
+      <View style={styles.cases}>
+        <Field
+          {...nombre}
+          label={t('composer.row.powerShort')}
+          placeholder={t('composer.row.powerPlaceholder')}
+          accessibilityLabel={`${nom} · ${t('composer.row.powerShort')}`}
+          value={s.power ? `${s.power}` : ''}
+          onChangeText={(texte) => changer((dragon) => changerPuissance(dragon, texte))}
+          conteneur={styles.champ}
+        />
+        <Field
+          {...nombre}
+          label={t('composer.row.troopsLabel')}
+          placeholder={t('composer.row.troopsPlaceholder')}
+          accessibilityLabel={`${nom} · ${t('composer.row.troopsLabel')}`}
+          value={s.troops === undefined ? '' : `${s.troops}`}
+          onChangeText={(texte) => changer(changerTroupes(texte))}
+          conteneur={styles.champ}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  reglages: { gap: 14 },
+  cases: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  case: { flexGrow: 1, alignItems: 'center', gap: 2, paddingVertical: 8, borderRadius: R.tuile },
+  titre: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
+  puissance: { gap: 8 },
+  info: { marginLeft: 'auto', padding: 4 },
+  champ: { flex: 1, minWidth: 120 },
+  habitude: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texte: { flex: 1 },
+});
