@@ -1,5 +1,12 @@
 import { readdirSync } from 'node:fs';
-import { destination, estNatif, isLocalizedPath, localePath, routeRecue } from './chemins';
+import {
+  destination,
+  estNatif,
+  isLocalizedPath,
+  localePath,
+  redirectSystemPath,
+  routeRecue,
+} from './chemins';
 import { ECRANS } from './ecrans';
 
 test.each([
@@ -68,4 +75,15 @@ test('the list of screens is the folder of routes', () => {
     .filter((nom) => nom.endsWith('.tsx') && !nom.endsWith('_layout.tsx'))
     .map((nom) => `/${nom.replace(/(?:\/?index)?\.tsx$/, '')}`);
   expect(routes.sort()).toEqual([...ECRANS].sort());
+});
+
+test.each([
+  ['korvane://connexion?code=ab', false, null],
+  ['korvane://connexion?state=1&error=access_denied', false, null],
+  // the app was ended meanwhile: nobody waits for the answer
+  ['korvane://connexion?code=ab', true, '/connexion?code=ab'],
+  ['korvane://connexion?mode=login', false, '/connexion?mode=login'],
+  ['korvane://discord/relier?code=ab', false, '/discord/relier?code=ab'],
+])('the system link %s, at the start: %s, opens %s', (path, initial, route) => {
+  expect(redirectSystemPath({ path, initial })).toBe(route);
 });

@@ -89,6 +89,20 @@ export function routeRecue(recu: string): string {
   return ((chemin !== '/' && ONGLETS.get(chemin)) || chemin) + requete;
 }
 
+/** The answer of a sign-in provider: the sign-in screen, which is open, waits for that same link. */
+const REPONSE = /^\/connexion\?(?:.*&)?(?:code|error)=/;
+
+/** The router asks here for every link that the system hands to the app; null opens nothing. */
+export function redirectSystemPath(recu: string | { path: string; initial?: boolean }): string | null {
+  const { path, initial = false } = typeof recu === 'string' ? { path: recu } : recu;
+  try {
+    const route = routeRecue(path);
+    return !initial && REPONSE.test(route) ? null : route;
+  } catch {
+    return path;
+  }
+}
+
 const LOCALISES = new Set(
   '/reco /commandants /fosse /reliques /ameliorations /carte /factions /formations /noter /presentoir /reco/classique'.split(
     ' ',

@@ -1,6 +1,6 @@
 import { type Href, router } from 'expo-router';
 import { Linking } from 'react-native';
-import { destination, routeRecue } from './chemins';
+import { destination } from './chemins';
 
 export { estNatif, isLocalizedPath, localePath, parLeSite, resoudreAlias, sansLangue } from './chemins';
 
@@ -15,14 +15,4 @@ export function ouvrir(lien: string) {
   // `navigate` would put the root screen a second time on a tab that shows another one
   else if (vers === 'onglet') router.dismissTo(cible as Href);
   else router.push(cible as Href);
-}
-
-/** The router asks here for every link that the system hands to the app. */
-export function redirectSystemPath(recu: string | { path: string }): string {
-  const lien = typeof recu === 'string' ? recu : recu.path;
-  try {
-    return routeRecue(lien);
-  } catch {
-    return lien;
-  }
 }

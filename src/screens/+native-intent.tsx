@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/core/liens';
+export { redirectSystemPath } from '@/core/chemins';
