@@ -1,3 +1,4 @@
+import { compose } from './api/compose';
 import { contact } from './api/contact';
 import { evenements } from './api/evenements';
 import { liaisons } from './api/liaisons';
@@ -8,7 +9,16 @@ import type { Famille, Traitement } from './echange';
 import { rest } from './rest/rest';
 
 /** Every family of endpoints. A new one joins with its line. */
-export const FAMILLES: Famille[] = [evenements, contact, liaisons, inscription, sessions, fournisseur, rest];
+export const FAMILLES: Famille[] = [
+  evenements,
+  contact,
+  liaisons,
+  compose,
+  inscription,
+  sessions,
+  fournisseur,
+  rest,
+];
 
 type Route = { traitement: Traitement; params: Record<string, string> };
 

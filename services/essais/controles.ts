@@ -4,6 +4,7 @@ import { codeDiscord, lienDesabonnement } from '../api/liaisons';
 import { creerCompte } from '../auth/comptes';
 import { hacherMotDePasse } from '../auth/motDePasse';
 import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
+import { avancer as avancerTaches, retenir as retenirTaches } from '../moteur/taches';
 
 /** What a test imposes on the next requests to some endpoint. */
 export type Regle = {
@@ -88,9 +89,18 @@ export function creerControles() {
       return vide();
     },
 
+    // Holds the engine's new jobs back, lets them take one more step, or lets them run
+    'POST /__test/moteur': async ({ corps }) => {
+      const { retenir, avancer } = enregistrement(corps);
+      if (avancer) await avancerTaches();
+      else retenirTaches(retenir === true);
+      return vide();
+    },
+
     'POST /__test/remise': async (_, { base, courrier }) => {
       await base.query('truncate auth.users cascade');
       courrier.messages.length = 0;
+      retenirTaches(false);
       regles = [];
       traces = [];
       return vide();

@@ -1,0 +1,87 @@
+import type { DragonCatalogue } from '@/data/dragons';
+import type { TroupeArmee } from './combattant';
+import { type Joueur, lireJoueur } from './joueur';
+import { type ArmeeNotee, atteler, type Ecurie, jouerTout, type Suivi } from './joutes';
+import { choisir, MODELES } from './modeles';
+import { expliquer, POSITIONS, type Raison, verts } from './raisons';
+
+const ARMEES_MAX = 5;
+
+type DragonDecrit = Pick<DragonCatalogue, 'id' | 'nameFr' | 'rarity' | 'breed' | 'green' | 'red'>;
+
+type ArmeeComposee = {
+  dragons: { position: (typeof POSITIONS)[number]; d: DragonDecrit }[];
+  troop: TroupeArmee;
+  troopBenefit: number;
+  puissance: number;
+  tenue: number;
+  reasons: Raison[];
+};
+
+/** An army of a result, as the app sends it back to ask what to upgrade. */
+export type Choisie = { ids: string[]; troop: TroupeArmee };
+
+export type Composition = { armies: ArmeeComposee[]; benched: DragonDecrit[]; picks: Choisie[] };
+
+/** The last players' armies: the models of one player all choose from the same ones. */
+const joutes = new Map<string, ArmeeNotee[]>();
+const JOUTES_GARDEES = 8;
+
+function jouter(joueur: Joueur, ecurie: Ecurie, suivre: Suivi) {
+  const cle = JSON.stringify(joueur, (_, valeur) =>
+    valeur instanceof Map || valeur instanceof Set ? [...valeur] : valeur,
+  );
+  const connues = joutes.get(cle);
+  const armees = connues ?? jouerTout(ecurie, suivre);
+  joutes.delete(cle);
+  joutes.set(cle, armees);
+  for (const ancienne of joutes.keys()) if (joutes.size > JOUTES_GARDEES) joutes.delete(ancienne);
+  return { armees, connues: connues !== undefined };
+}
+
+/** The player's best armies by the model asked for, with what each owes its place to. */
+export function composer(demande: Record<string, unknown>, suivre: Suivi = () => {}): Composition {
+  const joueur = lireJoueur(demande);
+  const ecurie = atteler(joueur);
+  const { armees: toutes, connues } = jouter(joueur, ecurie, suivre);
+  const modele = MODELES.find((cle) => cle === demande.objective) ?? 'arbitre';
+  const n = Math.min(Number(demande.k) || ARMEES_MAX, ARMEES_MAX, Math.floor(joueur.dragons.length / 3));
+  // The Arbiter, after the two others, has only the last two of the four steps to go through
+  const choix = (fait: number, etape: 1 | 2) =>
+    connues && modele === 'arbitre' ? suivre(fait, n, etape, 2) : suivre(fait, n, etape + 2);
+  choix(0, 1);
+  const lot = choisir(modele, toutes, n);
+  const dossier = { ecurie, toutes, lot };
+  const armies = lot.map((armee, i) => {
+    choix(i, 2);
+    return {
+      dragons: armee.places.map((place, siege) => ({
+        position: POSITIONS[siege]!,
+        d: decrire(joueur.dragons[place]!.fiche),
+      })),
+      troop: armee.troupe,
+      troopBenefit: verts(ecurie, armee),
+      puissance: Math.round(100 * armee.puissance),
+      tenue: Math.round(100 * armee.tenue),
+      reasons: expliquer(dossier, armee),
+    };
+  });
+  const pris = new Set(lot.flatMap(({ places }) => places));
+  return {
+    armies,
+    benched: joueur.dragons.filter((_, i) => !pris.has(i)).map(({ fiche }) => decrire(fiche)),
+    picks: lot.map(({ places, troupe }) => ({
+      ids: places.map((place) => joueur.dragons[place]!.fiche.id),
+      troop: troupe,
+    })),
+  };
+}
+
+const decrire = ({ id, nameFr, rarity, breed, green, red }: DragonCatalogue): DragonDecrit => ({
+  id,
+  nameFr,
+  rarity,
+  breed,
+  green,
+  red,
+});

@@ -1,0 +1,93 @@
+import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
+import { allNodes } from '@/data/recherche';
+import type { CapitaleMoteur } from '@/data/regnes';
+import { HTREES, nodeId } from '@/data/reliques';
+import { enregistrement } from '../echange';
+
+export type DragonPossede = {
+  fiche: DragonCatalogue;
+  /** The level it fights at. */
+  level: number;
+  /** Its level in the game: another one when the player asks for level 50. */
+  actuel: number;
+  stars: number;
+  /** Levels of its five habits; 0 for those that its stars don't unlock yet. */
+  habits: readonly number[];
+  /** The troops that the player read in the game, at the level `lues.level`. */
+  lues?: { troupes: number; level: number };
+};
+
+/** What counts in a fight of a player's record. */
+export type Joueur = {
+  dragons: readonly DragonPossede[];
+  research: ReadonlyMap<string, number>;
+  /** Ranks in the clusters that the house level opens. */
+  heirloom: ReadonlyMap<string, number>;
+  capitales: ReadonlySet<string>;
+};
+
+export const NIVEAU_MAX = 60;
+export const ETOILES_MAX = 10;
+export const HABITUDE_MAX = 5;
+export const NIVEAU_VISE = 50;
+
+/** A dragon unlocks its habits one by one, every two stars. */
+export const etoilesPour = (habitude: number) => 2 * (habitude + 1);
+
+/** A whole number within bounds; the lowest one for anything else. */
+function entier(valeur: unknown, min: number, max: number) {
+  const nombre = typeof valeur === 'number' ? Math.trunc(valeur) : min;
+  return Math.min(Math.max(nombre || 0, min), max);
+}
+
+function lireDragon(fiche: DragonCatalogue, valeur: unknown, niveau50: boolean): DragonPossede | null {
+  const { owned, level, stars, habits, troops, powerAt } = enregistrement(valeur);
+  if (owned !== true) return null;
+  const actuel = entier(level, 1, NIVEAU_MAX);
+  const etoiles = entier(stars, 1, ETOILES_MAX);
+  const rangs = Array.isArray(habits) ? habits : [];
+  const troupes = entier(troops, 0, 1e6);
+  const lu = enregistrement(powerAt).level;
+  return {
+    fiche,
+    level: niveau50 ? NIVEAU_VISE : actuel,
+    actuel,
+    stars: etoiles,
+    habits: fiche.habits.map((_, i) => (etoiles >= etoilesPour(i) ? entier(rangs[i], 0, HABITUDE_MAX) : 0)),
+    lues: troupes ? { troupes, level: lu === undefined ? actuel : entier(lu, 1, NIVEAU_MAX) } : undefined,
+  };
+}
+
+function lireRecherche(valeur: unknown) {
+  const niveaux = enregistrement(valeur);
+  return new Map(allNodes().map(({ id, max }) => [id, entier(niveaux[id], 0, max)]));
+}
+
+function lireReliques(valeur: unknown) {
+  const { houseLevel, nodes } = enregistrement(valeur);
+  const maison = entier(houseLevel, 0, 1000);
+  const rangs = enregistrement(nodes);
+  const ouvertes = new Map<string, number>();
+  for (const { id, clusters } of HTREES)
+    for (const [i, grappe] of clusters.entries()) {
+      if (maison < grappe.gate) continue;
+      const amplificateur = nodeId(id, i, 'a');
+      ouvertes.set(amplificateur, entier(rangs[amplificateur], 0, grappe.ampMax));
+      for (const [k, { max }] of grappe.nodes.entries())
+        ouvertes.set(nodeId(id, i, k), entier(rangs[nodeId(id, i, k)], 0, max));
+    }
+  return ouvertes;
+}
+
+/** Reads the record that a request carries; what is missing or out of bounds counts as not there yet. */
+export function lireJoueur(demande: Record<string, unknown>): Joueur {
+  const fosse = enregistrement(demande.data);
+  return {
+    dragons: DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], demande.niveau50 === true) ?? []),
+    research: lireRecherche(demande.research),
+    heirloom: lireReliques(demande.heirloom),
+    capitales: new Set(
+      Array.isArray(demande.capitales) ? (demande.capitales as CapitaleMoteur[]).slice(0, 20) : [],
+    ),
+  };
+}

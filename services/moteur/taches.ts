@@ -1,0 +1,144 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import { Worker } from 'node:worker_threads';
+import type { Avance, Nouvelle, Ordre } from './travailleur';
+
+type Etat =
+  | { etat: 'attente' }
+  | ({ etat: 'calcul' } & Avance)
+  | { etat: 'prete'; resultat: unknown }
+  | { etat: 'echec' };
+
+/** A player's job: it runs whether anyone asks about it or not. */
+export type Tache = {
+  id: string;
+  compte: string;
+  /** The request as text: the same one sent twice, after a lost answer, is the same job. */
+  texte: string;
+  /** Its latest state in each step so far, and how many of them show: a test may hold jobs back. */
+  etats: Etat[];
+  visibles: number;
+};
+
+type Commande = Ordre & {
+  tache?: Tache;
+  avancer: (avance: Avance) => void;
+  finir: (resultat: unknown) => void;
+  rater: (erreur: unknown) => void;
+};
+
+const OUVRIERS = 2;
+/** Jobs under way that one account may have, and ended ones that it finds again. */
+const EN_COURS_MAX = 3;
+const FINIES_GARDEES = 5;
+
+const taches = new Map<string, Tache>();
+const file: Commande[] = [];
+const libres: Worker[] = [];
+let engages = 0;
+/** How long the last jobs took, for those who wait. */
+let duree = 3;
+
+function embaucher() {
+  if (engages === OUVRIERS) return undefined;
+  engages++;
+  const ouvrier = new Worker(new URL('./travailleur.ts', import.meta.url));
+  ouvrier.unref();
+  return ouvrier;
+}
+
+function servir() {
+  const ouvrier = file.length > 0 ? (libres.pop() ?? embaucher()) : undefined;
+  const commande = ouvrier && file.shift();
+  if (!commande) return;
+  const debut = performance.now();
+  const quitter = () => ouvrier.removeAllListeners();
+  ouvrier.on('message', (nouvelle: Nouvelle) => {
+    if ('avance' in nouvelle) return commande.avancer(nouvelle.avance);
+    quitter();
+    duree = (duree + (performance.now() - debut) / 1000) / 2;
+    libres.push(ouvrier);
+    commande.finir(nouvelle.resultat);
+    servir();
+  });
+  // An error ends the thread: the next job gets a new one
+  ouvrier.on('error', (erreur) => {
+    quitter();
+    engages--;
+    commande.rater(erreur);
+    servir();
+  });
+  ouvrier.postMessage({ travail: commande.travail, demande: commande.demande } satisfies Ordre);
+  servir();
+}
+
+/** Has the engine do something at once, ahead of the jobs that wait. */
+export function calculer(ordre: Ordre): Promise<unknown> {
+  return new Promise((finir, rater) => {
+    file.unshift({ ...ordre, avancer: () => {}, finir, rater });
+    servir();
+  });
+}
+
+const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.etat);
+
+/** Takes a job in; null when the account already has as many under way as it may. */
+export function deposer(compte: string, ordre: Ordre): Tache | null {
+  const siennes = [...taches.values()].filter((tache) => tache.compte === compte);
+  const enCours = siennes.filter((tache) => !finie(tache));
+  const texte = JSON.stringify(ordre);
+  const meme = enCours.find((tache) => tache.texte === texte);
+  if (meme) return meme;
+  if (enCours.length >= EN_COURS_MAX) return null;
+  for (const { id } of siennes.filter(finie).slice(0, -FINIES_GARDEES)) taches.delete(id);
+
+  const tache: Tache = { id: randomUUID(), compte, texte, etats: [{ etat: 'attente' }], visibles: montrees };
+  taches.set(tache.id, tache);
+  file.push({
+    ...ordre,
+    tache,
+    avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
+    finir: (resultat) => noter(tache, { etat: 'prete', resultat }),
+    rater: (erreur) => {
+      console.error(erreur);
+      noter(tache, { etat: 'echec' });
+    },
+  });
+  servir();
+  return tache;
+}
+
+function noter({ etats }: Tache, etat: Etat) {
+  const dernier = etats.at(-1);
+  const suite = dernier?.etat === 'calcul' && etat.etat === 'calcul' && dernier.etape === etat.etape;
+  etats.splice(suite ? -1 : etats.length, 1, etat);
+}
+
+export const trouver = (compte: string, id: string) => {
+  const tache = taches.get(id);
+  return tache?.compte === compte ? tache : undefined;
+};
+
+/** A job as its player's app reads it. */
+export function montrer({ id, etats, visibles }: Tache) {
+  const etat = etats[Math.min(visibles, etats.length) - 1]!;
+  if (etat.etat !== 'attente') return { id, ...etat };
+  const rang = file.findIndex(({ tache }) => tache?.id === id);
+  const position = Math.max(rang, 0) + 1;
+  return { id, ...etat, position, secondes: Math.ceil((position * duree) / OUVRIERS) };
+}
+
+let montrees = Number.POSITIVE_INFINITY;
+
+/** For tests: jobs taken in from now on show one more step at each `avancer`, or run freely again. */
+export function retenir(oui: boolean) {
+  montrees = oui ? 1 : Number.POSITIVE_INFINITY;
+  for (const tache of taches.values()) tache.visibles = Math.max(tache.visibles, montrees);
+}
+
+export async function avancer() {
+  for (const tache of taches.values()) {
+    tache.visibles++;
+    while (tache.etats.length < tache.visibles && !finie(tache)) await setTimeout(10);
+  }
+}

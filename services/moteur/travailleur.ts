@@ -1,0 +1,33 @@
+import { parentPort } from 'node:worker_threads';
+import { composer } from './composer';
+import type { Suivi } from './joutes';
+
+// The engine's own thread: fights would otherwise hold up every other answer of the services
+
+const TRAVAUX = { composer };
+
+export type Travail = keyof typeof TRAVAUX;
+export type Ordre = { travail: Travail; demande: Record<string, unknown> };
+export type Avance = { fait: number; total: number; etape: number; etapes: number };
+export type Nouvelle = { avance: Avance } | { resultat: unknown };
+
+const RYTHME = 100;
+
+const dire = (nouvelle: Nouvelle) => parentPort?.postMessage(nouvelle);
+
+/** Tells each step as it begins, then how far it is, a few times a second. */
+function suivi(): Suivi {
+  let derniere = 0;
+  let enCours = 0;
+  return (fait, total, etape, etapes = 4) => {
+    const maintenant = performance.now();
+    if (etape === enCours && maintenant - derniere < RYTHME) return;
+    derniere = maintenant;
+    enCours = etape;
+    dire({ avance: { fait, total, etape, etapes } });
+  };
+}
+
+parentPort?.on('message', ({ travail, demande }: Ordre) =>
+  dire({ resultat: TRAVAUX[travail](demande, suivi()) }),
+);
