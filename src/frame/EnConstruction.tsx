@@ -6,7 +6,6 @@ import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
   '/': 'header.nav.home',
-  '/ameliorations': 'ameliorations.title',
   '/carte': 'carte.title',
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
@@ -19,7 +18,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/reco': 'composeurs.titre',
   '/reco/classique': 'reco.title',
   '/reglages': 'app.reglages.titre',
-  '/reliques': 'reliques.title',
   '/saison-4': 's4.title',
   '/savoir': 'kb.title',
   '/serveurs': 'serveurs.title',

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Ameliorations as default } from '@/roster/Ameliorations';

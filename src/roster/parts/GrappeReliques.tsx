@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { type ArbreRelique, type GrappeRelique, nodeId } from '@/data/reliques';
+import { useT } from '@/i18n/intl';
+import { Card, Txt } from '@/ui';
+import { encre, Jauge } from '@/ui/saisie';
+import { F, R, useTheme } from '@/ui/theme';
+import { avancement } from '../reliques';
+import { Rangees } from './Rangees';
+import { TuileRelique } from './TuileRelique';
+
+type Props = {
+  arbre: ArbreRelique;
+  /** Its place in the tree. */
+  c: number;
+  grappe: GrappeRelique;
+  nodes: Record<string, number>;
+  ouverte: boolean;
+  colonnes: number;
+  setNode: (cle: string, rang: number) => void;
+  porte?: () => void;
+};
+
+export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, setNode, porte }: Props) {
+  const { t, tc } = useT();
+  const theme = useTheme();
+  const { id, accent } = arbre;
+  const { rangs, total, pct } = avancement(id, [[c, grappe]], nodes);
+  const { gate } = grappe;
+  const cle = `heirloom.${id}.c${c}`;
+  const commun = { accent, setNode, porte };
+  const teinte = ouverte
+    ? { backgroundColor: `${accent}26`, color: encre(accent, theme.sombre) }
+    : { backgroundColor: theme.voile, color: theme.inkFaint };
+  return (
+    <Card pad={14} style={[styles.carte, !ouverte && styles.fermee]}>
+      <View style={styles.tete}>
+        <View style={[styles.numero, { backgroundColor: accent }]}>
+          <Txt c="blanc" maxFontSizeMultiplier={1.2} style={styles.chiffre}>
+            {c + 1}
+          </Txt>
+        </View>
+        <Txt v="h3">{t('reliques.cluster.title', { n: c + 1 })}</Txt>
+        <Txt color={teinte.color} style={[styles.pilule, { backgroundColor: teinte.backgroundColor }]}>
+          {t(ouverte ? 'reliques.cluster.gate' : 'reliques.cluster.lockedGate', { gate })}
+        </Txt>
+        <Txt v="caption" c="faint" style={styles.compte}>
+          {rangs}/{total} · {pct}%
+        </Txt>
+      </View>
+      <Jauge pct={pct} couleur={accent} />
+      {ouverte ? (
+        <>
+          <TuileRelique
+            {...commun}
+            cle={nodeId(id, c, 'a')}
+            titre={tc(`${cle}.ampName`, grappe.ampName)}
+            effet={`${t('reliques.amp.body')} (${tc(`${cle}.ampEffect`, grappe.ampEffect)})`}
+            valeur={nodes[nodeId(id, c, 'a')] ?? 0}
+            max={grappe.ampMax}
+            amplificateur
+          />
+          <Rangees colonnes={colonnes}>
+            {grappe.nodes.map(({ name, effect, max }, k) => (
+              <TuileRelique
+                {...commun}
+                key={nodeId(id, c, k)}
+                cle={nodeId(id, c, k)}
+                titre={tc(`${cle}.n${k}.name`, name)}
+                effet={tc(`${cle}.n${k}.effect`, effect)}
+                valeur={nodes[nodeId(id, c, k)] ?? 0}
+                max={max}
+              />
+            ))}
+          </Rangees>
+        </>
+      ) : (
+        <Txt v="small" c="dim">
+          {t('reliques.cluster.lockedBody', { gate })}
+        </Txt>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { gap: 10 },
+  fermee: { opacity: 0.7 },
+  tete: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
+  numero: { width: 26, height: 26, borderRadius: 13, alignItems: 'center', justifyContent: 'center' },
+  chiffre: { fontFamily: F.xb, fontSize: 13, lineHeight: 17 },
+  pilule: {
+    fontFamily: F.sb,
+    fontSize: 11,
+    lineHeight: 15,
+    borderRadius: R.pill,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    overflow: 'hidden',
+  },
+  compte: { marginLeft: 'auto' },
+});
