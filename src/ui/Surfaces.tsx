@@ -44,7 +44,7 @@ export function Card({ pad = 16, radius = R.card, or, plat, style, ...reste }: P
 type PropsGlass = ViewProps & {
   children?: ReactNode;
   radius?: number;
-  /** Nearly opaque: sheets, windows, toasts. */
+  /** Opaque: sheets, windows, toasts. */
   modal?: boolean;
   /** The panel is itself a touch target. Only a native glass material would show it. */
   interactif?: boolean;
@@ -60,7 +60,8 @@ export function Glass({ radius = R.card, modal, interactif, style, ...reste }: P
         { borderRadius: radius, borderWidth: 1, borderColor: theme.bord, overflow: 'hidden' },
         modal
           ? {
-              backgroundColor: alpha(rgb.surface, sombre ? 0.98 : 0.97),
+              // opaque: the page's text would show through as a ghost
+              backgroundColor: theme.surface,
               boxShadow: relief(theme, [24, 60, 0.28], [2, 6, 0.1]),
             }
           : {
