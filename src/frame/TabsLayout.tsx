@@ -1,13 +1,19 @@
 import { Tabs } from 'expo-router/js-tabs';
+import { useNavigationState, useRoute } from 'expo-router/react-navigation';
 import { useMemo } from 'react';
 import { useT } from '@/i18n/intl';
-import { SousOnglets, TabBar } from '@/ui';
+import { SousOnglets, TabBar, TabsEmpiles } from '@/ui';
 
 const NOMS = ['(accueil)', '(composer)', '(fosse)', '(moi)', '(plus)'];
 
-/** The five tabs, and what floats above all their screens. */
+/**
+ * The five tabs, and what floats above all their screens. A link on the sign-in screen opens a second set of
+ * tabs over it: that one shows its page alone, which leads back.
+ */
 export function TabsLayout() {
   const { t } = useT();
+  const { key } = useRoute();
+  const empiles = useNavigationState(({ routes }) => routes[0]?.key !== key);
   const onglets = useMemo(
     () =>
       ({
@@ -20,15 +26,17 @@ export function TabsLayout() {
     [t],
   );
   return (
-    <SousOnglets.Provider value>
-      <Tabs
-        screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
-        tabBar={(etat) => <TabBar {...etat} onglets={onglets} />}
-      >
-        {NOMS.map((nom) => (
-          <Tabs.Screen key={nom} name={nom} />
-        ))}
-      </Tabs>
-    </SousOnglets.Provider>
+    <TabsEmpiles.Provider value={empiles}>
+      <SousOnglets.Provider value={!empiles}>
+        <Tabs
+          screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
+          tabBar={(etat) => !empiles && <TabBar {...etat} onglets={onglets} />}
+        >
+          {NOMS.map((nom) => (
+            <Tabs.Screen key={nom} name={nom} />
+          ))}
+        </Tabs>
+      </SousOnglets.Provider>
+    </TabsEmpiles.Provider>
   );
 }

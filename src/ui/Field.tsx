@@ -2,7 +2,20 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { relief } from './Surfaces';
 import { Txt } from './Txt';
-import { alpha, F, R, useTheme } from './theme';
+import { alpha, F, type Jetons, R, useTheme } from './theme';
+
+/** The box of a field, and of a choice that looks like one. */
+export function boiteDeChamp(theme: Jetons, bord?: string): StyleProp<ViewStyle> {
+  return [
+    styles.boite,
+    {
+      backgroundColor: theme.verrePlus,
+      // the light theme's glass border is white, and fields lie on white cards
+      borderColor: bord ?? (theme.sombre ? theme.bord : theme.trait),
+      boxShadow: `${relief(theme)}, inset 0 2px 6px ${alpha(theme.rgb.shadow, 0.05)}`,
+    },
+  ];
+}
 
 type Props = ComponentProps<typeof TextInput> & {
   label?: string;
@@ -16,21 +29,12 @@ type Props = ComponentProps<typeof TextInput> & {
 
 export function Field({ label, aide, erreur, droite, conteneur, style, onFocus, onBlur, ...reste }: Props) {
   const theme = useTheme();
-  const { ink, inkFaint, gold, neg, bord, sombre, rgb, verrePlus } = theme;
+  const { ink, inkFaint, gold, neg, sombre } = theme;
   const [actif, setActif] = useState(false);
   return (
     <View style={[styles.colonne, conteneur]}>
       {!!label && <Txt v="label">{label}</Txt>}
-      <View
-        style={[
-          styles.boite,
-          {
-            backgroundColor: verrePlus,
-            borderColor: erreur ? neg : actif ? gold : bord,
-            boxShadow: `${relief(theme)}, inset 0 2px 6px ${alpha(rgb.shadow, 0.05)}`,
-          },
-        ]}
-      >
+      <View style={boiteDeChamp(theme, erreur ? neg : actif ? gold : undefined)}>
         <TextInput
           accessibilityLabel={label}
           placeholderTextColor={inkFaint}
@@ -78,7 +82,8 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     fontFamily: F.m,
     fontSize: 16,
-    // the box shows the focus
+    // the box shows the focus; a browser draws its own frame at any width, unless it has a style
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

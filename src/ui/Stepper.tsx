@@ -230,6 +230,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderWidth: 1,
     // a browser's own frame around a focused field
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -22,5 +22,5 @@ export { TabBar } from './TabBar';
 export { ToastHost, toast } from './Toast';
 export { Toggle } from './Toggle';
 export { Txt } from './Txt';
-export { usePeutRevenir } from './usePeutRevenir';
+export { TabsEmpiles, usePeutRevenir } from './usePeutRevenir';
 export { vibrer } from './vibrer';

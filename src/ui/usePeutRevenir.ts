@@ -1,9 +1,14 @@
 import { useNavigationState } from 'expo-router/react-navigation';
+import { createContext, useContext } from 'react';
+
+/** True inside tabs that lie over another screen, where even their first screen can go back. */
+export const TabsEmpiles = createContext(false);
 
 /**
  * Whether the screen is not the first of its stack. The router's own answer is also true at the root of a
  * tab, where going back means leaving it.
  */
 export function usePeutRevenir(): boolean {
-  return useNavigationState((etat) => etat.type === 'stack' && (etat.index ?? 0) > 0);
+  const empiles = useContext(TabsEmpiles);
+  return useNavigationState((etat) => etat.type === 'stack' && (etat.index ?? 0) > 0) || empiles;
 }
