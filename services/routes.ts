@@ -1,6 +1,7 @@
 import { compose } from './api/compose';
 import { contact } from './api/contact';
 import { evenements } from './api/evenements';
+import { images } from './api/images';
 import { liaisons } from './api/liaisons';
 import { fournisseur } from './auth/fournisseur';
 import { inscription } from './auth/inscription';
@@ -14,6 +15,7 @@ export const FAMILLES: Famille[] = [
   contact,
   liaisons,
   compose,
+  images,
   inscription,
   sessions,
   fournisseur,

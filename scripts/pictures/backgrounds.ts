@@ -1,4 +1,4 @@
-import { chance } from './grounds.ts';
+import { chance } from './grounds';
 
 const n = (v: number) => v.toFixed(1);
 

@@ -1,6 +1,6 @@
-import type { Build } from './head.ts';
-import { type HornStyle, horns } from './horns.ts';
-import type { Spikes } from './neck.ts';
+import type { Build } from './head';
+import { type HornStyle, horns } from './horns';
+import type { Spikes } from './neck';
 
 /** How a dragon looks. Colours are written as in a style sheet. */
 export type Look = {

@@ -1,8 +1,8 @@
 // Solids as a distance field: soft shapes that melt into each other, which suits a living body far better than
 // a mesh. A field answers "how far is the nearest surface from here".
 
-import { type Form, measure, place, ROW, write } from './forms.ts';
-import type { Vec } from './vec.ts';
+import { type Form, measure, place, ROW, SPHERE, write } from './forms';
+import type { Vec } from './vec';
 
 export type Solid = {
   /** they join without a seam into one body */
@@ -51,7 +51,6 @@ export function createField(solids: readonly Solid[], low: Vec, size: number): F
   forms.forEach((form, i) => {
     write(form, field.data, i * ROW);
   });
-  const melt = Math.max(...field.melt);
 
   const sort = (ix: number, iy: number, iz: number, wide: number, near: Uint16Array) => {
     const side = (wide * size) / CELLS;
@@ -67,6 +66,8 @@ export function createField(solids: readonly Solid[], low: Vec, size: number): F
       return;
     }
     // a solid still shapes the melted surface this far outside itself
+    let melt = 0;
+    for (const i of near) melt = Math.max(melt, field.melt[field.owner[i]!]!);
     const reach = Math.max(d, 0) + 2.2 * half + melt;
     const kept = near.filter((i) => measure(field.data, i * ROW, x, y, z) < reach);
     if (wide === 1) {
@@ -98,10 +99,17 @@ function join(
   let d = 1e3;
   for (let n = 0; n < list.length; ) {
     const solid = owner[list[n]!]!;
-    let e = 1e3;
-    for (; n < list.length && owner[list[n]!] === solid; n++)
-      e = Math.min(e, measure(data, list[n]! * ROW, x, y, z));
     const k = melt[solid]!;
+    let e = 1e3;
+    for (; n < list.length && owner[list[n]!] === solid; n++) {
+      const o = list[n]! * ROW;
+      const dx = x - data[o + SPHERE]!;
+      const dy = y - data[o + SPHERE + 1]!;
+      const dz = z - data[o + SPHERE + 2]!;
+      // what stands farther than this changes nothing
+      const reach = data[o + SPHERE + 3]! + Math.min(e, k + Math.abs(d));
+      if (dx * dx + dy * dy + dz * dz < reach * reach) e = Math.min(e, measure(data, o, x, y, z));
+    }
     if (carve[solid]) {
       const h = Math.max(0, k - Math.abs(d + e));
       d = Math.max(d, -e) + (h * h) / (4 * k);

@@ -1,7 +1,7 @@
 // The forms that a body is built of, and how far a point is from each. They are written as rows of numbers,
 // since a picture measures them some hundred million times.
 
-import { cross, dot, sub, unit, type Vec } from './vec.ts';
+import { add, cross, dot, length, scale, sub, unit, type Vec } from './vec';
 
 /** A limb from `a` to `b`; `wide` stretches its section along `side`. */
 export type Limb = { shape: 'limb'; a: Vec; b: Vec; ra: number; rb: number; side?: Vec; wide?: number };
@@ -16,8 +16,21 @@ export type Form = (Limb | Ball | Skin) & {
   to?: number;
 };
 
-/** Numbers in a row. */
-export const ROW = 18;
+/** Numbers in a row, and where its bounding sphere stands: centre and radius. */
+export const ROW = 22;
+export const SPHERE = 18;
+
+function sphere(form: Form): readonly [Vec, number] {
+  if (form.shape === 'ball') return [form.a, Math.max(...form.radii)];
+  const points = form.shape === 'limb' ? [form.a, form.b] : [form.a, form.b, form.c];
+  const center = scale(
+    points.reduce((sum, p) => add(sum, p)),
+    1 / points.length,
+  );
+  const far = Math.max(...points.map((p) => length(sub(p, center))));
+  const thick = form.shape === 'limb' ? Math.max(form.ra, form.rb) * Math.max(1, form.wide ?? 1) : form.thick;
+  return [center, far + thick];
+}
 
 export function write(form: Form, data: Float64Array, o: number): void {
   data.set(form.a, o);
@@ -38,6 +51,9 @@ export function write(form: Form, data: Float64Array, o: number): void {
     data.set(unit(cross(sub(form.b, form.a), sub(form.c, form.a))), o + 9);
     data[o + 12] = form.thick;
   }
+  const [center, radius] = sphere(form);
+  data.set(center, o + SPHERE);
+  data[o + SPHERE + 3] = radius;
   data[o + 15] = ['limb', 'ball', 'skin'].indexOf(form.shape);
   data[o + 16] = form.from ?? 0;
   data[o + 17] = (form.to ?? form.from ?? 0) - (form.from ?? 0);
@@ -113,22 +129,21 @@ function triangle(data: Float64Array, o: number, px: number, py: number, pz: num
   place = v + w < 0 ? 0 : Math.min(v + w, 1);
   if (v >= 0 && w >= 0 && v + w <= 1)
     return Math.abs(px * data[o + 9]! + py * data[o + 10]! + pz * data[o + 11]!);
-  const edge = (ax: number, ay: number, az: number, ex: number, ey: number, ez: number) => {
-    const qx = px - ax;
-    const qy = py - ay;
-    const qz = pz - az;
-    let t = (qx * ex + qy * ey + qz * ez) / (ex * ex + ey * ey + ez * ez || 1e-12);
-    t = t < 0 ? 0 : Math.min(t, 1);
-    const dx = qx - ex * t;
-    const dy = qy - ey * t;
-    const dz = qz - ez * t;
-    return dx * dx + dy * dy + dz * dz;
-  };
   return Math.sqrt(
     Math.min(
-      edge(0, 0, 0, bx, by, bz),
-      edge(0, 0, 0, cx, cy, cz),
-      edge(bx, by, bz, cx - bx, cy - by, cz - bz),
+      edge(px, py, pz, bx, by, bz),
+      edge(px, py, pz, cx, cy, cz),
+      edge(px - bx, py - by, pz - bz, cx - bx, cy - by, cz - bz),
     ),
   );
+}
+
+/** Squared distance from a point to the edge that leaves the origin. */
+function edge(px: number, py: number, pz: number, ex: number, ey: number, ez: number): number {
+  const along = (px * ex + py * ey + pz * ez) / (ex * ex + ey * ey + ez * ez || 1e-12);
+  const t = along < 0 ? 0 : Math.min(along, 1);
+  const dx = px - ex * t;
+  const dy = py - ey * t;
+  const dz = pz - ez * t;
+  return dx * dx + dy * dy + dz * dz;
 }

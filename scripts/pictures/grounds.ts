@@ -1,4 +1,4 @@
-import type { Look, Motif } from './dragons.ts';
+import type { Look, Motif } from './dragons';
 
 /** A row of numbers that looks random and is always the same. */
 export function chance(seed: number): () => number {
@@ -96,20 +96,34 @@ const motifs: Record<Motif, (look: Look) => string> = {
       .join(''),
 };
 
-/** The lit ground of a portrait: a disc. `soft` blurs what stands far away. */
-export function ground(look: Look, size: number): string {
+export type Shape = 'disc' | 'square';
+
+const sheet = (size: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256">${content}</svg>`;
+
+/** The lit ground of a portrait. What stands far away is a little out of focus. */
+export function ground(look: Look, size: number, shape: Shape): string {
   const [heart, middle, edge] = look.ground;
   const motif = look.motif ? motifs[look.motif](look) : '';
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256">
-<defs><radialGradient id="g" cx=".4" cy=".36" r=".78"><stop offset="0" stop-color="${heart}"/><stop offset=".46" stop-color="${middle}"/><stop offset="1" stop-color="${edge}"/></radialGradient>
-<clipPath id="c"><circle cx="128" cy="128" r="128"/></clipPath><filter id="b" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="1.4"/></filter></defs>
-<g clip-path="url(#c)"><rect width="256" height="256" fill="url(#g)"/><g filter="url(#b)">${motif}</g></g></svg>`;
+  const outline = shape === 'disc' ? '<circle cx="128" cy="128" r="128"/>' : '<path d="M0 0h256v256h-256z"/>';
+  return sheet(
+    size,
+    `<defs><radialGradient id="g" cx=".4" cy=".36" r=".78"><stop offset="0" stop-color="${heart}"/><stop offset=".46" stop-color="${middle}"/><stop offset="1" stop-color="${edge}"/></radialGradient>
+<clipPath id="c">${outline}</clipPath><filter id="b" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="1.4"/></filter></defs>
+<g clip-path="url(#c)"><rect width="256" height="256" fill="url(#g)"/><g filter="url(#b)">${motif}</g></g>`,
+  );
 }
 
-/** Where a dragon may be seen: inside the disc, and above it, so that its horns stand out. */
-export const window = (size: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256"><path d="M0 0h256v128a128 128 0 0 1 -256 0z"/></svg>`;
+/** Where a dragon may be seen: inside the ground, and above a disc, so that its horns stand out. */
+export const window = (size: number, shape: Shape) =>
+  sheet(
+    size,
+    shape === 'disc' ? '<path d="M0 0h256v128a128 128 0 0 1 -256 0z"/>' : '<path d="M0 0h256v256h-256z"/>',
+  );
 
-/** The dusk at the foot of the disc, which lets the eye rise to the head. */
-export const dusk = (look: Look, size: number) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 256 256"><defs><linearGradient id="d" x1=".35" y1=".55" x2=".25" y2="1"><stop offset="0" stop-color="${look.ground[2]}" stop-opacity="0"/><stop offset="1" stop-color="${look.ground[2]}" stop-opacity=".85"/></linearGradient></defs><path d="M0 128a128 128 0 0 0 256 0z" fill="url(#d)"/></svg>`;
+/** The dusk at the foot of the picture, which lets the eye rise to the head. */
+export const dusk = (look: Look, size: number, shape: Shape) =>
+  sheet(
+    size,
+    `<defs><linearGradient id="d" x1=".35" y1=".55" x2=".25" y2="1"><stop offset="0" stop-color="${look.ground[2]}" stop-opacity="0"/><stop offset="1" stop-color="${look.ground[2]}" stop-opacity=".85"/></linearGradient></defs><path d="${shape === 'disc' ? 'M0 128a128 128 0 0 0 256 0z' : 'M0 128h256v128h-256z'}" fill="url(#d)"/>`,
+  );

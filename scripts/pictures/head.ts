@@ -1,6 +1,6 @@
-import type { Solid } from './field.ts';
-import { ball, carved, curve, mirrored, moved, thorn, tilted, tube } from './shapes.ts';
-import { add, mix, sub, type Vec } from './vec.ts';
+import type { Solid } from './field';
+import { ball, carved, curve, mirrored, moved, thorn, tilted, tube } from './shapes';
+import { add, mix, sub, type Vec } from './vec';
 
 /** What a surface is made of: the index of its material. */
 export const MATTER = {

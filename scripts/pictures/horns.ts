@@ -1,5 +1,5 @@
-import type { Horn } from './head.ts';
-import { add, type Vec } from './vec.ts';
+import type { Horn } from './head';
+import { add, type Vec } from './vec';
 
 const swept: readonly Vec[] = [
   [-0.35, 0.26, 0.1],

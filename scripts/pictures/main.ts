@@ -4,11 +4,11 @@ import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, Worker, workerData } from 'node:worker_threads';
 import sharp, { type Sharp } from 'sharp';
-import { BACKGROUNDS } from './backgrounds.ts';
-import { logo } from './brand.ts';
-import { BREEDS, breed } from './breeds.ts';
-import { DRAGONS } from './dragons.ts';
-import { portrait } from './portrait.ts';
+import { BACKGROUNDS } from './backgrounds';
+import { logo } from './brand';
+import { BREEDS, breed } from './breeds';
+import { DRAGONS } from './dragons';
+import { portrait } from './portrait';
 
 const SITE = fileURLToPath(new URL('../../assets/site/', import.meta.url));
 

@@ -1,7 +1,7 @@
-import type { Solid } from './field.ts';
-import { MATTER } from './head.ts';
-import { ball, curve, thorn, tube } from './shapes.ts';
-import { add, scale, sub, unit, type Vec } from './vec.ts';
+import type { Solid } from './field';
+import { MATTER } from './head';
+import { ball, curve, thorn, tube } from './shapes';
+import { add, scale, sub, unit, type Vec } from './vec';
 
 export type Spikes = { count: number; height: number; lean: number };
 

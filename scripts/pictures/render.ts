@@ -1,6 +1,6 @@
-import { distance, type Field, matterAt } from './field.ts';
-import { type Matter, type Surface, surfaceAt } from './surface.ts';
-import { add, clamp, cross, dot, mix, scale, smooth, sub, times, unit, type Vec } from './vec.ts';
+import { distance, type Field, matterAt } from './field';
+import { type Matter, type Surface, surfaceAt } from './surface';
+import { add, clamp, cross, dot, length, mix, scale, smooth, sub, times, unit, type Vec } from './vec';
 
 export type Light = { from: Vec; color: Vec; shadow?: boolean };
 /** A light inside the scene: the fire in a throat. */
@@ -126,32 +126,58 @@ export type Frame = {
   glow: Uint8ClampedArray;
 };
 
+/** Draws the stage. Pixels that differ from a neighbour are drawn again, finer, so that no edge is jagged. */
 export function render(stage: Stage, width: number, height: number): Frame {
-  const { field, eye, target, span } = stage;
+  const { eye, target, span } = stage;
   const ahead = unit(sub(target, eye));
   const right = unit(cross(ahead, [0, 1, 0]));
   const up = cross(right, ahead);
-  const away = Math.sqrt(dot(sub(target, eye), sub(target, eye)));
+  const away = length(sub(target, eye));
   const weights = new Float64Array(stage.matters.length);
   const places = new Float64Array(stage.matters.length);
   const body = new Uint8ClampedArray(width * height * 4);
   const glow = new Uint8ClampedArray(width * height * 3);
+
+  const look = (i: number, j: number): [Vec, Vec] | null => {
+    const x = ((i - width / 2) / height / away) * span;
+    const y = ((height / 2 - j) / height / away) * span;
+    const ray = unit(add(ahead, add(scale(right, x), scale(up, y))));
+    const p = hit(stage.field, eye, ray);
+    if (!p) return null;
+    matterAt(stage.field, p, weights, places);
+    const surface = surfaceAt(stage.matters, weights, places, p, normalAt(stage.field, p, 0.004), ray);
+    return [add(lightOn(stage, p, ray, surface), surface.glow), surface.glow];
+  };
+  /** The mean of some looks at one pixel, as the eye would blend them. */
+  const paint = (at: number, looks: readonly ([Vec, Vec] | null)[]) => {
+    const seen = looks.filter((one) => one !== null);
+    for (const k of [0, 1, 2] as const) {
+      body[at * 4 + k] = seen.reduce((sum, [lit]) => sum + byte(lit[k]), 0) / (seen.length || 1);
+      glow[at * 3 + k] = seen.reduce((sum, [, own]) => sum + byte(own[k]), 0) / looks.length;
+    }
+    body[at * 4 + 3] = (255 * seen.length) / looks.length;
+  };
+
   for (let j = 0; j < height; j++)
-    for (let i = 0; i < width; i++) {
-      const x = ((i + 0.5 - width / 2) / height / away) * span;
-      const y = ((height / 2 - j - 0.5) / height / away) * span;
-      const ray = unit(add(ahead, add(scale(right, x), scale(up, y))));
-      const p = hit(field, eye, ray);
-      if (!p) continue;
-      matterAt(field, p, weights, places);
-      const surface = surfaceAt(stage.matters, weights, places, p, normalAt(field, p, 0.004), ray);
-      const lit = add(lightOn(stage, p, ray, surface), surface.glow);
+    for (let i = 0; i < width; i++) paint(j * width + i, [look(i + 0.5, j + 0.5)]);
+
+  const first = body.slice();
+  const differ = (a: number, b: number) => {
+    let sum = 0;
+    for (let k = 0; k < 4; k++) sum += Math.abs(first[a * 4 + k]! - first[b * 4 + k]!);
+    return sum > 42;
+  };
+  for (let j = 1; j < height - 1; j++)
+    for (let i = 1; i < width - 1; i++) {
       const at = j * width + i;
-      for (const k of [0, 1, 2] as const) {
-        body[at * 4 + k] = byte(lit[k]);
-        glow[at * 3 + k] = byte(surface.glow[k]);
-      }
-      body[at * 4 + 3] = 255;
+      if (!differ(at, at + 1) && !differ(at, at - 1) && !differ(at, at + width) && !differ(at, at - width))
+        continue;
+      paint(at, [
+        look(i + 0.125, j + 0.375),
+        look(i + 0.625, j + 0.125),
+        look(i + 0.875, j + 0.625),
+        look(i + 0.375, j + 0.875),
+      ]);
     }
   return { body, glow };
 }
