@@ -31,7 +31,9 @@ const estCommandant = (k: string) => COMMANDANTS.some((commandant) => commandant
 export const RANG_TALENT_MAX = 20;
 
 /** The ranks of a commander's three talents; 0 is not learned. */
-export type Rangs = readonly [number, number, number];
+export type Rangs = readonly number[];
+
+const AUCUN: Rangs = [0, 0, 0];
 
 /** The commanders that a player owns, in the order in which they were added. */
 export type RangsCommandants = Readonly<Record<string, Rangs>>;
@@ -47,9 +49,20 @@ export function normalize(value: unknown): RangsCommandants {
   return Object.fromEntries(
     Object.entries(value)
       .filter(([k, rangs]) => estCommandant(k) && Array.isArray(rangs))
-      .map(([k, rangs]) => [k, [rang(rangs[0]), rang(rangs[1]), rang(rangs[2])] as const]),
+      .map(([k, rangs]) => [k, [rang(rangs[0]), rang(rangs[1]), rang(rangs[2])]]),
   );
 }
+
+/** Adds a commander with nothing learned yet, or takes it away with its ranks. */
+export function basculer(rangs: RangsCommandants, k: CleCommandant): RangsCommandants {
+  const { [k]: possede, ...autres } = rangs;
+  return possede ? autres : { ...rangs, [k]: AUCUN };
+}
+
+export const poserRang = (rangs: RangsCommandants, k: CleCommandant, talent: number, rang: number) => ({
+  ...rangs,
+  [k]: (rangs[k] ?? AUCUN).map((ancien, i) => (i === talent ? rang : ancien)),
+});
 
 /** The commander's own rank. */
 export const rankOf = (rangs: readonly number[]) => rangs.reduce((somme, n) => somme + n, 0);

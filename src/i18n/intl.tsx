@@ -27,8 +27,8 @@ function premiereLocale(): Locale {
   }
 }
 
-/** French sets a space before ": ; ? !" and inside « »: there a line may not break. */
-const insecables = (texte: string) => texte.replace(/ (?=[:;?!»])|(?<=«) /g, '\u00a0');
+/** French sets a space before ": ; ? ! %" and inside « »: there a line may not break. */
+const insecables = (texte: string) => texte.replace(/ (?=[:;?!»%])|(?<=«) /g, '\u00a0');
 
 /** The lookups in a locale. What it lacks is read in French; an empty text counts as found. */
 export function traduction(locale: Locale) {

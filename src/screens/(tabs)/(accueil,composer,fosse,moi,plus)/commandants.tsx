@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { EcranCommandants as default } from '@/game/commandants/EcranCommandants';

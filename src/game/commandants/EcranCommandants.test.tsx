@@ -1,0 +1,54 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { useAuth } from '@/core/auth';
+import { COMMANDANTS_KEY } from '@/core/commandants';
+import { monter } from '@/ui/essai';
+import { EcranCommandants } from './EcranCommandants';
+
+jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true, useRouter: () => null }));
+jest.mock('@/ui/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
+
+const openAuth = jest.fn();
+const entrer = (user: { id: string } | null) =>
+  jest.mocked(useAuth).mockReturnValue({ ready: true, user, openAuth } as never);
+const stocke = () => localStorage.getItem(COMMANDANTS_KEY);
+const presser = (role: string, name: string | RegExp) => fireEvent.click(screen.getByRole(role, { name }));
+
+test('a guest can look around, and is led to sign up by what needs an account', () => {
+  entrer(null);
+  monter(<EcranCommandants />);
+  presser('tab', 'Corlys Velaryon');
+  expect(screen.getByText('The Sea Snake')).toBeTruthy();
+  presser('switch', /Corlys Velaryon/);
+  presser('button', /Create an account/);
+  expect(openAuth.mock.calls).toEqual([['signup'], ['signup']]);
+  expect([stocke(), screen.queryByText('Owned')]).toEqual([null, null]);
+});
+
+test('a player marks a commander with one tap, on the switch or beside it, and sets its talents', () => {
+  entrer({ id: 'u' });
+  monter(<EcranCommandants />);
+  presser('tab', 'Daemon Targaryen');
+  presser('switch', /Daemon/);
+  expect(stocke()).toBe('{"daemon":[0,0,0]}');
+  fireEvent.click(screen.getByText('Owned'));
+  expect(stocke()).toBe('{}');
+  fireEvent.click(screen.getByText('I own it'));
+  presser('button', /The Rogue Prince · Increase/);
+  presser('button', /No Quarter · Increase/);
+  expect(stocke()).toBe('{"daemon":[1,0,1]}');
+  expect(screen.getByText('Commander rank 2/60 · troop capacity +1%')).toBeTruthy();
+});
+
+test('a full store shows what it holds, not what it refused', () => {
+  entrer({ id: 'u' });
+  localStorage.setItem(COMMANDANTS_KEY, '{"youngrhaenyra":[20,20,19]}');
+  monter(<EcranCommandants />);
+  expect(screen.getByText('Commander rank 59/60 · troop capacity +18%')).toBeTruthy();
+  const refus = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  presser('button', /Heir's Reckoning · Increase/);
+  refus.mockRestore();
+  expect(screen.getByText('Commander rank 59/60 · troop capacity +18%')).toBeTruthy();
+});

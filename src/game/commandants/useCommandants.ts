@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { COMMANDANTS_KEY, readCommandants } from '@/core/commandants';
+import { ecouter, ecrireTexte, REHYDRATE } from '@/core/store';
+import type { RangsCommandants } from '@/data/commandants';
+import { useSignalDiffere } from '@/ui/saisie';
+
+/** The player's commanders. What shows is what the store holds, also when it is full. */
+export function useCommandants() {
+  const [rangs, setRangs] = useState(readCommandants);
+  const differer = useSignalDiffere();
+  useEffect(() => ecouter(REHYDRATE, () => setRangs(readCommandants)), []);
+  const enregistrer = (nouveaux: RangsCommandants) => {
+    ecrireTexte(COMMANDANTS_KEY, JSON.stringify(nouveaux));
+    setRangs(readCommandants);
+    differer();
+  };
+  return { rangs, enregistrer };
+}
