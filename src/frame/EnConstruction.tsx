@@ -5,7 +5,6 @@ import { useT } from '@/i18n/intl';
 import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
-  '/': 'header.nav.home',
   '/carte': 'carte.title',
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
@@ -17,7 +16,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/nouveautes': 'news.title',
   '/reco': 'composeurs.titre',
   '/reco/classique': 'reco.title',
-  '/reglages': 'app.reglages.titre',
   '/saison-4': 's4.title',
   '/savoir': 'kb.title',
   '/serveurs': 'serveurs.title',

@@ -1,8 +1,9 @@
 import { Tabs } from 'expo-router/js-tabs';
 import { useNavigationState, useRoute } from 'expo-router/react-navigation';
 import { useMemo } from 'react';
+import { Bienvenue } from '@/account/Bienvenue';
 import { useT } from '@/i18n/intl';
-import { SousOnglets, TabBar, TabsEmpiles } from '@/ui';
+import { SaveBar, SousOnglets, TabBar, TabsEmpiles } from '@/ui';
 
 const NOMS = ['(accueil)', '(composer)', '(fosse)', '(moi)', '(plus)'];
 
@@ -36,6 +37,12 @@ export function TabsLayout() {
             <Tabs.Screen key={nom} name={nom} />
           ))}
         </Tabs>
+        {!empiles && (
+          <>
+            <SaveBar />
+            <Bienvenue />
+          </>
+        )}
       </SousOnglets.Provider>
     </TabsEmpiles.Provider>
   );

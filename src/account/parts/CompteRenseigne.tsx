@@ -59,7 +59,7 @@ export function CompteRenseigne() {
       <Txt v="caption" c="dim">
         {rich('compte.footnote', {
           b: (texte) => (
-            <Txt key="b" v="caption" c="dim" style={styles.gras}>
+            <Txt v="caption" c="dim" style={styles.gras}>
               {texte}
             </Txt>
           ),

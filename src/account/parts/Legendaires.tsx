@@ -1,0 +1,57 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { ouvrir } from '@/core/liens';
+import { byRarity, type DragonCatalogue, dragonLabel } from '@/data/dragons';
+import { DragonThumb } from '@/game/DragonThumb';
+import { useT } from '@/i18n/intl';
+import { Press, Section, Txt } from '@/ui';
+import { F, MARGE } from '@/ui/theme';
+
+const LEGENDAIRES = byRarity('Legendary');
+
+/** The Legendary dragons in a row that runs to both edges of the screen. */
+export function Legendaires() {
+  const { t } = useT();
+  return (
+    <Section
+      titre={t('common.rarityPlural.Legendary')}
+      action={t('footer.link.fosse')}
+      onAction={() => ouvrir('/fosse')}
+    >
+      <FlatList
+        horizontal
+        data={LEGENDAIRES}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <Vignette d={item} />}
+        showsHorizontalScrollIndicator={false}
+        style={styles.liste}
+        contentContainerStyle={styles.contenu}
+      />
+    </Section>
+  );
+}
+
+function Vignette({ d }: { d: DragonCatalogue }) {
+  const { t, locale } = useT();
+  const nom = dragonLabel(d.id, locale);
+  return (
+    <Press
+      echelle={0.95}
+      accessibilityLabel={`${nom}, ${t('home.showcase.viewSheet')}`}
+      style={styles.vignette}
+      onPress={() => ouvrir(`/dragon/${d.id}`)}
+    >
+      <DragonThumb d={d} taille={70} style={styles.tete} />
+      <Txt center c="dim" numberOfLines={2} style={styles.nom}>
+        {nom}
+      </Txt>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  liste: { marginHorizontal: -MARGE },
+  contenu: { gap: 12, paddingHorizontal: MARGE },
+  vignette: { width: 74, alignItems: 'center', gap: 6 },
+  tete: { borderWidth: 2, borderColor: 'rgba(184,134,47,.45)' },
+  nom: { fontFamily: F.sb, fontSize: 11.5, lineHeight: 15, alignSelf: 'stretch' },
+});
