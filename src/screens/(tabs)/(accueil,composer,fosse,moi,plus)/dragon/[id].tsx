@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { FicheDragon as default } from '@/roster/FicheDragon';

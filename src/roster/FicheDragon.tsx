@@ -1,0 +1,77 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { PorteCompte } from '@/account/widgets/PorteCompte';
+import { useAuth } from '@/core/auth';
+import { ouvrir } from '@/core/liens';
+import { dragonNeuf, usePlayer } from '@/core/player';
+import { type DragonCatalogue, findDragon, isAvailable } from '@/data/dragons';
+import { useT } from '@/i18n/intl';
+import { Screen } from '@/ui';
+import { BandeauCompte } from './parts/BandeauCompte';
+import { DragonBanniere } from './parts/BanniereDragon';
+import { RelatedDragons } from './parts/DragonsParents';
+import { DragonFaq } from './parts/FaqDragon';
+import { HabitudesDragon } from './parts/HabitudesDragon';
+import { IdentiteDragon } from './parts/IdentiteDragon';
+import { LienOr } from './parts/LienOr';
+import { DragonNudge } from './parts/NudgeDragon';
+import { useNomDragon } from './useNomDragon';
+
+/** One dragon: what it is, what the player's own has, and with whom it plays best. */
+export function FicheDragon() {
+  const { id } = useLocalSearchParams<{ id?: string | string[] }>();
+  const d = findDragon([id].flat()[0] ?? '');
+  return d ? <Fiche key={d.id} d={d} /> : <Inconnu />;
+}
+
+function Inconnu() {
+  const { t } = useT();
+  return (
+    <Screen title={t('dragon.notFound')}>
+      <LienOr label={t('dragon.notFoundBack')} onPress={() => ouvrir('/fosse')} />
+    </Screen>
+  );
+}
+
+const NEUF = dragonNeuf();
+
+function Fiche({ d }: { d: DragonCatalogue }) {
+  const { t } = useT();
+  const { user } = useAuth();
+  const { get, set } = usePlayer();
+  const [porte, setPorte] = useState(false);
+  const ouvrirPorte = useCallback(() => setPorte(true), []);
+  const nom = useNomDragon()(d.id);
+  const edition = {
+    d,
+    s: user ? get(d.id) : NEUF,
+    set,
+    porte: user ? undefined : ouvrirPorte,
+    sorti: isAvailable(d),
+  };
+  return (
+    <Screen
+      entete={<DragonBanniere d={d} nom={nom} />}
+      eyebrow={t('dragon.identity.eyebrow', {
+        rarity: t(`common.rarity.${d.rarity}`),
+        breed: t(`common.breed.${d.breed}`),
+        role: t(`common.breedRole.${d.breed}`),
+      })}
+      title={nom}
+      sous={t('dragon.alsoCalled', { nameEn: d.nameEn })}
+    >
+      <BandeauCompte texte={t('dragon.gateBanner')} ouvrirPorte={ouvrirPorte} />
+      <IdentiteDragon {...edition} />
+      <HabitudesDragon {...edition} />
+      <DragonNudge d={d} />
+      <DragonFaq d={d} />
+      <RelatedDragons d={d} />
+      <PorteCompte
+        ouvert={porte}
+        onClose={() => setPorte(false)}
+        titre={t('dragon.modal.title')}
+        corps={t('dragon.modal.body')}
+      />
+    </Screen>
+  );
+}
