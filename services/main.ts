@@ -13,15 +13,11 @@ try {
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => arreter().then(() => process.exit()));
 } catch (erreur) {
-  console.error(phrase(erreur));
-  process.exit(1);
-}
-
-function phrase(erreur: unknown) {
   const { code, message } = erreur as NodeJS.ErrnoException;
-  if (code === 'EADDRINUSE')
-    return `Port ${PORT} is in use. Stop what runs there, or name another: PORT=4311`;
-  if (code === 'ENOSPC' || /no space left/i.test(message))
-    return 'The disk is full. Free some space, then start again.';
-  return `The services could not start: ${message}`;
+  console.error(
+    code === 'EADDRINUSE'
+      ? `Port ${PORT} is in use: stop what runs there, or choose another with PORT=${Number(PORT) + 1}.`
+      : `The services could not start. ${message}`,
+  );
+  process.exit(1);
 }

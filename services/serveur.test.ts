@@ -98,7 +98,7 @@ test('accounts outlive a killed process; tests control nothing there', async () 
     const apres = await lancer({ dossier });
     const { error } = await apres.client().auth.signInWithPassword(entree);
     expect(error?.code).toBe('email_not_confirmed');
-    await expect(lancer({ dossier })).rejects.toThrow('in use');
+    await expect(lancer({ dossier })).rejects.toThrow('Other services are using the data');
     await apres.arreter();
   } finally {
     rmSync(dossier, { recursive: true });

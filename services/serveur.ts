@@ -1,12 +1,11 @@
-import { randomBytes } from 'node:crypto';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { lireJeton, porteur } from './auth/jetons';
 import { ouvrirBase } from './base';
 import { creerCourrier } from './courrier';
-import { prendreDossier } from './dossier';
-import { type Demande, Refus, type Reponse, refus, type Services } from './echange';
+import { prendreDossier, sansDossier } from './dossier';
+import { Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
+import { lireDemande } from './lecture';
 import { creerRouteur, FAMILLES } from './routes';
 import { repondreDuSite } from './site';
 
@@ -20,8 +19,6 @@ export type Options = {
   /** Opens the test controls under /__test/. */
   test?: boolean;
 };
-
-const TAILLE_MAXIMALE = 16 * 1024 * 1024;
 
 const ENTETES = {
   'access-control-allow-origin': '*',
@@ -46,32 +43,32 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
     serveur.once('error', rejeter).listen(port, '127.0.0.1', resoudre);
   });
   const ecoute = (serveur.address() as AddressInfo).port;
-  const origine = `http://localhost:${ecoute}`;
-
-  // The port is taken first, because that fails at once; requests wait until the database is open
-  const ouverture = ouvrirServices(origine, dossier);
+  const url = `http://localhost:${ecoute}`;
   const controles = test ? creerControles() : null;
   const trouver = creerRouteur(controles ? [...FAMILLES, controles.famille] : FAMILLES);
-  serveur.on('request', async (requete, reponse) => {
-    const { statut, corps, entetes } = await ouverture
-      .then(({ services }) => repondre(requete, services))
-      .catch(enEchec);
-    if (statut === 0) requete.socket.destroy();
-    else reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
-  });
 
-  async function repondre(requete: IncomingMessage, services: Services): Promise<Reponse> {
+  async function repondre(requete: IncomingMessage): Promise<Reponse> {
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
+    const { services, assurerPlace } = await ouverture;
     const demande = await lireDemande(requete, services);
     const chemin = demande.url.pathname;
-    const fixee = !chemin.startsWith('/__test/') && (await controles?.intercepter(demande));
+    const fixee = chemin.startsWith('/__test/') ? null : await controles?.intercepter(demande);
     if (fixee) return fixee;
+    if (demande.methode !== 'GET') assurerPlace();
     const route = trouver(demande.methode, chemin);
     if (route) return route.traitement({ ...demande, params: route.params }, services);
     if (POINTS.test(chemin)) return refus(404, 'There is nothing here');
     return repondreDuSite(demande, application);
   }
 
+  serveur.on('request', async (requete, reponse) => {
+    const { statut, corps, entetes } = await repondre(requete).catch(enEchec);
+    if (statut === 0) requete.socket.destroy();
+    else reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
+  });
+
+  // The port is taken first, because that fails at once; requests wait until the database is open
+  const ouverture = ouvrir(url, dossier);
   const fermer = () => {
     serveur.close();
     serveur.closeAllConnections();
@@ -81,7 +78,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
     throw erreur;
   });
   return {
-    url: origine,
+    url,
     port: ecoute,
     async arreter() {
       fermer();
@@ -91,52 +88,17 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
   };
 }
 
-async function ouvrirServices(origine: string, dossier?: string) {
-  const { base, secret, liberer } = dossier
-    ? await prendreDossier(dossier)
-    : { base: undefined, secret: randomBytes(32), liberer: () => {} };
+async function ouvrir(origine: string, chemin?: string) {
+  const { base, secret, ...dossier } = chemin ? await prendreDossier(chemin) : sansDossier();
   const services: Services = { base: await ouvrirBase(base), courrier: creerCourrier(), secret, origine };
-  return { services, liberer };
+  return { services, ...dossier };
 }
 
 function enEchec(erreur: unknown): Reponse {
   if (erreur instanceof Refus) return erreur.reponse;
   if (erreur instanceof URIError) return refus(400, 'The address is malformed');
+  // Whoever asked has gone before the end of their request
+  if ((erreur as NodeJS.ErrnoException).code === 'ECONNRESET') return { statut: 0 };
   console.error(erreur);
   return refus(500, 'The services failed');
-}
-
-async function lireDemande(requete: IncomingMessage, { origine, secret }: Services): Promise<Demande> {
-  const brut = await lireCorps(requete);
-  return {
-    // Node leaves the body out of the answer to a HEAD request by itself
-    methode: requete.method === 'HEAD' ? 'GET' : (requete.method ?? 'GET'),
-    url: new URL(origine + requete.url),
-    params: {},
-    entetes: requete.headers,
-    brut,
-    corps: lireJson(brut),
-    utilisateur: lireJeton(secret, porteur(requete.headers.authorization)),
-  };
-}
-
-async function lireCorps(requete: IncomingMessage) {
-  const morceaux: Buffer[] = [];
-  let taille = Number(requete.headers['content-length'] ?? 0);
-  if (taille > TAILLE_MAXIMALE) throw new Refus(refus(413, 'The request is too large'));
-  taille = 0;
-  for await (const morceau of requete) {
-    taille += morceau.length;
-    if (taille > TAILLE_MAXIMALE) throw new Refus(refus(413, 'The request is too large'));
-    morceaux.push(morceau);
-  }
-  return Buffer.concat(morceaux);
-}
-
-function lireJson(brut: Buffer): unknown {
-  try {
-    return JSON.parse(brut.toString());
-  } catch {
-    return undefined;
-  }
 }
