@@ -6,6 +6,8 @@ const moduleNameMapper = {
 };
 
 module.exports = {
+  // Starting the services takes some seconds, more on a busy machine
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'functions',

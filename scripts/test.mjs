@@ -2,14 +2,16 @@
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { chromium } from './chromium.mjs';
 import { env, install, root, run } from './setup.mjs';
 
 await install();
+const browser = await chromium();
 const scratch = mkdtempSync(join(tmpdir(), 'korvane-'));
 
 // The checks see the defaults, whatever this machine is set to
 const clean = Object.fromEntries(Object.entries(env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')));
-Object.assign(clean, { CI: '1', EXPO_NO_DOTENV: '1' });
+Object.assign(clean, { CI: '1', EXPO_NO_DOTENV: '1', CHROMIUM: browser });
 
 async function command(name, ...args) {
   const { ok, output } = await run(name, args, { env: clean });
@@ -30,6 +32,17 @@ async function functionsAndViews() {
     output: broken.map((suite) => suite.message).join('\n') || output,
     ok: report.success,
   };
+}
+
+async function journeys() {
+  if (!browser) return { passed: 0, failed: 1, output: 'There is no browser to run them in.' };
+  const file = join(scratch, 'playwright.json');
+  const { ok, output } = await run('playwright', ['test', '--reporter=dot,json'], {
+    env: { ...clean, PLAYWRIGHT_JSON_OUTPUT_FILE: file },
+  });
+  if (!existsSync(file)) return { passed: 0, failed: 1, output };
+  const { stats } = JSON.parse(readFileSync(file, 'utf8'));
+  return { passed: stats.expected, failed: stats.unexpected + stats.flaky, output, ok };
 }
 
 /** No phone is at hand here: at least the native project comes out of the configuration, with its link scheme. */
@@ -73,6 +86,7 @@ await Promise.all([
   })(),
   (async () => {
     await check('web build', () => command('npm', 'run', '-s', 'web'));
+    await check('journeys', journeys);
   })(),
   (async () => {
     await check('Android project', androidProject);

@@ -8,9 +8,6 @@ type Options = import('../serveur').Options;
 
 export type Services = Awaited<ReturnType<typeof lancer>>;
 
-// Starting takes some seconds, more on a busy machine
-jest.setTimeout(60_000);
-
 const MOT_DE_PASSE = 'Vhagar-1';
 
 /**
