@@ -27,7 +27,7 @@ export const test = base.extend<
       await use(services);
       await services.arreter();
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: 120_000 },
   ],
   baseURL: ({ services }, use) => use(services.url),
 
