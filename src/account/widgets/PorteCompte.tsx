@@ -3,52 +3,47 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
-import { Button, Press, Sheet, Txt } from '@/ui';
+import { Button, Sheet, Txt } from '@/ui';
+import { LienTexte } from '../parts/LienTexte';
 
 type Props = { ouvert: boolean; onClose: () => void; titre: string; corps: string };
 
-/** Offers the two ways in to a guest who tries to record something. */
+/** Offers a guest who wants to record something the two ways in. */
 export function PorteCompte({ ouvert, onClose, titre, corps }: Props) {
   const { t } = useT();
   const { openAuth } = useAuth();
+  // closed first: the player comes back to the screen, not to the sheet
   const entrer = (mode: string) => () => {
     onClose();
     openAuth(mode);
   };
   return (
     <Sheet ouvert={ouvert} onClose={onClose}>
-      <View style={styles.contenu}>
+      <View style={styles.colonne}>
         <Image
           source={BRAND['vozor-logo']}
           contentFit="contain"
           accessibilityLabel="Zave ru Vizuzur: Azizarudad"
           style={styles.logo}
         />
-        <Txt v="serif" center accessibilityRole="header">
+        <Txt v="serif" size={22} center accessibilityRole="header">
           {titre}
         </Txt>
         <Txt c="dim" center style={styles.corps}>
           {corps}
         </Txt>
-        <Button bloc label={t('common.cta.createAccountFree')} onPress={entrer('signup')} />
-        <Press retour="selection" onPress={entrer('login')} style={styles.texte}>
-          <Txt v="bodyB" c="gold">
-            {t('common.cta.haveAccount')}
-          </Txt>
-        </Press>
-        <Press retour="selection" onPress={onClose} style={styles.texte}>
-          <Txt v="small" c="faint">
-            {t('common.later')}
-          </Txt>
-        </Press>
+        <Button bloc taille="l" label={t('common.cta.createAccountFree')} onPress={entrer('signup')} />
+        <View>
+          <LienTexte role="button" label={t('common.cta.haveAccount')} onPress={entrer('login')} />
+          <LienTexte role="button" c="faint" label={t('common.later')} onPress={onClose} />
+        </View>
       </View>
     </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  contenu: { alignItems: 'center' },
-  logo: { width: 152, height: 36, marginBottom: 14 },
-  corps: { marginTop: 8, marginBottom: 20 },
-  texte: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  colonne: { alignItems: 'center', gap: 10, paddingTop: 4 },
+  logo: { width: 152, height: 36 },
+  corps: { marginBottom: 8 },
 });

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Contact as default } from '@/account/Contact';

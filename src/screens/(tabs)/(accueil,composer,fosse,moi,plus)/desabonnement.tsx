@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Desabonnement as default } from '@/account/Desabonnement';

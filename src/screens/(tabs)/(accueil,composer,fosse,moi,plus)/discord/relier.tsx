@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { RelierDiscord as default } from '@/account/RelierDiscord';

@@ -1,0 +1,64 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { ouvrir } from '@/core/liens';
+import { useT } from '@/i18n/intl';
+import { Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
+import { type EtatDesabonnement, envoyerDesabonnement, parametre } from './liaisons';
+import { LienTexte } from './parts/LienTexte';
+import { PageCarte } from './parts/PageCarte';
+
+const TEXTES = {
+  ok: ['unsub.title', 'unsub.body'],
+  reabonne: ['unsub.undoneTitle', 'unsub.undoneBody'],
+  erreur: ['unsub.errorTitle', 'unsub.errorBody'],
+} as const;
+
+/** Where the unsubscribe link of an announcement leads: it has worked when the page is read. */
+export function Desabonnement() {
+  const { t } = useT();
+  const { gold } = useTheme();
+  const parametres = useLocalSearchParams();
+  const u = parametre(parametres.u);
+  const signature = parametre(parametres.t);
+  // the link whose effect the player has taken back
+  const [repris, setRepris] = useState('');
+  const undo = repris !== '' && repris === signature;
+  const [etat, setEtat] = useState<EtatDesabonnement>('envoi');
+
+  useEffect(() => {
+    let actuelle = true;
+    setEtat('envoi');
+    envoyerDesabonnement(u, signature, undo).then((suite) => actuelle && setEtat(suite));
+    return () => {
+      actuelle = false;
+    };
+  }, [u, signature, undo]);
+
+  const accueil = <LienTexte c="dim" label={t('connexion.backHome')} onPress={() => ouvrir('/')} />;
+  if (etat === 'envoi')
+    return (
+      <PageCarte pad={24} pied={accueil}>
+        <ActivityIndicator color={gold} />
+        <Txt c="dim" center>
+          {t('unsub.working')}
+        </Txt>
+      </PageCarte>
+    );
+  const [titre, corps] = TEXTES[etat];
+  return (
+    <PageCarte pad={24} pied={accueil}>
+      <Txt v="display" size={28} center accessibilityRole="header">
+        {t(titre)}
+      </Txt>
+      <Txt c="dim" center>
+        {t(corps)}
+      </Txt>
+      {etat === 'ok' && (
+        <LienTexte role="button" label={t('unsub.undo')} onPress={() => setRepris(signature)} />
+      )}
+      {etat === 'erreur' && <LienTexte label={t('unsub.contact')} onPress={() => ouvrir('/contact')} />}
+    </PageCarte>
+  );
+}

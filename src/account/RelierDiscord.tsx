@@ -1,0 +1,49 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { useAuth } from '@/core/auth';
+import { useT } from '@/i18n/intl';
+import { Button, Txt } from '@/ui';
+import { type EtatLiaison, parametre, relierDiscord } from './liaisons';
+import { PageCarte } from './parts/PageCarte';
+
+const SIGNES: Record<EtatLiaison, string> = { attente: '🔗', ok: '✅', erreur: '⚠️', expire: '⚠️' };
+
+/** Where the chat bot's link leads: it ties the player's Discord account to the one of the app. */
+export function RelierDiscord() {
+  const { t } = useT();
+  const { ready, user, openAuth } = useAuth();
+  const code = parametre(useLocalSearchParams().code);
+  const [etat, setEtat] = useState<EtatLiaison>('attente');
+  const invite = ready && !user;
+  const id = ready ? user?.id : undefined;
+
+  // a code works once: the answer for a player is kept, and never asked for again
+  const demandes = useRef(new Map<string, Promise<EtatLiaison>>());
+  useEffect(() => {
+    if (!id) return;
+    const cle = `${id} ${code}`;
+    const demande = demandes.current.get(cle) ?? relierDiscord(code);
+    demandes.current.set(cle, demande);
+    let actuelle = true;
+    demande.then((suite) => actuelle && setEtat(suite));
+    return () => {
+      actuelle = false;
+    };
+  }, [id, code]);
+
+  const montre = etat === 'attente' && invite ? 'connexion' : etat;
+  return (
+    <PageCarte pad={28}>
+      <Txt size={34} aria-hidden>
+        {SIGNES[etat]}
+      </Txt>
+      <Txt v="serif" size={24} center accessibilityRole="header">
+        {t(`discordLier.${montre}.titre`)}
+      </Txt>
+      <Txt c="dim" center>
+        {t(`discordLier.${montre}.texte`)}
+      </Txt>
+      {invite && <Button bloc label={t('discordLier.seConnecter')} onPress={() => openAuth('login')} />}
+    </PageCarte>
+  );
+}

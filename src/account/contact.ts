@@ -1,0 +1,43 @@
+import { apiBrut } from '@/core/api';
+import type { Cle } from '@/i18n/catalogues';
+
+export const TYPES_CONTACT = [
+  { id: 'suggestion', cle: 'contact.kind.suggestion' },
+  { id: 'contact', cle: 'contact.kind.contact' },
+  { id: 'bug', cle: 'contact.kind.bug' },
+] as const;
+
+export type TypeContact = (typeof TYPES_CONTACT)[number]['id'];
+
+export type DemandeContact = {
+  kind: TypeContact;
+  name: string | null;
+  email: string | null;
+  message: string;
+  /** Nobody sees this field of the site's form: only a machine fills it in. */
+  company: '';
+  /** The anti-robot token. */
+  turnstile: string;
+  user_id: string | null;
+};
+
+/** The words by which the web service's refusals are told apart. */
+const REFUS: readonly [mot: string, cle: Cle][] = [
+  ['anti-robot', 'contact.err.captchaFail'],
+  ['e-mail', 'contact.err.email'],
+  ['court', 'contact.err.short'],
+];
+
+async function lireErreur(reponse: Response): Promise<string> {
+  const corps = await reponse.json().catch(() => null);
+  return String(corps?.error ?? '').toLowerCase();
+}
+
+/** Sends a message: null, or why it was refused. Fails when the service can't be reached. */
+export async function envoyerContact(demande: DemandeContact): Promise<Cle | null> {
+  const reponse = await apiBrut('/api/contact', { body: demande, auth: false });
+  if (reponse.ok) return null;
+  if (reponse.status === 429) return 'contact.err.rate';
+  const erreur = await lireErreur(reponse);
+  return REFUS.find(([mot]) => erreur.includes(mot))?.[1] ?? 'contact.err.sendFail';
+}

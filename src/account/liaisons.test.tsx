@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { apiBrut } from '@/core/api';
+import { useAuth } from '@/core/auth';
+import { monter } from '@/ui/essai';
+import { Desabonnement } from './Desabonnement';
+import { RelierDiscord } from './RelierDiscord';
+
+let mockParametres: Record<string, string | string[]>;
+jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockParametres }));
+jest.mock('@/core/api', () => ({ apiBrut: jest.fn() }));
+jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
+jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
+jest.mock('@/ui/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
+
+const envoye = jest.mocked(apiBrut);
+const repondre = (status: number, corps?: string) =>
+  envoye.mockResolvedValueOnce({
+    ok: status < 300,
+    status,
+    json: async () => JSON.parse(corps ?? ''),
+  } as Response);
+const openAuth = jest.fn();
+const connecter = (id: string | null, ready = true) =>
+  jest
+    .mocked(useAuth)
+    .mockReturnValue({ ready, user: id && { id }, openAuth } as unknown as ReturnType<typeof useAuth>);
+const afficher = async (vue: React.ReactNode) => {
+  const { rerender } = monter(vue);
+  await act(async () => {});
+  return (suite: React.ReactNode) => act(async () => rerender(suite));
+};
+
+beforeEach(() => {
+  localStorage.setItem('kr-locale', 'en');
+  jest.resetAllMocks();
+});
+
+test.each([
+  [400, '{"ok":true}', /Done/],
+  [200, '<html>', /no longer valid/],
+  [200, '{"ok":false}', /no longer valid/],
+])('an unsubscribe link answered with %d %s', async (status, corps, titre) => {
+  mockParametres = { u: 'ana', t: 'signe' };
+  repondre(status, corps);
+  await afficher(<Desabonnement />);
+  expect(screen.getByRole('heading', { name: titre })).toBeTruthy();
+});
+
+test('leaving the list can be taken back, both times without the player’s token', async () => {
+  mockParametres = { u: 'ana', t: 'signe' };
+  repondre(200, '{"ok":true}');
+  await afficher(<Desabonnement />);
+  repondre(200, '{"ok":true}');
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: /Resubscribe/ })));
+  expect(screen.getByRole('heading', { name: 'You’re back' })).toBeTruthy();
+  expect(envoye.mock.calls).toEqual(
+    [false, true].map((undo) => [
+      '/api/desabonnement',
+      { body: { u: 'ana', t: 'signe', undo }, auth: false },
+    ]),
+  );
+});
+
+test('a link cut short by the mail program sends nothing', async () => {
+  mockParametres = { u: 'ana', t: ['a', 'b'] };
+  await afficher(<Desabonnement />);
+  expect(screen.getByRole('link', { name: 'Contact us' })).toBeTruthy();
+  expect(envoye).not.toHaveBeenCalled();
+});
+
+test.each([
+  [204, 'Account linked!'],
+  [410, 'Link expired'],
+  [500, "That didn't work"],
+])('a Discord code answered with %d', async (status, titre) => {
+  mockParametres = { code: 'c1' };
+  connecter('ana');
+  repondre(status);
+  await afficher(<RelierDiscord />);
+  expect(screen.getByRole('heading', { name: titre })).toBeTruthy();
+});
+
+test('a Discord code waits for the player to sign in, and is sent once whatever the session does', async () => {
+  mockParametres = { code: 'c1' };
+  connecter(null);
+  const redessiner = await afficher(<RelierDiscord />);
+  fireEvent.click(screen.getByRole('button', { name: 'Sign in' }));
+  expect(openAuth).toHaveBeenCalledWith('login');
+
+  let arriver: (reponse: Response) => void = () => {};
+  envoye.mockReturnValueOnce(new Promise((fini) => (arriver = fini)));
+  for (const id of ['ana', null, 'ana']) {
+    connecter(id);
+    await redessiner(<RelierDiscord />);
+  }
+  expect(screen.getByRole('heading', { name: 'Linking…' })).toBeTruthy();
+  await act(async () => arriver({ ok: true } as Response));
+  expect(screen.getByRole('heading', { name: 'Account linked!' })).toBeTruthy();
+  expect(envoye.mock.calls).toEqual([['/api/discord/relier', { body: { code: 'c1' } }]]);
+});
