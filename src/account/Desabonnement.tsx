@@ -50,7 +50,8 @@ export function Desabonnement() {
   return (
     <PageCarte pad={24} pied={accueil}>
       <Txt v="display" size={28} center accessibilityRole="header">
-        {t(titre)}
+        {/* at this size the line would break inside the word */}
+        {t(titre).replace('e-mail', 'e\u2011mail')}
       </Txt>
       <Txt c="dim" center>
         {t(corps)}
