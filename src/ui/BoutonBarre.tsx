@@ -24,6 +24,7 @@ export function BoutonBarre({ icone, onPress, label, couleur, occupe = false }: 
       accessibilityLabel={label}
       accessibilityState={{ busy: occupe }}
       onPress={occupe ? undefined : onPress}
+      style={styles.zone}
     >
       <Glass radius={20} interactif style={styles.rond}>
         {occupe ? (
@@ -37,5 +38,7 @@ export function BoutonBarre({ icone, onPress, label, couleur, occupe = false }: 
 }
 
 const styles = StyleSheet.create({
+  // gives a browser's focus ring its shape
+  zone: { borderRadius: 20 },
   rond: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -71,7 +71,7 @@ export function Row({
       voile={0.7}
       retour="selection"
       disabled={disabled}
-      style={styles.rangee}
+      style={[styles.rangee, styles.appuyable]}
       onPress={onPress}
     >
       {contenu}
@@ -88,6 +88,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
   },
+  // a browser's focus ring stays inside the card, which clips it
+  appuyable: { borderRadius: 16, outlineOffset: -4 },
   badge: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
   textes: { flex: 1, gap: 1 },
   titre: { fontFamily: F.sb, lineHeight: 20 },

@@ -87,6 +87,13 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(184,134,47,0.30)',
     pointerEvents: 'none',
   },
-  segment: { flex: 1, minHeight: 40, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
+  segment: {
+    borderRadius: R.pill,
+    flex: 1,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+  },
   label: { fontFamily: F.b, fontSize: 13.5, lineHeight: 19 },
 });

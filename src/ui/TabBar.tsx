@@ -131,7 +131,15 @@ const styles = StyleSheet.create({
   },
   choixJour: { backgroundColor: 'rgba(184,134,47,.15)', borderColor: 'rgba(184,134,47,.28)' },
   choixNuit: { backgroundColor: 'rgba(184,134,47,.24)', borderColor: 'rgba(184,134,47,.34)' },
-  onglet: { flex: 1, height: ONGLETS_H, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  onglet: {
+    flex: 1,
+    height: ONGLETS_H,
+    borderRadius: ONGLETS_H / 2,
+    outlineOffset: -8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+  },
   label: { fontFamily: F.sb, fontSize: 10.5, lineHeight: 13 },
   labelActif: { fontFamily: F.b },
 });

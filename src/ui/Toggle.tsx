@@ -45,6 +45,7 @@ export function Toggle({ value, onChange, disabled = false, label }: Props) {
         vibrer('selection');
         onChange(!value);
       }}
+      style={styles.zone}
     >
       <Animated.View style={[styles.piste, piste]}>
         <Animated.View style={[styles.bouton, bouton]} />
@@ -54,6 +55,7 @@ export function Toggle({ value, onChange, disabled = false, label }: Props) {
 }
 
 const styles = StyleSheet.create({
+  zone: { borderRadius: 15 },
   piste: { width: 50, height: 30, borderRadius: 15, padding: 3 },
   bouton: {
     width: 24,
