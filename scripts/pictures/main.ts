@@ -1,6 +1,7 @@
 // Draws the packaged pictures: `npm run pictures`, or `npm run pictures -- syrax cave` for some of them.
 import { mkdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { dirname, parse } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, Worker, workerData } from 'node:worker_threads';
 import sharp, { type Sharp } from 'sharp';
@@ -8,31 +9,41 @@ import { BACKGROUNDS } from './backgrounds';
 import { logo } from './brand';
 import { BREEDS, breed } from './breeds';
 import { DRAGONS } from './dragons';
+import { ICONS } from './icons';
 import { portrait } from './portrait';
 
-const SITE = fileURLToPath(new URL('../../assets/site/', import.meta.url));
+const ASSETS = fileURLToPath(new URL('../../assets/', import.meta.url));
 
-type Drawing = { quality: number; draw: () => Promise<Sharp> | Sharp };
+type Draw = () => Promise<Sharp> | Sharp;
 
-const drawings = new Map<string, Drawing>();
-for (const [name, look] of Object.entries(DRAGONS))
-  drawings.set(`heads/${name}`, { quality: 84, draw: () => portrait(look, 256) });
-for (const name of BREEDS)
-  drawings.set(`breeds/${name}`, { quality: 90, draw: () => sharp(Buffer.from(breed(name))).resize(160) });
-drawings.set('brand/vozor-logo', { quality: 90, draw: logo });
-for (const [name, background] of Object.entries(BACKGROUNDS))
-  drawings.set(`bg/${name}`, { quality: 78, draw: () => sharp(Buffer.from(background())) });
+/** Every picture by its path, with the quality that keeps it small and clean. */
+const drawings = new Map<string, readonly [Draw, quality: number]>([
+  ...Object.entries(DRAGONS).map(
+    ([name, look]) => [`site/heads/${name}.webp`, [() => portrait(look, 256), 84]] as const,
+  ),
+  ...BREEDS.map(
+    (name) => [`site/breeds/${name}.webp`, [() => sharp(Buffer.from(breed(name))).resize(160), 90]] as const,
+  ),
+  ['site/brand/vozor-logo.webp', [logo, 90]],
+  ...Object.entries(BACKGROUNDS).map(
+    ([name, drawing]) => [`site/bg/${name}.webp`, [() => sharp(Buffer.from(drawing())), 78]] as const,
+  ),
+  ...Object.entries(ICONS).map(([name, draw]) => [`app/${name}.png`, [draw, 92]] as const),
+]);
 
 if (isMainThread) {
   const asked = process.argv.slice(2);
-  const paths = [...drawings.keys()].filter((path) => !asked.length || asked.includes(path.split('/')[1]!));
-  for (const path of paths) mkdirSync(`${SITE}${path.split('/')[0]}`, { recursive: true });
+  const paths = [...drawings.keys()].filter((path) => !asked.length || asked.includes(parse(path).name));
   const hands = Math.min(paths.length, Math.ceil(availableParallelism() / 2));
   for (let hand = 0; hand < hands; hand++)
     new Worker(new URL(import.meta.url), { workerData: paths.filter((_, i) => i % hands === hand) });
 } else
   for (const path of workerData as string[]) {
-    const { quality, draw } = drawings.get(path)!;
+    const [draw, quality] = drawings.get(path)!;
     const picture = await draw();
-    await picture.webp({ quality, alphaQuality: 90, effort: 6 }).toFile(`${SITE}${path}.webp`);
+    mkdirSync(dirname(ASSETS + path), { recursive: true });
+    await (path.endsWith('.png')
+      ? picture.png({ palette: true, quality, effort: 10 })
+      : picture.webp({ quality, alphaQuality: 90, effort: 6 })
+    ).toFile(ASSETS + path);
   }
