@@ -2,7 +2,7 @@ import { findDragon } from '@/data/dragons';
 import { MESURES } from '@/data/mesures';
 import { allNodes } from '@/data/recherche';
 import { type Armee, aligner, armeeVide } from './combat';
-import { combattant, TROUPES, type TroupeArmee, troupesPortees } from './combattant';
+import { combattant, TROUPES, type TroupeArmee } from './combattant';
 import { HABITUDE_MAX, type Joueur, lireJoueur, NIVEAU_MAX } from './joueur';
 
 /** From a first army to the strongest: every account has opponents at its height, and room to grow. */
@@ -38,8 +38,8 @@ function armeeDeJoueur(joueur: Joueur, troupe: TroupeArmee, echelon: number): Ar
 /** The beast of a level: three heads, each with its own kind of damage. `force` makes it bigger. */
 export function bete(niveau: number, force = 1): Armee {
   const armee = armeeVide();
-  const stats = 11 * (1 + niveau / 20) * (1 + 0.05 * (etoilesA(niveau) - 1));
-  armee.troupes.fill(force * troupesPortees(joueurType(niveau), niveau));
+  const stats = 10 * (1 + niveau / 20) * (1 + 0.05 * (etoilesA(niveau) - 1));
+  armee.troupes.fill(force * (1500 + 200 * niveau));
   armee.attaque.fill(stats);
   armee.resistance.fill(stats);
   armee.initiative.fill(stats);
@@ -49,15 +49,11 @@ export function bete(niveau: number, force = 1): Armee {
   return armee;
 }
 
-export type Adversaire = { niveau: number; armee: Armee };
-
 /** Thirty-six armies of players: one of each troop on every rung. */
-export const JOUEURS: readonly Adversaire[] = ECHELONS.flatMap((niveau, i) => {
+export const JOUEURS: readonly Armee[] = ECHELONS.flatMap((niveau, i) => {
   const joueur = joueurType(niveau);
-  return TROUPES.map((troupe) => ({
-    niveau,
-    armee: armeeDeJoueur(joueur, troupe, ECHELONS.length - 1 - i),
-  }));
+  return TROUPES.map((troupe) => armeeDeJoueur(joueur, troupe, ECHELONS.length - 1 - i));
 });
 
-export const BETES: readonly Adversaire[] = ECHELONS.map((niveau) => ({ niveau, armee: bete(niveau) }));
+/** One beast on every rung. */
+export const BETES: readonly Armee[] = ECHELONS.map((niveau) => bete(niveau));

@@ -109,18 +109,18 @@ export const CAPACITES: Readonly<Record<string, Capacites>> = {
     ['advantage', 0.25, 1, TOUTES],
     ['firststrike', 0.05, 1, TOUTES],
   ]),
-  smoketail: ordre('RUVLO', 'feu', [2, 5, 8], 1.3, [['resistance', 0.3, 1, [2, 5, 8]]]),
+  smoketail: ordre('RUVLO', 'feu', [2, 5, 8], 1.1, [['resistance', 0.3, 1, [2, 5, 8]]]),
   solstryker: ordre('BTFFO', 'tactique', [2, 5, 8], 0.7, [['slow', 0.3, 2, TOUTES]], ['vulnerable', 0.125]),
-  starshower: ordre('PTLBO', 'tactique', [1, 4, 7], 1.3, [
+  starshower: ordre('PTLBO', 'tactique', [1, 4, 7], 1.1, [
     ['control', 0.25, 3, [1, 4, 7]],
     ['advantage', 0.5, 1, [1, 4, 7]],
   ]),
-  sunfyre: ordre('MUFRO', 'tactique', IMPAIRES, 1.2, [['burn', 0.3, 3, [5, 7, 9]]]),
+  sunfyre: ordre('MUFRO', 'tactique', IMPAIRES, 1.1, [['burn', 0.3, 2, [5, 7, 9]]]),
   syrax: ordre('MVSUO', 'tactique', [1, 4, 6, 9], 1.1, [
     ['firststrike', 0.2, 1, TOUTES],
     ['soin', 0.5, 1, [1, 4, 6, 9]],
   ]),
-  tairax: ordre('TUFMO', 'feu', [2, 5, 8], 1.3, [
+  tairax: ordre('TUFMO', 'feu', [2, 5, 8], 1.1, [
     ['burn', 0.5, 2, [2, 5, 8]],
     ['resistance', 1, 1, [1]],
   ]),
@@ -156,6 +156,12 @@ export const NATURES: Readonly<Record<string, Effet>> = {
 export const ORDRE_RENFORCE = 'O';
 export const RENFORT_ORDRE = 0.06;
 
+/** Whether a habit does more than strengthen its own dragon. */
+export function aideLesAutres(dragon: string, habitude: number) {
+  const effet = NATURES[CAPACITES[dragon]!.habits[habitude]!];
+  return effet !== undefined && effet.sur !== 'soi';
+}
+
 /** A state lasts into the round after the one in which it is put. */
 const dure = (manches: readonly number[]) =>
   TOUTES.filter((n) => manches.includes(n) || manches.includes(n - 1));
@@ -171,7 +177,13 @@ export function effetDe([etat, chance, cibles, manches]: Pose): Effet | null {
 }
 
 /** A talent, and the trait of a dragon that makes it half as strong again. */
-type Talent = readonly [Sur | 'centre' | 'droit', Quoi, number, readonly number[], TraitCommandant?];
+type Talent = readonly [
+  Exclude<Sur, 'soi'> | 'centre' | 'droit',
+  Quoi,
+  number,
+  readonly number[],
+  TraitCommandant?,
+];
 
 /** The commanders' talents at their highest rank. */
 export const TALENTS: Readonly<Record<CleCommandant, readonly Talent[]>> = {

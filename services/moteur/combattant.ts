@@ -114,13 +114,19 @@ const relique = ({ heirloom }: Joueur, grappe: number, noeud: number, pourcent: 
 const capitale = ({ capitales }: Joueur, cle: Stat | TroupeArmee) =>
   capitales.has(CAPITALES[cle]) ? 0.05 : 0;
 
+/** Troops that each level of these nodes adds to every dragon. */
+export const ARMEES_DE_DRAGON: Readonly<Record<string, number>> = {
+  soin_army1: 250,
+  soin_army2: 500,
+  soin_army3: 1000,
+  soin_army4: 250,
+};
+
 /** The troops that a dragon carries at a level. */
 export const troupesPortees = (joueur: Joueur, level: number) =>
   1000 +
   150 * level +
-  250 * niveaux(joueur, 'soin_army1', 'soin_army4') +
-  500 * niveaux(joueur, 'soin_army2') +
-  1000 * niveaux(joueur, 'soin_army3');
+  somme(Object.entries(ARMEES_DE_DRAGON).map(([noeud, troupes]) => troupes * niveaux(joueur, noeud)));
 
 /** What the player read in the game corrects the estimate, as far as it is believable. */
 function troupes(joueur: Joueur, { level, lues }: DragonPossede) {

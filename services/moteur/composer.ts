@@ -1,8 +1,11 @@
+import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
 import type { TroupeArmee } from './combattant';
+import { nommer } from './commandants';
 import { type Joueur, lireJoueur } from './joueur';
 import { type ArmeeNotee, atteler, type Ecurie, jouerTout, type Suivi } from './joutes';
 import { choisir, MODELES } from './modeles';
+import { observer } from './observations';
 import { expliquer, POSITIONS, type Raison, verts } from './raisons';
 
 const ARMEES_MAX = 5;
@@ -13,6 +16,7 @@ type ArmeeComposee = {
   dragons: { position: (typeof POSITIONS)[number]; d: DragonDecrit }[];
   troop: TroupeArmee;
   troopBenefit: number;
+  commander: { k: CleCommandant };
   puissance: number;
   tenue: number;
   reasons: Raison[];
@@ -51,7 +55,9 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
     connues && modele === 'arbitre' ? suivre(fait, n, etape, 2) : suivre(fait, n, etape + 2);
   choix(0, 1);
   const lot = choisir(modele, toutes, n);
-  const dossier = { ecurie, toutes, lot };
+  const dossier = { joueur, ecurie, toutes, lot };
+  const conseils = nommer(ecurie, lot);
+  const observations = lot.map((armee) => observer(dossier, armee));
   const armies = lot.map((armee, i) => {
     choix(i, 2);
     return {
@@ -60,10 +66,11 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
         d: decrire(joueur.dragons[place]!.fiche),
       })),
       troop: armee.troupe,
-      troopBenefit: verts(ecurie, armee),
+      troopBenefit: verts(dossier, armee),
+      commander: { k: conseils[i]!.k },
       puissance: Math.round(100 * armee.puissance),
       tenue: Math.round(100 * armee.tenue),
-      reasons: expliquer(dossier, armee),
+      reasons: expliquer(dossier, i, observations, conseils[i]!),
     };
   });
   const pris = new Set(lot.flatMap(({ places }) => places));

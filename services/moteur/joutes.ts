@@ -1,4 +1,4 @@
-import { type Adversaire, BETES, JOUEURS } from './adversaires';
+import { BETES, JOUEURS } from './adversaires';
 import { type Appui, type Armee, aligner, armeeVide, combattre, type Equipe } from './combat';
 import { type Combattant, combattant, TROUPES, type TroupeArmee } from './combattant';
 import type { Joueur } from './joueur';
@@ -17,7 +17,7 @@ export type ArmeeNotee = Formation & {
 /** Told how many armies have fought, of how many, in which step. */
 export type Suivi = (fait: number, total: number, etape: number, etapes?: number) => void;
 
-export const ADVERSAIRES: readonly Adversaire[] = [...JOUEURS, ...BETES];
+const ADVERSAIRES: readonly Armee[] = [...JOUEURS, ...BETES];
 
 /** Every dragon of the player with each troop. */
 export type Ecurie = readonly Readonly<Record<TroupeArmee, Combattant>>[];
@@ -38,19 +38,38 @@ export const equipeDe = (ecurie: Ecurie, { places, troupe }: Formation): Equipe 
 
 const armee = armeeVide();
 
-/** Plays an army against every opponent. */
-export function noter(ecurie: Ecurie, formation: Formation, appui?: Appui): ArmeeNotee {
+/** Plays an army against opponents: all of them, unless some are named. */
+export function noter(
+  ecurie: Ecurie,
+  formation: Formation,
+  adversaires = ADVERSAIRES,
+  appui?: Appui,
+): ArmeeNotee {
   aligner(armee, equipeDe(ecurie, formation), formation.troupe, appui);
   let puissance = 0;
   let tenue = 0;
-  for (const adversaire of ADVERSAIRES) {
-    const issue = combattre(armee, adversaire.armee);
+  for (const adversaire of adversaires) {
+    const issue = combattre(armee, adversaire);
     puissance += issue.detruit;
     tenue += issue.garde;
   }
-  puissance /= ADVERSAIRES.length;
-  tenue /= ADVERSAIRES.length;
+  puissance /= adversaires.length;
+  tenue /= adversaires.length;
   return { ...formation, puissance, tenue, note: puissance + tenue };
+}
+
+const A_HAUTEUR = 10;
+
+/** The opponents against whom the army's fights are closest: there a small gain shows most. */
+export function aSaHauteur(ecurie: Ecurie, formation: Formation): readonly Armee[] {
+  aligner(armee, equipeDe(ecurie, formation), formation.troupe);
+  return ADVERSAIRES.map((adversaire) => {
+    const { garde, detruit } = combattre(armee, adversaire);
+    return { adversaire, ecart: Math.abs(garde + detruit - 1) };
+  })
+    .sort((a, b) => a.ecart - b.ecart)
+    .slice(0, A_HAUTEUR)
+    .map(({ adversaire }) => adversaire);
 }
 
 const PLACEMENTS = [
@@ -78,11 +97,11 @@ function aHauteur(ecurie: Ecurie): readonly Armee[] {
   aligner(armee, [a!, b!, c!], 'cavalerie');
   const parEchelon = JOUEURS.length / BETES.length;
   const tenu = BETES.findLastIndex((_, i) => {
-    const { garde, detruit } = combattre(armee, JOUEURS[parEchelon * i]!.armee);
+    const { garde, detruit } = combattre(armee, JOUEURS[parEchelon * i]!);
     return garde + detruit >= 1;
   });
   const echelon = Math.max(tenu, 0);
-  return [{ ...JOUEURS[parEchelon * echelon]!.armee, troupe: SANS_RIVALE }, BETES[echelon]!.armee];
+  return [{ ...JOUEURS[parEchelon * echelon]!, troupe: SANS_RIVALE }, BETES[echelon]!];
 }
 
 /** The formation of three dragons that does best against a few opponents. */

@@ -1,38 +1,93 @@
 import { VANGUARD_LEVEL } from '@/data/avantGardes';
-import { bete, JOUEURS } from './adversaires';
-import { aligner, armeeVide, CENTRE, combattre, faits } from './combat';
-import { ADVERSAIRES, type ArmeeNotee, type Ecurie, equipeDe, formations, noter } from './joutes';
+import { content } from '@/i18n/catalogues/en/content';
+import { CENTRE, type Issue } from './combat';
+import type { Conseil } from './commandants';
+import { type ArmeeNotee, equipeDe, formations, noter } from './joutes';
+import { type Dossier, entraides, type Observation } from './observations';
 
 /** A line of the result card: a text of the app and what fills it. */
 export type Raison = { key: string; params: Record<string, string | number> };
 
 export const POSITIONS = ['Flanc gauche', 'Centre', 'Flanc droit'] as const;
 
-/** What the reasons of an army are drawn from. */
-export type Dossier = {
-  ecurie: Ecurie;
-  /** One army for each trio of the player's dragons, best first. */
-  toutes: readonly ArmeeNotee[];
-  /** The armies of the result. */
-  lot: readonly ArmeeNotee[];
-};
-
-const raison = (cle: string, params: Raison['params'] = {}): Raison => ({ key: `reco.why.${cle}`, params });
-
-const pourcent = (part: number) => Math.round(100 * part);
-
 /** The texts call armies level when they are less than this apart, in percent. */
 const PROCHE = 4;
 /** Beyond this the second choice is no real one. */
 const LOIN = 25;
+/** Fewer troops healed in a fight are not worth a line. */
+const SOINS = 100;
+const LIGNES_MAX = 9;
+
+const raison = (cle: string, params: Raison['params'] = {}): Raison => ({ key: `reco.why.${cle}`, params });
+
+const pourcent = (part: number) => Math.round(100 * part);
+const meilleure = (armees: readonly ArmeeNotee[]) => armees.reduce((a, b) => (b.note > a.note ? b : a));
+const moyenne = (issues: readonly Issue[], cle: 'detruit' | 'garde') =>
+  issues.reduce((total, issue) => total + issue[cle], 0) / issues.length;
 
 /** By how many percent the second army does worse than the first. */
 const ecart = (premiere: ArmeeNotee, seconde: ArmeeNotee) => pourcent(1 - seconde.note / premiere.note);
 
-const meilleure = (armees: readonly ArmeeNotee[]) => armees.reduce((a, b) => (b.note > a.note ? b : a));
+/** The beast of the player's level when the army kills it, or else the players who are just too strong for it. */
+function resultat({ bete, joueurs }: Observation): Raison[] {
+  if (bete.detruit === 1)
+    return [raison('resultBeast', { rounds: bete.manches, lost: Math.round(bete.perdus) })];
+  const durs = joueurs
+    .filter(({ garde, detruit }) => garde + detruit <= 1)
+    .sort((a, b) => b.garde + b.detruit - a.garde - a.detruit)
+    .slice(0, 4);
+  if (durs.length === 0) return [];
+  return [
+    raison('resultPvp', { dest: pourcent(moyenne(durs, 'detruit')), keep: pourcent(moyenne(durs, 'garde')) }),
+  ];
+}
 
-/** The dragon that is hardest to replace by one that no army uses, and how much it matters. */
-function remplacement({ ecurie, toutes, lot }: Dossier, armee: ArmeeNotee): Raison[] {
+/** What the army does better than every other of the result. */
+function records(sienne: Observation, autres: readonly Observation[]): Raison[] {
+  const valeurs: Record<string, (armee: Observation) => number> = {
+    fastest: ({ bete }) => (bete.detruit === 1 ? 1 / bete.manches : 0),
+    hardest: ({ joueurs }) => moyenne(joueurs, 'detruit'),
+    safest: ({ joueurs }) => moyenne(joueurs, 'garde'),
+  };
+  return Object.entries(valeurs)
+    .filter(([, valeur]) => autres.length > 0 && autres.every((autre) => valeur(sienne) > valeur(autre)))
+    .map(([cle]) => raison(cle));
+}
+
+function frappeur({ equipe, degats }: Observation): Raison {
+  const part = Math.max(...degats);
+  return raison('dealer', { dragon: equipe[degats.indexOf(part)]!.dragon.fiche.id, pct: pourcent(part) });
+}
+
+/** The habit by which a dragon helps another one the most. */
+function apport(dossier: Dossier, armee: ArmeeNotee): Raison[] {
+  const [aide] = entraides(dossier, armee)
+    .filter(({ degats, garde }) => pourcent(degats) > 0 && pourcent(garde) > 0)
+    .sort((a, b) => b.degats + b.garde - a.degats - a.garde);
+  if (!aide) return [];
+  const { id, habits } = aide.de.dragon.fiche;
+  return [
+    raison('apport', {
+      de: id,
+      a: aide.a.dragon.fiche.id,
+      capFr: habits[aide.habitude]!,
+      capEn: (content as Record<string, string>)[`dragon.${id}.habit.${aide.habitude}`] ?? '',
+      pct: pourcent(aide.degats),
+      keep: pourcent(aide.garde),
+    }),
+  ];
+}
+
+/** Who heals, and who draws the enemy's blows. */
+function soutien({ equipe, soins }: Observation): Raison[] {
+  return equipe.flatMap(({ cible, dragon: { fiche } }, i) => [
+    ...(soins[i]! >= SOINS ? [raison('heal', { dragon: fiche.id, n: Math.round(soins[i]!) })] : []),
+    ...(cible > 1 ? [raison('taunt', { dragon: fiche.id })] : []),
+  ]);
+}
+
+/** The dragon that is hardest to replace by one that no army uses. */
+function remplacement({ joueur, toutes, lot }: Dossier, armee: ArmeeNotee): Raison[] {
   const pris = new Set(lot.flatMap(({ places }) => places));
   const choix = armee.places.flatMap((dragon) => {
     const reste = armee.places.filter((autre) => autre !== dragon);
@@ -46,96 +101,66 @@ function remplacement({ ecurie, toutes, lot }: Dossier, armee: ArmeeNotee): Rais
   });
   const [cle] = choix.sort((a, b) => b.pct - a.pct);
   if (!cle) return [];
-  const { id, nameFr } = ecurie[cle.alt]!.arc.dragon.fiche;
-  const params = { dragon: ecurie[cle.dragon]!.arc.dragon.fiche.id, alt: id, altFr: nameFr };
+  const { id, nameFr } = joueur.dragons[cle.alt]!.fiche;
+  const params = { dragon: joueur.dragons[cle.dragon]!.fiche.id, alt: id, altFr: nameFr };
   if (cle.pct < PROCHE) return [raison('pickClose', params)];
   return [cle.pct > LOIN ? raison('pickFar', params) : raison('pick', { ...params, pct: cle.pct })];
 }
 
 /** What the centre's place is worth to it, from the same dragons fighting in other places. */
-function placement({ ecurie }: Dossier, armee: ArmeeNotee): Raison[] {
+function placement({ joueur, ecurie }: Dossier, armee: ArmeeNotee): Raison {
   const centre = armee.places[CENTRE];
-  const dragon = ecurie[centre]!.arc.dragon.fiche.id;
-  const autres = formations(armee.places)
-    .filter(({ troupe }) => troupe === armee.troupe)
-    .map((formation) => noter(ecurie, formation));
-  const flancs = [0, 2].map((flanc) =>
-    ecart(armee, meilleure(autres.filter(({ places }) => places[flanc] === centre))),
+  const { fiche, level } = joueur.dragons[centre]!;
+  const dragon = fiche.id;
+  const ailleurs = formations(armee.places).filter(
+    ({ places, troupe }) => troupe === armee.troupe && places[CENTRE] !== centre,
   );
-  if (Math.max(...flancs) < PROCHE) return [raison('placeFree', { dragon })];
-  const pct = Math.min(...flancs);
-  return pct > 0 ? [raison('place', { dragon, pos: POSITIONS[CENTRE], pct })] : [];
-}
-
-function troupe({ ecurie }: Dossier, armee: ArmeeNotee): Raison {
-  const autres = formations(armee.places)
-    .filter((formation) => formation.troupe !== armee.troupe)
-    .map((formation) => noter(ecurie, formation));
-  const seconde = meilleure(autres);
-  const pct = ecart(armee, seconde);
-  if (pct > LOIN) return raison('troopOnly', { troop: armee.troupe });
-  if (pct > 0) return raison('troopBest', { troop: armee.troupe, troop2: seconde.troupe, pct });
-  return raison('troop', { troop: armee.troupe, n: verts(ecurie, armee) });
+  const pct = ecart(armee, meilleure(ailleurs.map((formation) => noter(ecurie, formation))));
+  if (pct >= PROCHE) return raison('place', { dragon, pos: POSITIONS[CENTRE], pct });
+  return raison(level < VANGUARD_LEVEL ? 'centreLocked' : 'centre', { dragon });
 }
 
 /** How many of the army's dragons lead its troop well. */
-export const verts = (ecurie: Ecurie, armee: ArmeeNotee) =>
-  equipeDe(ecurie, armee).filter(({ dragon }) => dragon.fiche.green.includes(armee.troupe)).length;
+export const verts = (dossier: Pick<Dossier, 'ecurie'>, armee: ArmeeNotee) =>
+  equipeDe(dossier.ecurie, armee).filter(({ dragon }) => dragon.fiche.green.includes(armee.troupe)).length;
 
-/** What each dragon does over all the army's fights. */
-function bilan(ecurie: Ecurie, armee: ArmeeNotee) {
-  const alignee = aligner(armeeVide(), equipeDe(ecurie, armee), armee.troupe);
-  const pris = [0, 0, 0];
-  const soigne = [0, 0, 0];
-  for (const adversaire of ADVERSAIRES) {
-    combattre(alignee, adversaire.armee);
-    const combat = faits();
-    for (let i = 0; i < 3; i++) {
-      pris[i]! += combat.pris[i]!;
-      soigne[i]! += combat.soigne[i]!;
-    }
-  }
-  return { pris, soigne };
+function troupe(dossier: Dossier, armee: ArmeeNotee): Raison {
+  const autres = formations(armee.places).filter((formation) => formation.troupe !== armee.troupe);
+  const seconde = meilleure(autres.map((formation) => noter(dossier.ecurie, formation)));
+  const pct = ecart(armee, seconde);
+  if (pct > LOIN) return raison('troopOnly', { troop: armee.troupe });
+  if (pct > 0) return raison('troopBest', { troop: armee.troupe, troop2: seconde.troupe, pct });
+  return raison('troop', { troop: armee.troupe, n: verts(dossier, armee) });
 }
 
-function frappeur({ ecurie }: Dossier, armee: ArmeeNotee): Raison {
-  const { pris } = bilan(ecurie, armee);
-  const i = pris.indexOf(Math.max(...pris));
-  return raison('dealer', {
-    dragon: ecurie[armee.places[i]!]!.arc.dragon.fiche.id,
-    pct: pourcent(pris[i]! / (pris[0]! + pris[1]! + pris[2]!)),
-  });
-}
+const commandant = ({ k, gain }: Conseil) =>
+  pourcent(gain) > 0 ? [raison('commander', { commander: k, gain: pourcent(gain) })] : [];
 
-/** How it does against the beast of the player's level, or against players who are at least its match. */
-function resultat({ ecurie }: Dossier, armee: ArmeeNotee): Raison[] {
-  const niveau = Math.max(...ecurie.map(({ arc }) => arc.dragon.level));
-  const alignee = aligner(armeeVide(), equipeDe(ecurie, armee), armee.troupe);
-  const chasse = combattre(alignee, bete(niveau));
-  if (chasse.detruit === 1) {
-    const lost = Math.round(faits().perdus.reduce((somme, perdus) => somme + perdus, 0));
-    return [raison('resultBeast', { rounds: chasse.manches, lost })];
-  }
-  const durs = JOUEURS.map((joueur) => combattre(alignee, joueur.armee))
-    .filter(({ garde, detruit }) => garde + detruit <= 1)
-    .slice(0, 4);
-  if (durs.length === 0) return [];
-  const part = (cle: 'detruit' | 'garde') =>
-    pourcent(durs.reduce((somme, duel) => somme + duel[cle], 0) / durs.length);
-  return [raison('resultPvp', { dest: part('detruit'), keep: part('garde') })];
-}
+/** The dragons that the player asked to see at another level than theirs. */
+const aMonter = ({ equipe }: Observation) =>
+  equipe
+    .filter(({ dragon }) => dragon.actuel < dragon.level)
+    .map(({ dragon: { fiche, level, actuel } }) => raison('niveau50', { dragon: fiche.id, level, actuel }));
 
-function centre({ ecurie }: Dossier, armee: ArmeeNotee): Raison {
-  const { fiche, level } = ecurie[armee.places[CENTRE]]!.arc.dragon;
-  return raison(level < VANGUARD_LEVEL ? 'centreLocked' : 'centre', { dragon: fiche.id });
+/** Why this army, what matters most first. */
+export function expliquer(
+  dossier: Dossier,
+  rang: number,
+  observations: readonly Observation[],
+  conseil: Conseil,
+): Raison[] {
+  const armee = dossier.lot[rang]!;
+  const sienne = observations[rang]!;
+  return [
+    ...resultat(sienne),
+    ...records(sienne, observations.toSpliced(rang, 1)),
+    ...aMonter(sienne),
+    ...remplacement(dossier, armee),
+    frappeur(sienne),
+    ...apport(dossier, armee),
+    troupe(dossier, armee),
+    placement(dossier, armee),
+    ...commandant(conseil),
+    ...soutien(sienne),
+  ].slice(0, LIGNES_MAX);
 }
-
-/** Why this army, in the order in which a player asks. */
-export const expliquer = (dossier: Dossier, armee: ArmeeNotee): Raison[] => [
-  ...resultat(dossier, armee),
-  frappeur(dossier, armee),
-  ...remplacement(dossier, armee),
-  centre(dossier, armee),
-  ...placement(dossier, armee),
-  troupe(dossier, armee),
-];

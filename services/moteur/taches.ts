@@ -21,6 +21,7 @@ export type Tache = {
 };
 
 type Commande = Ordre & {
+  compte: string;
   tache?: Tache;
   avancer: (avance: Avance) => void;
   finir: (resultat: unknown) => void;
@@ -28,12 +29,13 @@ type Commande = Ordre & {
 };
 
 const OUVRIERS = 2;
-/** Jobs under way that one account may have, and ended ones that it finds again. */
+/** What one account may have the engine do at a time, and how many ended jobs it finds again. */
 const EN_COURS_MAX = 3;
 const FINIES_GARDEES = 5;
 
 const taches = new Map<string, Tache>();
 const file: Commande[] = [];
+const enCours = new Set<Commande>();
 const libres: Worker[] = [];
 let engages = 0;
 /** How long the last jobs took, for those who wait. */
@@ -52,50 +54,58 @@ function servir() {
   const commande = ouvrier && file.shift();
   if (!commande) return;
   const debut = performance.now();
-  const quitter = () => ouvrier.removeAllListeners();
+  const finir = () => {
+    ouvrier.removeAllListeners();
+    enCours.delete(commande);
+    duree = (duree + (performance.now() - debut) / 1000) / 2;
+  };
   ouvrier.on('message', (nouvelle: Nouvelle) => {
     if ('avance' in nouvelle) return commande.avancer(nouvelle.avance);
-    quitter();
-    duree = (duree + (performance.now() - debut) / 1000) / 2;
+    finir();
     libres.push(ouvrier);
     commande.finir(nouvelle.resultat);
     servir();
   });
   // An error ends the thread: the next job gets a new one
   ouvrier.on('error', (erreur) => {
-    quitter();
+    finir();
     engages--;
     commande.rater(erreur);
     servir();
   });
+  enCours.add(commande);
   ouvrier.postMessage({ travail: commande.travail, demande: commande.demande } satisfies Ordre);
   servir();
 }
 
-/** Has the engine do something at once, ahead of the jobs that wait. */
-export function calculer(ordre: Ordre): Promise<unknown> {
+const occupe = (compte: string) =>
+  [...file, ...enCours].filter((commande) => commande.compte === compte).length >= EN_COURS_MAX;
+
+/** Has the engine do something at once, ahead of the jobs that wait; null when it has enough of this account. */
+export function calculer(compte: string, ordre: Ordre): Promise<unknown> | null {
+  if (occupe(compte)) return null;
   return new Promise((finir, rater) => {
-    file.unshift({ ...ordre, avancer: () => {}, finir, rater });
+    file.unshift({ ...ordre, compte, avancer: () => {}, finir, rater });
     servir();
   });
 }
 
 const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.etat);
 
-/** Takes a job in; null when the account already has as many under way as it may. */
+/** Takes a job in; null when the engine has enough of this account. */
 export function deposer(compte: string, ordre: Ordre): Tache | null {
   const siennes = [...taches.values()].filter((tache) => tache.compte === compte);
-  const enCours = siennes.filter((tache) => !finie(tache));
   const texte = JSON.stringify(ordre);
-  const meme = enCours.find((tache) => tache.texte === texte);
+  const meme = siennes.find((tache) => tache.texte === texte && !finie(tache));
   if (meme) return meme;
-  if (enCours.length >= EN_COURS_MAX) return null;
+  if (occupe(compte)) return null;
   for (const { id } of siennes.filter(finie).slice(0, -FINIES_GARDEES)) taches.delete(id);
 
   const tache: Tache = { id: randomUUID(), compte, texte, etats: [{ etat: 'attente' }], visibles: montrees };
   taches.set(tache.id, tache);
   file.push({
     ...ordre,
+    compte,
     tache,
     avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
     finir: (resultat) => noter(tache, { etat: 'prete', resultat }),

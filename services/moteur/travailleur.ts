@@ -1,10 +1,11 @@
 import { parentPort } from 'node:worker_threads';
 import { composer } from './composer';
 import type { Suivi } from './joutes';
+import { mesurerLeviers } from './leviers';
 
 // The engine's own thread: fights would otherwise hold up every other answer of the services
 
-const TRAVAUX = { composer };
+const TRAVAUX = { composer, leviers: mesurerLeviers };
 
 export type Travail = keyof typeof TRAVAUX;
 export type Ordre = { travail: Travail; demande: Record<string, unknown> };

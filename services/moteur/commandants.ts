@@ -1,0 +1,41 @@
+import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
+import { INFOS } from '@/data/infosCommandants';
+import { TALENTS } from './capacites';
+import { type Appui, CENTRE, type Equipe } from './combat';
+import { ajouter, effetsVides } from './combattant';
+import { aSaHauteur, type Ecurie, equipeDe, type Formation, noter } from './joutes';
+
+/** A commander's talents in an army; the traits of its dragons make some half as strong again. */
+function appuyer(commandant: CleCommandant, equipe: Equipe): Appui {
+  const sieges = [effetsVides(), effetsVides(), effetsVides()] as const;
+  const ennemis = effetsVides();
+  const touches = { allies: sieges, ennemis: [ennemis], centre: [sieges[CENTRE]], droit: [sieges[2]] };
+  for (const [sur, quoi, valeur, manches, trait] of TALENTS[commandant]) {
+    const porte = trait && equipe.some(({ dragon }) => INFOS.traits[trait].includes(dragon.fiche.id));
+    for (const effets of touches[sur]) ajouter(effets, { quoi, valeur, manches }, porte ? 1.5 : 1);
+  }
+  return { sieges, ennemis };
+}
+
+export type Conseil = { k: CleCommandant; gain: number };
+
+/** Gives each army another commander, so that together they gain the most. */
+export function nommer(ecurie: Ecurie, armees: readonly Formation[]): Conseil[] {
+  const gains = armees.map((armee) => {
+    const adversaires = aSaHauteur(ecurie, armee);
+    const sans = noter(ecurie, armee, adversaires).note;
+    const equipe = equipeDe(ecurie, armee);
+    return COMMANDANTS.map(({ k }) => ({
+      k,
+      gain: noter(ecurie, armee, adversaires, appuyer(k, equipe)).note / sans - 1,
+    }));
+  });
+  const meilleurs = (rang: number, pris: readonly CleCommandant[]): Conseil[] => {
+    const libres = gains[rang]?.filter(({ k }) => !pris.includes(k)) ?? [];
+    const suites = libres.map((conseil) => [conseil, ...meilleurs(rang + 1, [...pris, conseil.k])]);
+    return suites.sort((a, b) => somme(b) - somme(a))[0] ?? [];
+  };
+  return meilleurs(0, []);
+}
+
+const somme = (conseils: readonly Conseil[]) => conseils.reduce((total, { gain }) => total + gain, 0);
