@@ -30,8 +30,22 @@ async function baseVide(): Promise<Blob> {
 export async function ouvrirBase(dossier?: string): Promise<Base> {
   const base = await (dossier ? PGlite.create(dossier) : PGlite.create({ loadDataDir: await baseVide() }));
   await base.exec("set time zone 'UTC'");
-  for (const fichier of TABLES) await base.exec(readFileSync(new URL(fichier, import.meta.url), 'utf8'));
+  await preparer(base);
   return base;
+}
+
+async function preparer(base: Base) {
+  for (const fichier of TABLES) await base.exec(readFileSync(new URL(fichier, import.meta.url), 'utf8'));
+}
+
+/** Leaves every table as it is after the very first start. */
+export async function viderBase(base: Base) {
+  const { rows } = await base.query<{ tables: string }>(
+    `select string_agg(format('%I.%I', schemaname, tablename), ', ') as tables
+     from pg_tables where schemaname in ('auth', 'public', 'site')`,
+  );
+  await base.exec(`truncate ${rows[0]?.tables} restart identity`);
+  await preparer(base);
 }
 
 /** Runs the work with the rights of one player, or of a guest: the database itself enforces them. */

@@ -74,6 +74,11 @@ test('a test fixes, delays and reads back what the app asks for', async () => {
     chemin: '/api/event',
     corps: { name: 'x', i: 2 },
   });
+
+  await services.joueur();
+  await services.controler('remise', {});
+  expect(await services.controler('lignes/profiles')).toEqual([]);
+  expect(await services.controler('courrier')).toEqual([]);
 });
 
 test('the site stands where the app shows it within itself; other paths are the app', async () => {

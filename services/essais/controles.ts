@@ -3,6 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { codeDiscord, lienDesabonnement } from '../api/liaisons';
 import { creerCompte } from '../auth/comptes';
 import { hacherMotDePasse } from '../auth/motDePasse';
+import { viderBase } from '../base';
 import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
 import { avancer as avancerTaches, retenir as retenirTaches } from '../moteur/taches';
 
@@ -78,12 +79,15 @@ export function creerControles() {
       return json({ id: compte.id });
     },
 
-    // Rows of any table, past all rights
+    // Rows of any table ("user_state", "site.comptes"), past all rights
+    'GET /__test/lignes/:table': async ({ params }, { base }) =>
+      json((await base.query(`select * from ${params.table}`)).rows),
+
     'POST /__test/lignes/:table': async ({ params, corps }, { base }) => {
       const colonnes = Object.keys((corps as object[])[0] ?? {}).map((cle) => `"${cle}"`);
       await base.query(
-        `insert into public.${params.table} (${colonnes})
-         select ${colonnes} from json_populate_recordset(null::public.${params.table}, $1::text::json)`,
+        `insert into ${params.table} (${colonnes})
+         select ${colonnes} from json_populate_recordset(null::${params.table}, $1::text::json)`,
         [JSON.stringify(corps)],
       );
       return vide();
@@ -98,7 +102,7 @@ export function creerControles() {
     },
 
     'POST /__test/remise': async (_, { base, courrier }) => {
-      await base.query('truncate auth.users cascade');
+      await viderBase(base);
       courrier.messages.length = 0;
       retenirTaches(false);
       regles = [];

@@ -15,6 +15,7 @@ test('a cloud copy is replaced only by who saw its last state', async () => {
 
   const premiere = { user_id: id, data: ETAT, updated_at: '2026-01-02T03:04:05.678Z' };
   expect((await etats().upsert(premiere, { onConflict: 'user_id' })).status).toBe(201);
+  expect((await etats().insert(premiere)).status).toBe(409);
   expect((await etats().upsert({ user_id: id, data: {} }, { onConflict: 'user_id' })).error).toBeNull();
   const { data: lu } = await etats().select('data,updated_at').eq('user_id', id).single();
   expect(lu).toEqual({ data: {}, updated_at: '2026-01-02T03:04:05.678+00:00' });
@@ -62,14 +63,23 @@ test('a guest and a forged token read nothing', async () => {
     ).toBe(401);
 });
 
-test('a phone keeps its one registration, whoever is signed in on it', async () => {
-  const { supabase } = await services.joueur();
-  const enregistrer = { p_token: 'T1', p_plateforme: 'android', p_langue: 'fr', p_prefs: { codes: true } };
-  expect(await supabase.rpc('push_enregistrer', enregistrer)).toMatchObject({ status: 204, error: null });
+test('a phone keeps its one registration, which follows whoever is signed in on it', async () => {
+  const { id, supabase } = await services.joueur();
   const invite = services.client();
-  expect((await invite.rpc('push_enregistrer', { ...enregistrer, p_langue: 'en' })).error).toBeNull();
+  const telephone = async () =>
+    (await services.controler('lignes/push_jetons')).map((ligne: Record<string, unknown>) => [
+      ligne.user_id,
+      ligne.langue,
+    ]);
+  const demande = { p_token: 'T1', p_plateforme: 'android', p_langue: 'fr', p_prefs: { codes: true } };
+
+  expect(await supabase.rpc('push_enregistrer', demande)).toMatchObject({ status: 204, error: null });
+  expect(await telephone()).toEqual([[id, 'fr']]);
   expect((await supabase.from('push_jetons').select()).status).toBe(403);
-  expect((await invite.rpc('push_detacher', { p_token: 'T1' })).error).toBeNull();
+  await invite.rpc('push_enregistrer', { ...demande, p_langue: 'en' });
+  expect(await telephone()).toEqual([[null, 'en']]);
+  await invite.rpc('push_detacher', { p_token: 'T1' });
+  expect(await telephone()).toEqual([]);
   expect((await invite.rpc('push_inconnue', { p_token: 'T1' })).status).toBe(404);
 });
 
