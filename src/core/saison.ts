@@ -1,3 +1,4 @@
+import { objet } from './lecture';
 import { changer, lireFosse } from './player';
 import { ecrireTexte, lireJson, lireTexte, signaler } from './store';
 
@@ -20,9 +21,6 @@ export interface ChoixSaison {
   /** The texts of the records before the reset, by store key. */
   avant?: Record<string, string>;
 }
-
-const objet = (valeur: unknown): valeur is Record<string, unknown> =>
-  typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 
 export function lireSaison(): ChoixSaison | null {
   const choix = lireJson<unknown>(K_SAISON, null);

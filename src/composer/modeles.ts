@@ -1,0 +1,9 @@
+/** The engine's ways to choose armies, in display order. "arbitre" is built from the armies of the two others. */
+export const MODELES = ['brasier', 'cascade', 'arbitre'] as const;
+export type Modele = (typeof MODELES)[number];
+
+/** Names a model in the texts: `reco.controls.objArbitre` and `reco.controls.objArbitreTip`. */
+export const LABEL = { brasier: 'Brasier', cascade: 'Cascade', arbitre: 'Arbitre' } as const satisfies Record<
+  Modele,
+  string
+>;

@@ -1,0 +1,82 @@
+import { objet, texte } from '@/core/lecture';
+import { ecrireTexte, lireTexte } from '@/core/store';
+import { lireResultat, type ResultatMoteur } from './armees';
+import { MODELES, type Modele } from './modeles';
+import type { ReglagesMoteur } from './parcours';
+
+/** The last result of a model, as the store keeps it. */
+export type ResultatModele = {
+  /** `signature` of the settings it was computed with. */
+  sig: string;
+  /** `empreinte` of the record it was computed from. */
+  compte: string;
+} & ResultatMoteur;
+
+const cle = (modele: Modele) => `df_reco_sim_v4_${modele}`;
+
+function analyser(json: string | null): unknown {
+  try {
+    return json && JSON.parse(json);
+  } catch {
+    return null;
+  }
+}
+
+export function lireCache(modele: Modele): ResultatModele | null {
+  const valeur = analyser(lireTexte(cle(modele)));
+  const resultat = lireResultat(valeur);
+  return resultat && objet(valeur)
+    ? { sig: texte(valeur.sig), compte: texte(valeur.compte), ...resultat }
+    : null;
+}
+
+export type Caches = Record<Modele, ResultatModele | null>;
+
+export const lireCaches = () =>
+  Object.fromEntries(MODELES.map((modele) => [modele, lireCache(modele)])) as Caches;
+
+/** Tells whether the store took it. */
+export const ecrireCache = (modele: Modele, { sig, compte, armies, benched, picks }: ResultatModele) =>
+  ecrireTexte(cle(modele), JSON.stringify({ sig, compte, armies, benched, picks }));
+
+/** Compared as text and shared with other devices: the order of the keys is part of it. */
+export const signature = (
+  { moteur, nArmies, capitales, niveau50 }: ReglagesMoteur,
+  objective: Modele,
+): string => JSON.stringify({ moteur, nArmies, objective, capitales, niveau50 });
+
+/** Whether two signatures stand for the same settings, whatever the engine's version. */
+export function memesReglages(a: string, b: string): boolean {
+  const [x, y] = [analyser(a), analyser(b)];
+  return (
+    objet(x) &&
+    objet(y) &&
+    x.nArmies === y.nArmies &&
+    x.objective === y.objective &&
+    Boolean(x.niveau50) === Boolean(y.niveau50) &&
+    JSON.stringify(x.capitales ?? []) === JSON.stringify(y.capitales ?? [])
+  );
+}
+
+/** What a result would be compared with if it were computed now. */
+export type Present = {
+  sig: string;
+  compte: string;
+  /** The engine's version comes from the service. */
+  sur: boolean;
+};
+
+export const memeSig = (sig: string, present: Pick<Present, 'sig' | 'sur'>) =>
+  present.sur ? sig === present.sig : memesReglages(sig, present.sig);
+
+export type Peremption = 'reglages' | 'moteur' | 'compte';
+
+/** Why a result is out of date; false while it is fresh. */
+export function fraicheur(
+  { sig, compte }: Pick<ResultatModele, 'sig' | 'compte'>,
+  present: Present,
+): Peremption | false {
+  if (!memesReglages(sig, present.sig)) return 'reglages';
+  if (present.sur && sig !== present.sig) return 'moteur';
+  return compte !== present.compte && 'compte';
+}
