@@ -1,0 +1,172 @@
+import type { Browser, Page } from '@playwright/test';
+import { expect, test, text } from './helpers';
+
+type Entry = { email: string; password: string };
+
+const ENTRY: Entry = { email: 'ana@example.org', password: 'Vhagar-1' };
+
+const WORDS = {
+  'fr-FR': {
+    create: 'Créer un compte — gratuit',
+    fields: ['Pseudo', 'E-mail', 'Mot de passe', 'Confirme le mot de passe'],
+    heard: ['Où as-tu entendu parler de nous ?', 'Un ami / mon alliance'],
+    accept: "J'ai lu et j'accepte",
+    submit: 'Créer mon compte — gratuit',
+    sent: 'Regarde ta boîte mail',
+    login: 'Se connecter',
+    journey: ['Commencer le parcours →', 'Valider · continuer →', 'Parcours · étape 2/6'],
+  },
+  'en-GB': {
+    create: 'Create an account — free',
+    fields: ['Handle', 'Email', 'Password', 'Confirm password'],
+    heard: ['Where did you hear about us?', 'A friend / my alliance'],
+    accept: 'I have read and accept',
+    submit: 'Create my account — free',
+    sent: 'Check your inbox',
+    login: 'Log in',
+    journey: ['Start the walkthrough →', 'Confirm · continue →', 'Journey · step 2/6'],
+  },
+} as const;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+async function logIn(page: Page, { email, password }: Entry) {
+  await field(page, 'E-mail').fill(email);
+  await field(page, 'Mot de passe').fill(password);
+  await field(page, 'Mot de passe').press('Enter');
+}
+
+for (const locale of ['fr-FR', 'en-GB'] as const)
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('a new player signs up, logs in and fills in a first section', async ({ page, services }) => {
+      const words = WORDS[locale];
+      await page.goto('/');
+      await button(page, words.create).click();
+      const [handle, email, password, again] = words.fields;
+      await field(page, handle).fill('Ana');
+      await field(page, email).fill(ENTRY.email);
+      await field(page, password).fill(ENTRY.password);
+      await field(page, again).fill(ENTRY.password);
+      await page.getByRole('button', { name: words.heard[0] }).click();
+      await button(page, words.heard[1]).click();
+      await page.getByRole('checkbox', { name: words.accept }).click();
+      await button(page, words.submit).click();
+      await expect(page.getByRole('heading', { name: words.sent })).toBeVisible();
+
+      const [{ lien }] = await services.controler('courrier');
+      await page.goto(lien);
+      await field(page, email).fill(ENTRY.email);
+      await field(page, password).fill(ENTRY.password);
+      await button(page, words.login).click();
+
+      const [start, confirm, next] = words.journey;
+      await button(page, start).click();
+      await button(page, confirm).first().click();
+      await expect(text(page, next)).toBeVisible();
+      const cloud = services.client();
+      await cloud.auth.signInWithPassword(ENTRY);
+      const { data } = await cloud.from('user_state').select('data').single();
+      expect(data?.data).toHaveProperty('df_progress_v1');
+    });
+  });
+
+test('a wrong password is told, and a forgotten one replaced by mail', async ({ page, services }) => {
+  const entry = { email: 'bo@example.org', password: 'Syrax-22' };
+  await services.controler('comptes', { ...entry, password: 'Oublie-1' });
+  await page.goto('/connexion?mode=login');
+  await logIn(page, entry);
+  await expect(text(page, 'Invalid login credentials')).toBeVisible();
+  await expect(field(page, 'E-mail')).toHaveValue(entry.email);
+
+  await button(page, 'Mot de passe oublié ?').click();
+  await expect(text(page, /un lien de réinitialisation/)).toBeVisible();
+  const [{ lien }] = await services.controler('courrier');
+  await page.goto(lien);
+  await page.getByLabel('New password').fill(entry.password);
+  await button(page, 'Save').click();
+
+  await page.getByRole('tab', { name: 'Connexion' }).click();
+  await logIn(page, entry);
+  await expect(page).toHaveURL('/');
+});
+
+test('the terms open over the form, which is found again as it was', async ({ page }) => {
+  await page.goto('/compte');
+  await button(page, /Créer un compte$/).click();
+  await field(page, 'Pseudo').fill('Ana');
+  await page.getByRole('link', { name: 'CGU' }).last().click();
+  await expect(page).toHaveURL('/cgu');
+  await expect(page.getByRole('checkbox')).toBeHidden();
+  await button(page, 'Retour').click();
+  await expect(field(page, 'Pseudo')).toHaveValue('Ana');
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
+  await button(page, 'Fermer').click();
+  await expect(page).toHaveURL('/compte');
+});
+
+test('Google signs a player in; giving up or a refusal leaves the form', async ({ page }) => {
+  await page.goto('/commandants');
+  await page.getByRole('switch').first().click();
+  const google = button(page, 'Continuer avec Google');
+  const openGoogle = async () => {
+    const [popup] = await Promise.all([page.waitForEvent('popup'), google.click()]);
+    return popup;
+  };
+
+  await (await openGoogle()).close();
+  await expect(google).toBeEnabled();
+  await expect(text(page, /Connexion impossible/)).toBeHidden();
+
+  await (await openGoogle()).getByRole('link', { name: 'Cancel' }).click();
+  await expect(text(page, /Connexion impossible/)).toBeVisible();
+
+  const popup = await openGoogle();
+  await popup.getByLabel('Your e-mail address').fill('cleo@example.org');
+  await popup.getByRole('button', { name: 'Continue' }).click();
+  await expect(page).toHaveURL('/commandants');
+  await expect(button(page, 'Continuer avec Google')).toBeHidden();
+  expect(popup.isClosed()).toBe(true);
+});
+
+/** Another device: a browser with a store of its own. */
+async function secondDevice(browser: Browser, baseURL: string) {
+  const context = await browser.newContext({ baseURL, locale: 'fr-FR', storageState: undefined });
+  return context.newPage();
+}
+
+test('what is typed in without network is on the next device', async ({ page, browser, services }) => {
+  const entry = { email: 'dan@example.org', password: 'Caraxes-3' };
+  await services.controler('comptes', { ...entry, pseudo: 'Dan' });
+  await page.goto('/connexion?mode=login');
+  await logIn(page, entry);
+  await button(page, 'Plus tard').click();
+
+  // the app itself is served by the same process: only its calls are lost
+  const calls = /\/(api|auth|rest)\//;
+  await page.route(calls, (route) => route.abort());
+  await page.goto('/fosse/composer');
+  await page.getByRole('switch', { name: /^Syrax/ }).click();
+  const unsaved = text(page, 'Tu as des modifications non enregistrées');
+  await expect(unsaved).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('switch', { name: /^Syrax/ })).toBeChecked();
+  await expect(unsaved).toBeVisible();
+  await page.unroute(calls);
+  await expect(unsaved).toBeHidden({ timeout: 40_000 });
+
+  const other = await secondDevice(browser, services.url);
+  await other.goto('/connexion?mode=login');
+  await logIn(other, entry);
+  await expect(other).toHaveURL('/');
+  await other.goto('/fosse/composer');
+  await expect(other.getByRole('switch', { name: /^Syrax/ })).toBeChecked();
+  await other.context().close();
+
+  await page.goto('/compte');
+  await button(page, 'Se déconnecter').click();
+  await expect(button(page, 'Se connecter')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('df_player_v1'))).toBeNull();
+});
