@@ -39,6 +39,19 @@ export const lireCaches = () =>
 export const ecrireCache = (modele: Modele, { sig, compte, armies, benched, picks }: ResultatModele) =>
   ecrireTexte(cle(modele), JSON.stringify({ sig, compte, armies, benched, picks }));
 
+/** The models whose results this device has taken from a journey: they don't replace later ones any more. */
+export type Pris = { id: string; modeles: readonly Modele[] };
+
+const PRIS = 'df_parcours_pris';
+
+export function lirePris(): Pris {
+  const valeur = analyser(lireTexte(PRIS));
+  const { id, modeles } = objet(valeur) ? valeur : {};
+  return { id: texte(id), modeles: MODELES.filter((m) => Array.isArray(modeles) && modeles.includes(m)) };
+}
+
+export const ecrirePris = (pris: Pris) => ecrireTexte(PRIS, JSON.stringify(pris));
+
 /** Compared as text and shared with other devices: the order of the keys is part of it. */
 export const signature = (
   { moteur, nArmies, capitales, niveau50 }: ReglagesMoteur,

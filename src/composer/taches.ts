@@ -1,4 +1,4 @@
-import { nombre, objet, texte } from '@/core/lecture';
+import { nombre, type Objet, objet, texte } from '@/core/lecture';
 import type { Cle } from '@/i18n/catalogues';
 import { lireResultat, type ResultatMoteur } from './armees';
 
@@ -7,7 +7,7 @@ export type TacheMoteur = {
   id: string;
   /** "attente", "calcul", "prete" or "echec"; empty when the answer reports no job. */
   etat: string;
-  /** The service can neither take nor report jobs at the moment. */
+  /** The service can neither take nor report jobs at the moment, or didn't answer. */
   indisponible: boolean;
   /** Place in the queue: 1 starts next. */
   position: number;
@@ -22,20 +22,20 @@ export type TacheMoteur = {
   resultat: ResultatMoteur | null;
 };
 
-export function lireTache(reponse: unknown): TacheMoteur | null {
-  if (!objet(reponse)) return null;
-  const { resultat } = reponse;
+export function lireTache(reponse: unknown): TacheMoteur {
+  const lue: Objet = objet(reponse) ? reponse : { indisponible: true };
+  const { resultat } = lue;
   return {
-    id: texte(reponse.id),
+    id: texte(lue.id),
     // a job that ended with an error is reported as ready
-    etat: objet(resultat) && resultat.erreur ? 'echec' : texte(reponse.etat),
-    indisponible: reponse.indisponible === true,
-    position: nombre(reponse.position),
-    secondes: nombre(reponse.secondes),
-    fait: nombre(reponse.fait),
-    total: nombre(reponse.total),
-    etape: Math.max(1, nombre(reponse.etape)),
-    etapes: nombre(reponse.etapes),
+    etat: objet(resultat) && resultat.erreur ? 'echec' : texte(lue.etat),
+    indisponible: lue.indisponible === true,
+    position: nombre(lue.position),
+    secondes: nombre(lue.secondes),
+    fait: nombre(lue.fait),
+    total: nombre(lue.total),
+    etape: Math.max(1, nombre(lue.etape)),
+    etapes: nombre(lue.etapes),
     resultat: lireResultat(resultat),
   };
 }
