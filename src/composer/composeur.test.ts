@@ -91,7 +91,8 @@ test('a job that was given up neither shows its result nor ends the one after it
   const { composeur, repondre, montre } = ouvrir();
   composeur.choisir({ objective: 'brasier' });
   void composeur.lancer('brasier');
-  composeur.annuler();
+  composeur.garde(() => {});
+  composeur.annulerEtContinuer();
   void composeur.lancer('brasier');
   await repondre('/api/compose', prete(10));
   expect(composeur.lire()).toMatchObject({ travail: 'brasier', recoLoading: true });
@@ -155,7 +156,8 @@ test('after a cancellation the answers to earlier requests are dropped, and a ne
   await repondre('/api/parcours', parcours('encours', {}));
   void composeur.sonder(false);
   await attendus();
-  composeur.annuler();
+  composeur.garde(() => {});
+  composeur.annulerEtContinuer();
   expect(composeur.lire()).toMatchObject({
     travail: null,
     finParcours: 'annule',
@@ -175,7 +177,8 @@ test('a journey whose start is answered after its cancellation is cancelled at o
   const { composeur, repondre, attendus } = ouvrir();
   void composeur.toutComposer();
   await attendus();
-  composeur.annuler();
+  composeur.garde(() => {});
+  composeur.annulerEtContinuer();
   expect(await attendus()).toEqual(['/api/parcours']);
   await repondre('/api/parcours', parcours('encours', {}));
   expect(composeur.lire()).toMatchObject({ travail: null, serveur: null });

@@ -174,7 +174,19 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     lancer,
     toutComposer: lancerParcours,
     sonder,
-    annuler,
+    /** Runs what would put an end to running work only once the player has confirmed it. */
+    garde(fn: () => void) {
+      if (etat.travail) return changer({ ...etat, confirmation: { model: etat.travail, fn } });
+      changer(E.ranger(etat));
+      fn();
+    },
+    garderCalcul: () => changer({ ...etat, confirmation: null }),
+    annulerEtContinuer() {
+      const { confirmation } = etat;
+      if (!confirmation) return;
+      annuler();
+      confirmation.fn();
+    },
     /** Takes the records of the player's other devices, and composes the shown model from them. */
     async actualiser() {
       changer({ ...etat, pulling: true });
@@ -184,7 +196,6 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
       relire();
       if (!etat.travail && ownedCount(etat.instantane.data) >= 3) await lancer(etat.objective, true);
     },
-    ranger: () => changer(E.ranger(etat)),
     fermer() {
       ferme = true;
     },

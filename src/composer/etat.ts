@@ -31,6 +31,8 @@ export type EtatComposeur = {
   suivi: Suivi | null;
   /** How the last journey that the player followed ended. */
   finParcours: 'fini' | 'annule' | null;
+  /** What the player asked for while `model` runs: it would put an end to it. */
+  confirmation: { model: Travail; fn: () => void } | null;
 };
 
 export const debut = (instantane: Instantane, caches: Caches, pris: Pris): EtatComposeur => ({
@@ -49,6 +51,7 @@ export const debut = (instantane: Instantane, caches: Caches, pris: Pris): EtatC
   pris,
   suivi: null,
   finParcours: null,
+  confirmation: null,
 });
 
 const AU_REPOS = { recoLoading: false, progress: null } as const;
@@ -169,7 +172,7 @@ function suivreModele(etat: EtatComposeur, { etat: encours, modeles }: ParcoursM
 
 /** Gives up the work that runs. */
 export function annuler(etat: EtatComposeur): EtatComposeur {
-  const libre = { ...etat, ...AU_REPOS, travail: null };
+  const libre = { ...etat, ...AU_REPOS, travail: null, confirmation: null };
   const { serveur } = etat;
   if (etat.travail !== 'parcours') return libre;
   const suivi =

@@ -58,6 +58,12 @@ export const signature = (
   objective: Modele,
 ): string => JSON.stringify({ moteur, nArmies, objective, capitales, niveau50 });
 
+/** The engine's version that a signature names, or "". */
+export function moteurDe(sig: string | undefined): string {
+  const valeur = analyser(sig ?? null);
+  return objet(valeur) ? texte(valeur.moteur) : '';
+}
+
 /** Whether two signatures stand for the same settings, whatever the engine's version. */
 export function memesReglages(a: string, b: string): boolean {
   const [x, y] = [analyser(a), analyser(b)];
@@ -83,6 +89,9 @@ export const memeSig = (sig: string, present: Pick<Present, 'sig' | 'sur'>) =>
   present.sur ? sig === present.sig : memesReglages(sig, present.sig);
 
 export type Peremption = 'reglages' | 'moteur' | 'compte';
+
+/** Of the kept result of a model. */
+export type EtatModele = 'none' | 'ready' | 'stale';
 
 /** Why a result is out of date; false while it is fresh. */
 export function fraicheur(

@@ -39,6 +39,9 @@ function lireNote(): Utilisateur | null {
   return note && typeof note.id === 'string' ? note : null;
 }
 
+/** Whose records the device's store holds: after a change of account it knows sooner than `user`. */
+export const proprietaire = () => lireNote()?.id;
+
 async function lireProfil(id: string): Promise<Profil | null> {
   const { data } = await borner((signal) =>
     supabase.from('profiles').select('id,pseudo').eq('id', id).abortSignal(signal).maybeSingle(),
