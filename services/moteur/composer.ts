@@ -6,7 +6,7 @@ import { type Joueur, lireJoueur } from './joueur';
 import { type ArmeeNotee, atteler, type Ecurie, jouerTout, type Suivi } from './joutes';
 import { choisir, MODELES } from './modeles';
 import { observer } from './observations';
-import { expliquer, POSITIONS, type Raison, verts } from './raisons';
+import { expliquer, POSITIONS, provenir, type Raison, verts } from './raisons';
 
 const ARMEES_MAX = 5;
 
@@ -55,7 +55,8 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
     connues && modele === 'arbitre' ? suivre(fait, n, etape, 2) : suivre(fait, n, etape + 2);
   choix(0, 1);
   const lot = choisir(modele, toutes, n);
-  const dossier = { joueur, ecurie, toutes, lot };
+  const dossier = { joueur, ecurie, toutes, modele, lot };
+  const provenances = provenir(dossier);
   const conseils = nommer(ecurie, lot);
   const observations = lot.map((armee) => observer(dossier, armee));
   const armies = lot.map((armee, i) => {
@@ -70,7 +71,7 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
       commander: { k: conseils[i]!.k },
       puissance: Math.round(100 * armee.puissance),
       tenue: Math.round(100 * armee.tenue),
-      reasons: expliquer(dossier, i, observations, conseils[i]!),
+      reasons: [...provenances[i]!, ...expliquer(dossier, i, observations, conseils[i]!)],
     };
   });
   const pris = new Set(lot.flatMap(({ places }) => places));

@@ -4,6 +4,7 @@ import { aligner, armeeVide, combattre, type Equipe, faits, type Issue } from '.
 import { type Combattant, combattant, RANGEE } from './combattant';
 import type { Joueur } from './joueur';
 import { type ArmeeNotee, aSaHauteur, type Ecurie, equipeDe } from './joutes';
+import type { Modele } from './modeles';
 
 /** What the reasons of a result are drawn from. */
 export type Dossier = {
@@ -11,6 +12,7 @@ export type Dossier = {
   ecurie: Ecurie;
   /** One army for each trio of the player's dragons, best first. */
   toutes: readonly ArmeeNotee[];
+  modele: Modele;
   lot: readonly ArmeeNotee[];
 };
 

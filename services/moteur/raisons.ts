@@ -3,6 +3,7 @@ import { content } from '@/i18n/catalogues/en/content';
 import { CENTRE, type Issue } from './combat';
 import type { Conseil } from './commandants';
 import { type ArmeeNotee, equipeDe, formations, noter } from './joutes';
+import { choisir } from './modeles';
 import { type Dossier, entraides, type Observation } from './observations';
 
 /** A line of the result card: a text of the app and what fills it. */
@@ -142,6 +143,21 @@ const aMonter = ({ equipe }: Observation) =>
     .filter(({ dragon }) => dragon.actuel < dragon.level)
     .map(({ dragon: { fiche, level, actuel } }) => raison('niveau50', { dragon: fiche.id, level, actuel }));
 
+/** From which model the Arbiter took each of its armies. */
+export function provenir({ modele, toutes, lot }: Dossier): Raison[][] {
+  if (modele !== 'arbitre') return lot.map(() => []);
+  const brasier = choisir('brasier', toutes, lot.length);
+  const cascade = choisir('cascade', toutes, lot.length);
+  return lot.map((armee) => {
+    if (!cascade.includes(armee)) return [raison('arbitreBrasier')];
+    return [raison(brasier.includes(armee) ? 'arbitreDeux' : 'arbitreCascade')];
+  });
+}
+
+/** Cascade ends with the dragons that its four first armies left, which is little against a beast. */
+const restes = ({ modele }: Dossier, rang: number, { bete }: Observation) =>
+  modele === 'cascade' && rang === 4 && bete.detruit < 1 ? [raison('leftovers')] : [];
+
 /** Why this army, what matters most first. */
 export function expliquer(
   dossier: Dossier,
@@ -153,6 +169,7 @@ export function expliquer(
   const sienne = observations[rang]!;
   return [
     ...resultat(sienne),
+    ...restes(dossier, rang, sienne),
     ...records(sienne, observations.toSpliced(rang, 1)),
     ...aMonter(sienne),
     ...remplacement(dossier, armee),
