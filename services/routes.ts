@@ -3,6 +3,7 @@ import { contact } from './api/contact';
 import { evenements } from './api/evenements';
 import { images } from './api/images';
 import { liaisons } from './api/liaisons';
+import { parcours } from './api/parcours';
 import { fournisseur } from './auth/fournisseur';
 import { inscription } from './auth/inscription';
 import { sessions } from './auth/sessions';
@@ -15,6 +16,7 @@ export const FAMILLES: Famille[] = [
   contact,
   liaisons,
   compose,
+  parcours,
   images,
   inscription,
   sessions,

@@ -6,6 +6,7 @@ import { prendreDossier, sansDossier } from './dossier';
 import { Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireDemande } from './lecture';
+import { reprendre } from './moteur/parcours';
 import { creerRouteur, FAMILLES } from './routes';
 import { repondreDuSite } from './site';
 
@@ -77,6 +78,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
     fermer();
     throw erreur;
   });
+  await reprendre(services);
   return {
     url,
     port: ecoute,

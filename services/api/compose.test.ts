@@ -5,6 +5,7 @@ let services: Services;
 beforeAll(async () => {
   services = await lancer();
 });
+afterEach(() => services.controler('moteur', { retenir: false }));
 afterAll(() => services.arreter());
 
 type Reponse = Record<string, unknown>;
@@ -62,4 +63,82 @@ test('a job goes through its steps and ends with the armies, for its player alon
   await services.controler('moteur', { retenir: false });
   const { etat, resultat } = await attendre(tache, anne.jeton);
   expect([etat, (resultat as { armies: unknown[] }).armies.length]).toEqual(['prete', 3]);
+});
+
+test('a journey composes the three models by itself, gives back what it was sent, and mails its player', async () => {
+  const { jeton, email } = await services.joueur();
+  expect(await appeler('/api/parcours', undefined, jeton)).toEqual({ aucun: true });
+  const reglages = { moteur: '1', nArmies: 5, capitales: [], niveau50: false };
+  const { objective: _, version: __, ...fiche } = demande(9);
+  const depart = await appeler(
+    '/api/parcours',
+    { ...fiche, lang: 'fr', mail: true, reglages, compte: '{"d":[]}' },
+    jeton,
+  );
+  expect(depart).toMatchObject({
+    etat: 'encours',
+    reglages,
+    compte: '{"d":[]}',
+    mail: true,
+    mailEnvoye: false,
+  });
+  const lire = () => appeler('/api/parcours?deja=brasier%2Ccascade', undefined, jeton);
+  let suite = await lire();
+  while (suite.etat === 'encours') {
+    await new Promise((resoudre) => setTimeout(resoudre, 50));
+    suite = await lire();
+  }
+  expect(suite).toMatchObject({ id: depart.id, etat: 'fini', mailEnvoye: true });
+  expect(suite.modeles).toEqual({
+    brasier: { etat: 'prete' },
+    cascade: { etat: 'prete' },
+    arbitre: { etat: 'prete', resultat: expect.objectContaining({ armies: expect.any(Array) }) },
+  });
+  expect(await services.controler('courrier')).toEqual([
+    expect.objectContaining({ a: email, sujet: 'Tes armées sont prêtes' }),
+  ]);
+});
+
+test('a cancelled journey stays cancelled, with the models that were ready', async () => {
+  const { jeton } = await services.joueur();
+  await services.controler('moteur', { retenir: true });
+  const depart = await appeler('/api/parcours', demande(10), jeton);
+  const enCours = await appeler('/api/parcours', undefined, jeton);
+  expect(enCours).toMatchObject({ modeles: { brasier: { etat: 'attente', file: true, position: 1 } } });
+  await services.controler('moteur', { avancer: true });
+  expect(await appeler('/api/parcours', undefined, jeton)).toMatchObject({
+    modeles: {
+      brasier: { etat: 'calcul', etape: 1, debut: expect.any(Number) },
+      cascade: { etat: 'attente' },
+    },
+  });
+  await appeler('/api/parcours/annuler', {}, jeton);
+  expect(await appeler('/api/parcours', undefined, jeton)).toMatchObject({
+    id: depart.id,
+    etat: 'annule',
+    modeles: { brasier: { etat: 'annule' }, cascade: { etat: 'annule' }, arbitre: { etat: 'annule' } },
+  });
+});
+
+test('guests, unknown jobs and floods are refused', async () => {
+  const { jeton } = await services.joueur();
+  expect(await appeler('/api/compose', demande(9))).toEqual({ error: expect.any(String) });
+  expect(await appeler('/api/compose', { id: '' }, jeton)).toEqual({ error: 'unknown job' });
+  const taches = await Promise.all([18, 19, 20, 21].map((n) => appeler('/api/compose', demande(n), jeton)));
+  expect(taches.filter(({ id }) => id)).toHaveLength(3);
+  // The same request again, because its answer was lost: the same job
+  const encore = await appeler('/api/compose', demande(18), jeton);
+  expect(taches.map(({ id }) => id)).toContain(encore.id);
+  expect(await appeler('/api/compose', demande(3, { research: 'x'.repeat(2e5) }), jeton)).toEqual({
+    error: expect.any(String),
+  });
+});
+
+test('upgrade levers are answered at once', async () => {
+  const { jeton } = await services.joueur();
+  const fiche = demande(3);
+  const { resultat } = await attendre(await appeler('/api/compose', fiche, jeton), jeton);
+  const { picks } = resultat as { picks: unknown };
+  const { gains } = await appeler('/api/compose', { ...fiche, leviers: true, picks }, jeton);
+  expect(gains).toContainEqual({ kind: 'niveau', cle: 'vhagar', de: 20, a: 21, gain: expect.any(Number) });
 });

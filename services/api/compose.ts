@@ -8,10 +8,11 @@ const TAILLE_MAXIMALE = 128 * 1024;
 const tropDeCalculs = () => refus(429, 'Tes calculs en cours doivent finir d’abord.');
 
 /** The player and the record that an engine request carries, or the refusal. */
-export function lireDemande({ corps, brut, utilisateur }: Demande) {
+export function lireDemandeMoteur({ corps, brut, utilisateur }: Demande) {
   if (!utilisateur) return refus(401, 'Connecte-toi pour composer tes armées.');
   if (brut.length > TAILLE_MAXIMALE) return refus(413, 'La demande est trop longue.');
-  return { compte: utilisateur.sub, demande: enregistrement(corps) };
+  const { sub: id, email } = utilisateur;
+  return { joueur: { id, email }, demande: enregistrement(corps) };
 }
 
 /** The composer's engine: jobs are submitted here and asked about until they end. */
@@ -19,18 +20,18 @@ export const compose: Famille = {
   'GET /api/version': () => json({ moteur: VERSION }),
 
   'POST /api/compose': async (recue) => {
-    const lue = lireDemande(recue);
+    const lue = lireDemandeMoteur(recue);
     if ('statut' in lue) return lue;
-    const { compte, demande } = lue;
+    const { joueur, demande } = lue;
     if (demande.leviers === true) {
-      const leviers = calculer(compte, { travail: 'leviers', demande });
+      const leviers = calculer(joueur.id, { travail: 'leviers', demande });
       return leviers ? json(await leviers) : tropDeCalculs();
     }
     if ('id' in demande && !('data' in demande)) {
-      const tache = trouver(compte, texte(demande.id));
+      const tache = trouver(joueur.id, texte(demande.id));
       return tache ? json(montrer(tache)) : refus(404, 'unknown job');
     }
-    const tache = deposer(compte, { travail: 'composer', demande });
+    const tache = deposer(joueur.id, { travail: 'composer', demande });
     return tache ? json(montrer(tache)) : tropDeCalculs();
   },
 };

@@ -18,6 +18,8 @@ export type Tache = {
   /** Its latest state in each step so far, and how many of them show: a test may hold jobs back. */
   etats: Etat[];
   visibles: number;
+  /** When the engine took it up, in milliseconds. */
+  debut?: number;
 };
 
 type Commande = Ordre & {
@@ -32,54 +34,56 @@ const OUVRIERS = 2;
 /** What one account may have the engine do at a time, and how many ended jobs it finds again. */
 const EN_COURS_MAX = 3;
 const FINIES_GARDEES = 5;
+const TACHES_GARDEES = 2000;
+
+type Ouvrier = { fil: Worker; commande?: Commande; debut: number };
 
 const taches = new Map<string, Tache>();
 const file: Commande[] = [];
-const enCours = new Set<Commande>();
-const libres: Worker[] = [];
-let engages = 0;
-/** How long the last jobs took, for those who wait. */
+let ouvriers: readonly Ouvrier[] = [];
+/** How many seconds the last jobs took, for those who wait. */
 let duree = 3;
 
 function embaucher() {
-  if (engages === OUVRIERS) return undefined;
-  engages++;
-  const ouvrier = new Worker(new URL('./travailleur.ts', import.meta.url));
-  ouvrier.unref();
+  if (ouvriers.length === OUVRIERS) return undefined;
+  const fil = new Worker(new URL('./travailleur.ts', import.meta.url));
+  const ouvrier: Ouvrier = { fil, debut: 0 };
+  const rendre = () => {
+    const { commande } = ouvrier;
+    ouvrier.commande = undefined;
+    duree = (duree + (performance.now() - ouvrier.debut) / 1000) / 2;
+    return commande;
+  };
+  fil.on('message', (nouvelle: Nouvelle) => {
+    if ('avance' in nouvelle) return ouvrier.commande?.avancer(nouvelle.avance);
+    rendre()?.finir(nouvelle.resultat);
+    servir();
+  });
+  // An error ends the thread: the next job gets a new one
+  fil.on('error', (erreur) => {
+    ouvriers = ouvriers.filter((autre) => autre !== ouvrier);
+    rendre()?.rater(erreur);
+    servir();
+  });
+  fil.unref();
+  ouvriers = [...ouvriers, ouvrier];
   return ouvrier;
 }
 
 function servir() {
-  const ouvrier = file.length > 0 ? (libres.pop() ?? embaucher()) : undefined;
-  const commande = ouvrier && file.shift();
-  if (!commande) return;
-  const debut = performance.now();
-  const finir = () => {
-    ouvrier.removeAllListeners();
-    enCours.delete(commande);
-    duree = (duree + (performance.now() - debut) / 1000) / 2;
-  };
-  ouvrier.on('message', (nouvelle: Nouvelle) => {
-    if ('avance' in nouvelle) return commande.avancer(nouvelle.avance);
-    finir();
-    libres.push(ouvrier);
-    commande.finir(nouvelle.resultat);
-    servir();
-  });
-  // An error ends the thread: the next job gets a new one
-  ouvrier.on('error', (erreur) => {
-    finir();
-    engages--;
-    commande.rater(erreur);
-    servir();
-  });
-  enCours.add(commande);
-  ouvrier.postMessage({ travail: commande.travail, demande: commande.demande } satisfies Ordre);
-  servir();
+  while (file.length > 0) {
+    const ouvrier = ouvriers.find(({ commande }) => !commande) ?? embaucher();
+    if (!ouvrier) return;
+    const commande = file.shift()!;
+    Object.assign(ouvrier, { commande, debut: performance.now() });
+    const { travail, demande } = commande;
+    ouvrier.fil.postMessage({ travail, demande } satisfies Ordre);
+  }
 }
 
 const occupe = (compte: string) =>
-  [...file, ...enCours].filter((commande) => commande.compte === compte).length >= EN_COURS_MAX;
+  [...file, ...ouvriers.map(({ commande }) => commande)].filter((commande) => commande?.compte === compte)
+    .length >= EN_COURS_MAX;
 
 /** Has the engine do something at once, ahead of the jobs that wait; null when it has enough of this account. */
 export function calculer(compte: string, ordre: Ordre): Promise<unknown> | null {
@@ -99,7 +103,9 @@ export function deposer(compte: string, ordre: Ordre): Tache | null {
   const meme = siennes.find((tache) => tache.texte === texte && !finie(tache));
   if (meme) return meme;
   if (occupe(compte)) return null;
-  for (const { id } of siennes.filter(finie).slice(0, -FINIES_GARDEES)) taches.delete(id);
+  const finies = [...siennes.filter(finie).slice(0, -FINIES_GARDEES)];
+  if (taches.size > TACHES_GARDEES) finies.push(...[...taches.values()].filter(finie).slice(0, 100));
+  for (const { id } of finies) taches.delete(id);
 
   const tache: Tache = { id: randomUUID(), compte, texte, etats: [{ etat: 'attente' }], visibles: montrees };
   taches.set(tache.id, tache);
@@ -118,7 +124,9 @@ export function deposer(compte: string, ordre: Ordre): Tache | null {
   return tache;
 }
 
-function noter({ etats }: Tache, etat: Etat) {
+function noter(tache: Tache, etat: Etat) {
+  const { etats } = tache;
+  tache.debut ??= Date.now();
   const dernier = etats.at(-1);
   const suite = dernier?.etat === 'calcul' && etat.etat === 'calcul' && dernier.etape === etat.etape;
   etats.splice(suite ? -1 : etats.length, 1, etat);
@@ -136,6 +144,23 @@ export function montrer({ id, etats, visibles }: Tache) {
   const rang = file.findIndex(({ tache }) => tache?.id === id);
   const position = Math.max(rang, 0) + 1;
   return { id, ...etat, position, secondes: Math.ceil((position * duree) / OUVRIERS) };
+}
+
+/** Waits until a job has ended, and shows it. */
+export async function attendre(tache: Tache) {
+  let vue = montrer(tache);
+  while (vue.etat === 'attente' || vue.etat === 'calcul') {
+    await setTimeout(50);
+    vue = montrer(tache);
+  }
+  return vue;
+}
+
+/** Forgets a job that nobody wants any more. One that already runs ends by itself. */
+export function abandonner({ id }: Tache) {
+  taches.delete(id);
+  const rang = file.findIndex(({ tache }) => tache?.id === id);
+  if (rang >= 0) file.splice(rang, 1);
 }
 
 let montrees = Number.POSITIVE_INFINITY;
