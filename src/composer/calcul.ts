@@ -2,7 +2,7 @@ import type { ResultatMoteur } from './armees';
 import type { DonneesJoueur } from './instantane';
 import type { Modele } from './modeles';
 import type { ReglagesMoteur } from './parcours';
-import { type AvancementCalcul, etapesDe, lireTache, type TacheMoteur } from './taches';
+import { type AvancementCalcul, etapesDe, inconnue, lireTache, type TacheMoteur } from './taches';
 
 /** Asks the engine for armies. */
 export type DemandeMoteur = DonneesJoueur & {
@@ -50,9 +50,6 @@ type Prises = {
 };
 
 type Issue = { fin: 'prete'; resultat: ResultatMoteur } | { fin: 'echec' | 'abandon' | 'remplace' };
-
-/** An answer that reports no job, such as an error. */
-const inconnue = ({ id, etat }: TacheMoteur) => !id && etat !== 'attente' && etat !== 'calcul';
 
 export const avancementDe = (tache: TacheMoteur, modele: Modele): AvancementCalcul => ({
   done: tache.fait,

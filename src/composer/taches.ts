@@ -40,6 +40,9 @@ export function lireTache(reponse: unknown): TacheMoteur {
   };
 }
 
+/** Of an answer that reports no job, such as an error. */
+export const inconnue = ({ id, etat }: TacheMoteur) => !id && etat !== 'attente' && etat !== 'calcul';
+
 /** How far the work for the shown model is. */
 export type AvancementCalcul = {
   done: number;
