@@ -1,5 +1,7 @@
+import { astuces } from './api/astuces';
 import { compose } from './api/compose';
 import { contact } from './api/contact';
+import { estimations } from './api/estimations';
 import { evenements } from './api/evenements';
 import { images } from './api/images';
 import { liaisons } from './api/liaisons';
@@ -17,6 +19,8 @@ export const FAMILLES: Famille[] = [
   liaisons,
   compose,
   parcours,
+  estimations,
+  astuces,
   images,
   inscription,
   sessions,

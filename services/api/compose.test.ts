@@ -142,3 +142,34 @@ test('upgrade levers are answered at once', async () => {
   const { gains } = await appeler('/api/compose', { ...fiche, leviers: true, picks }, jeton);
   expect(gains).toContainEqual({ kind: 'niveau', cle: 'vhagar', de: 20, a: 21, gain: expect.any(Number) });
 });
+
+test('the roster alone tells powers and troops, and tips come in the language asked for', async () => {
+  const dragon = { owned: true, level: 30, stars: 2, habits: [1, 0, 0, 0, 0] };
+  const lue = { power: 9000, powerAt: { level: 30, stars: 2, habits: [1, 0, 0, 0, 0] } };
+  const data = {
+    syrax: dragon,
+    vhagar: { ...dragon, ...lue },
+    caraxes: { ...dragon, ...lue, level: 31 },
+    arrax: { ...dragon, owned: false },
+    inconnu: dragon,
+  };
+  expect(await appeler('/api/power', { data })).toEqual({
+    scores: { syrax: 3620, vhagar: 9000, caraxes: 3720 },
+  });
+  expect(await appeler('/api/siege-troupes', { data, research: { soin_army2: 3 } })).toEqual({
+    troupes: { syrax: 7000, vhagar: 7000, caraxes: 7150 },
+  });
+  const titres = await Promise.all(
+    ['fr', 'es', 'es-419', 'xx', 'en'].map(async (locale) => {
+      const { tips } = await appeler('/api/tips', { locale });
+      return (tips as { title: string }[])[0]?.title;
+    }),
+  );
+  expect(titres).toEqual([
+    'Regarde avant de frapper',
+    'Mira antes de golpear',
+    'Mira antes de golpear',
+    'Look before you strike',
+    'Look before you strike',
+  ]);
+});

@@ -1,0 +1,30 @@
+import { enregistrement, type Famille, json } from '../echange';
+import { troupesPortees } from '../moteur/combattant';
+import { lireJoueur } from '../moteur/joueur';
+
+type Releve = Record<string, unknown>;
+
+/** The power that the player read in the game, as long as the dragon is still the one that had it. */
+function puissanceLue({ power, powerAt, ...dragon }: Releve) {
+  const alors = enregistrement(powerAt);
+  const meme = ['level', 'stars', 'habits'].every((cle) => `${alors[cle]}` === `${dragon[cle]}`);
+  return typeof power === 'number' && power > 0 && meme ? power : null;
+}
+
+/** What the roster alone tells of each dragon. */
+export const estimations: Famille = {
+  'POST /api/power': ({ corps }) => {
+    const { data } = enregistrement(corps);
+    const scores = lireJoueur({ data }).dragons.map(({ fiche, level, stars, habits }) => {
+      const estimee = 100 * level + 250 * stars + 120 * habits.reduce((total, rang) => total + rang, 0);
+      return [fiche.id, puissanceLue(enregistrement(enregistrement(data)[fiche.id])) ?? estimee];
+    });
+    return json({ scores: Object.fromEntries(scores) });
+  },
+
+  'POST /api/siege-troupes': ({ corps }) => {
+    const joueur = lireJoueur(enregistrement(corps));
+    const troupes = joueur.dragons.map(({ fiche, level }) => [fiche.id, troupesPortees(joueur, level)]);
+    return json({ troupes: Object.fromEntries(troupes) });
+  },
+};
