@@ -48,14 +48,14 @@ export function BanniereSaison() {
   );
 }
 
-/** The picture, melting into the card at its left and below; embers glow where it is missing. */
+/** The picture before a sky of embers, which stands alone while it is missing. */
 function Paysage() {
   return (
     <View style={styles.paysage}>
       <LinearGradient
-        colors={['rgba(212,73,31,.42)', 'rgba(184,134,47,.12)', CLAIR]}
-        start={{ x: 1, y: 0 }}
-        end={{ x: 0.3, y: 1 }}
+        colors={['#B4481F', '#5A2814', NUIT]}
+        start={{ x: 1, y: 0.1 }}
+        end={{ x: 0.2, y: 0.9 }}
         style={StyleSheet.absoluteFill}
       />
       <Image
@@ -65,12 +65,6 @@ function Paysage() {
         transition={200}
         style={styles.image}
       />
-      <LinearGradient
-        colors={[NUIT, CLAIR]}
-        end={{ x: 0.35, y: 0 }}
-        start={{ x: 0, y: 0 }}
-        style={StyleSheet.absoluteFill}
-      />
       <LinearGradient colors={[CLAIR, NUIT]} locations={[0.6, 1]} style={StyleSheet.absoluteFill} />
     </View>
   );
@@ -78,8 +72,8 @@ function Paysage() {
 
 const styles = StyleSheet.create({
   banniere: { borderRadius: R.card, overflow: 'hidden', backgroundColor: NUIT },
-  paysage: { position: 'absolute', top: 0, right: -6, width: '92%', height: 190 },
-  image: { flex: 1, opacity: 0.95 },
+  paysage: { position: 'absolute', top: 0, left: 0, right: 0, height: 190 },
+  image: { alignSelf: 'flex-end', width: '92%', height: '100%', opacity: 0.95 },
   contenu: { gap: 8, paddingTop: 128, paddingHorizontal: 18, paddingBottom: 18 },
   pastille: {
     flexDirection: 'row',
@@ -89,7 +83,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 5,
     borderRadius: R.pill,
-    backgroundColor: 'rgba(255,255,255,.14)',
+    backgroundColor: 'rgba(11,9,7,.55)',
   },
   braise: { width: 6, height: 6, borderRadius: 3 },
   titre: { fontSize: 25, lineHeight: 28 },
