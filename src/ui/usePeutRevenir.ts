@@ -10,5 +10,5 @@ export const TabsEmpiles = createContext(false);
  */
 export function usePeutRevenir(): boolean {
   const empiles = useContext(TabsEmpiles);
-  return useNavigationState((etat) => etat.type === 'stack' && (etat.index ?? 0) > 0) || empiles;
+  return useNavigationState((etat) => (etat.index ?? 0) > 0) || empiles;
 }
