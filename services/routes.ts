@@ -6,6 +6,7 @@ import { evenements } from './api/evenements';
 import { images } from './api/images';
 import { liaisons } from './api/liaisons';
 import { parcours } from './api/parcours';
+import { royaumes } from './api/royaume';
 import { fournisseur } from './auth/fournisseur';
 import { inscription } from './auth/inscription';
 import { sessions } from './auth/sessions';
@@ -21,6 +22,7 @@ export const FAMILLES: Famille[] = [
   parcours,
   estimations,
   astuces,
+  royaumes,
   images,
   inscription,
   sessions,
