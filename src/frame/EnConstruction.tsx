@@ -9,7 +9,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
   '/faction': 'faction.title',
-  '/factions': 'factions.title',
   '/forum': 'forum.title',
   '/minuteurs': 'header.nav.minuteurs',
   '/noter': 'noter.title',

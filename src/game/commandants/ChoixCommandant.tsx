@@ -2,8 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { type CleCommandant, COMMANDANTS, type RangsCommandants } from '@/data/commandants';
 import { useT } from '@/i18n/intl';
 import { Icon, Press, Txt } from '@/ui';
+import { TRACES } from '@/ui/icones';
 import { F, useTheme } from '@/ui/theme';
-import { Embleme } from './Embleme';
+import { Embleme } from '../Embleme';
+
+/** The colour of each commander's house, and its sign. */
+const ARMES: Record<CleCommandant, readonly [couleur: string, signe: string]> = {
+  youngrhaenyra: ['#B83F2E', TRACES.couronne],
+  corlys: ['#2F8FA3', 'M3 8c3-3.6 6-3.6 9 0s6 3.6 9 0M3 15.5c3-3.6 6-3.6 9 0s6 3.6 9 0'],
+  daemon: ['#4A3A44', TRACES.flamme],
+  criston: ['#87909B', TRACES.bouclier],
+  youngalicent: ['#3F8A54', TRACES.etoile],
+};
 
 type Props = {
   value: CleCommandant;
@@ -19,6 +29,7 @@ export function ChoixCommandant({ value, onChange, rangs }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.rangee}>
       {COMMANDANTS.map(({ k }) => {
+        const [couleur, signe] = ARMES[k];
         const actif = k === value;
         const nom = t(`cmd.name.${k}`);
         return (
@@ -33,7 +44,7 @@ export function ChoixCommandant({ value, onChange, rangs }: Props) {
             onPress={() => onChange(k)}
           >
             <View style={[styles.anneau, actif && { borderColor: gold }]}>
-              <Embleme k={k} taille={50} />
+              <Embleme couleur={couleur} signe={signe} taille={50} />
               {rangs[k] && (
                 <View style={[styles.possede, { backgroundColor: pos, borderColor: bg }]}>
                   <Icon name="coche" size={11} stroke={3.4} color="#FFFFFF" />
