@@ -5,7 +5,7 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop } from './Backdrop';
 import { BARRE_H, useBas } from './bas';
-import { AuDessusDuClavier, useChampVisible } from './clavier';
+import { AuDessusDuClavier, DEFILER_FERME, useChampVisible } from './clavier';
 import { Entete } from './Entete';
 import { GrandTitre } from './GrandTitre';
 import { LARGEUR_MAX, MARGE, useTheme } from './theme';
@@ -73,7 +73,7 @@ export function EcranListe<T>(props: Props<T>) {
           onScroll={suivre}
           scrollEventThrottle={16}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={DEFILER_FERME}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.contenu, { paddingTop: haut + 4, paddingBottom: bas }]}
         />

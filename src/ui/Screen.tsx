@@ -13,8 +13,9 @@ import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop } from './Backdrop';
 import { BARRE_H, useBas } from './bas';
-import { AuDessusDuClavier, useChampVisible } from './clavier';
+import { AuDessusDuClavier, DEFILER_FERME, useChampVisible } from './clavier';
 import { Entete } from './Entete';
+import { PageDefilante } from './EnVue';
 import { GrandTitre } from './GrandTitre';
 import { useRafraichir } from './rafraichir';
 import { LARGEUR_MAX, MARGE, useTheme } from './theme';
@@ -92,7 +93,7 @@ export function Screen({
             onScroll={suivre}
             scrollEventThrottle={16}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            keyboardDismissMode={DEFILER_FERME}
             showsVerticalScrollIndicator={false}
             refreshControl={
               onRefresh && Platform.OS !== 'web' ? (
@@ -108,7 +109,7 @@ export function Screen({
             contentContainerStyle={marges}
           >
             {entete && <View style={{ marginHorizontal: -marge, marginBottom: 18 }}>{entete}</View>}
-            {colonne}
+            <PageDefilante.Provider value={page}>{colonne}</PageDefilante.Provider>
           </Animated.ScrollView>
         ) : (
           <View style={[styles.plein, marges]}>{colonne}</View>

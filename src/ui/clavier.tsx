@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import {
   Keyboard,
   KeyboardAvoidingView,
+  Platform,
   type ScrollViewInstance,
   type StyleProp,
   TextInput,
@@ -9,6 +10,12 @@ import {
 } from 'react-native';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle>; pointerEvents?: 'box-none' | 'auto' };
+
+/**
+ * Scrolling closes the keyboard. A browser scrolls by itself to a field that takes the focus, which would lose
+ * it again at once.
+ */
+export const DEFILER_FERME = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Keeps its content above the on-screen keyboard. */
 export function AuDessusDuClavier(props: Props) {

@@ -3,6 +3,7 @@ export { Badge } from './Badge';
 export { BoutonBarre } from './BoutonBarre';
 export { Button } from './Button';
 export { BARRE_H, ONGLETS_H, SousOnglets, useBas, useBasOnglets } from './bas';
+export { EnVue } from './EnVue';
 export { Field } from './Field';
 export { Group } from './Group';
 export { Icon, IconPath } from './Icon';

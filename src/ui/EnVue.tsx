@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
+import {
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewInstance,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BARRE_H, useBas } from './bas';
+
+/** The scrolling page around a view. */
+export const PageDefilante = createContext<RefObject<ScrollViewInstance | null> | null>(null);
+
+type Props = {
+  /** What it says: each new text brings it into view. */
+  texte: string;
+  children: ReactNode;
+};
+
+/** The outcome of an action, which the player must not miss when it appears off the screen. */
+export function EnVue({ texte, children }: Props) {
+  const page = useContext(PageDefilante);
+  const vue = useRef<ViewInstance>(null);
+  const { height } = useWindowDimensions();
+  const bornes = { haut: useSafeAreaInsets().top + BARRE_H, bas: height - useBas() };
+  const dernieres = useRef(bornes);
+  useEffect(() => {
+    dernieres.current = bornes;
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new text is a new outcome
+  useEffect(() => {
+    vue.current?.measureInWindow((_x, y, _largeur, hauteur) => {
+      const { haut, bas } = dernieres.current;
+      const contenu = page?.current?.getInnerViewRef();
+      if (!contenu || (y >= haut && y + hauteur <= bas)) return;
+      vue.current?.measureLayout(contenu, (_gauche, place) => {
+        page?.current?.scrollTo({ y: Math.max(0, place - (haut + bas) / 2), animated: true });
+      });
+    });
+  }, [texte, page]);
+
+  return (
+    <View ref={vue} role="alert" accessibilityLiveRegion="polite" style={styles.vue}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ vue: { gap: 10 } });
