@@ -34,7 +34,8 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 async function logIn(page: Page, { email, password }: Entry) {
   await field(page, 'E-mail').fill(email);
   await field(page, 'Mot de passe').fill(password);
-  await field(page, 'Mot de passe').press('Enter');
+  // the field keeps the focus, though the page scrolls to it
+  await page.keyboard.press('Enter');
 }
 
 for (const locale of ['fr-FR', 'en-GB'] as const)
@@ -73,12 +74,16 @@ for (const locale of ['fr-FR', 'en-GB'] as const)
     });
   });
 
-test('a wrong password is told, and a forgotten one replaced by mail', async ({ page, services }) => {
+test('on a small phone a wrong password is told in sight, and a forgotten one replaced by mail', async ({
+  page,
+  services,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   const entry = { email: 'bo@example.org', password: 'Syrax-22' };
   await services.controler('comptes', { ...entry, password: 'Oublie-1' });
   await page.goto('/connexion?mode=login');
   await logIn(page, entry);
-  await expect(text(page, 'Invalid login credentials')).toBeVisible();
+  await expect(text(page, 'Invalid login credentials')).toBeInViewport();
   await expect(field(page, 'E-mail')).toHaveValue(entry.email);
 
   await button(page, 'Mot de passe oublié ?').click();

@@ -63,7 +63,7 @@ function BoiteMail({ email, onRetour }: { email: string; onRetour: () => void })
       <Txt v="h1" center accessibilityRole="header">
         {t('connexion.sent.title')}
       </Txt>
-      <Txt c="dim" center>
+      <Txt c="dim" center style={styles.texte}>
         {t('connexion.sent.body', { email })}
       </Txt>
       <Button bloc taille="l" label={t('connexion.sent.back')} onPress={onRetour} style={styles.retour} />
@@ -78,5 +78,7 @@ const styles = StyleSheet.create({
   tete: { alignItems: 'center', gap: 8, paddingBottom: 6 },
   logo: { width: 150, height: 48 },
   boite: { alignItems: 'center', gap: 12 },
+  // a long address breaks instead of widening the card
+  texte: { width: '100%' },
   retour: { marginTop: 8 },
 });

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Button, Card, Field, Notice, Press, Txt } from '@/ui';
+import { Button, Card, EnVue, Field, Notice, Press, Txt } from '@/ui';
 import type { useConnexion } from '../useConnexion';
 import { Conditions } from './Conditions';
 import { MotsDePasse } from './MotsDePasse';
@@ -9,6 +9,7 @@ import { Provenance } from './Provenance';
 
 /** The form of an account with an e-mail address: a new one, or signing in. */
 export function Formulaire({ mode, saisie, changer, ...connexion }: ReturnType<typeof useConnexion>) {
+  const { erreur, info } = connexion;
   const { t } = useT();
   const email = useRef<TextInputInstance>(null);
   const password = useRef<TextInputInstance>(null);
@@ -58,8 +59,12 @@ export function Formulaire({ mode, saisie, changer, ...connexion }: ReturnType<t
         </>
       )}
       {connexion.defi}
-      {!!connexion.erreur && <Notice ton="erreur">{connexion.erreur}</Notice>}
-      {!!connexion.info && <Notice ton="ok">{connexion.info}</Notice>}
+      {!!(erreur || info) && (
+        <EnVue texte={erreur || info}>
+          {!!erreur && <Notice ton="erreur">{erreur}</Notice>}
+          {!!info && <Notice ton="ok">{info}</Notice>}
+        </EnVue>
+      )}
       <Button
         bloc
         taille="l"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Button, Field, Notice, Pill, Txt } from '@/ui';
+import { Button, EnVue, Field, Notice, Pill, Txt } from '@/ui';
 import { TYPES_CONTACT } from '../contact';
 import type { useContact } from '../useContact';
 
@@ -45,7 +45,11 @@ export function FormulaireContact({ saisie, changer, ...contact }: ReturnType<ty
         style={styles.message}
       />
       {contact.defi}
-      {!!contact.erreur && <Notice ton="erreur">{contact.erreur}</Notice>}
+      {!!contact.erreur && (
+        <EnVue texte={contact.erreur}>
+          <Notice ton="erreur">{contact.erreur}</Notice>
+        </EnVue>
+      )}
       <Button
         bloc
         taille="l"

@@ -49,14 +49,17 @@ export function MotsDePasse({ mode, saisie, changer, premier, onEnvoi }: Props) 
           value={password}
           onChangeText={(texte) => changer({ password: texte })}
           returnKeyType={nouveau ? 'next' : 'go'}
-          submitBehavior="submit"
+          submitBehavior={nouveau ? 'submit' : 'blurAndSubmit'}
           onSubmitEditing={() => (nouveau ? second.current?.focus() : onEnvoi())}
           droite={
-            <Press retour="selection" onPress={() => setMontre(!montre)} style={styles.montrer}>
-              <Txt v="smallB" c="gold">
-                {t(montre ? 'connexion.field.hide' : 'connexion.field.show')}
-              </Txt>
-            </Press>
+            // an empty field needs its whole width for the rule
+            !!(password || montre) && (
+              <Press retour="selection" onPress={() => setMontre(!montre)} style={styles.montrer}>
+                <Txt v="smallB" c="gold">
+                  {t(montre ? 'connexion.field.hide' : 'connexion.field.show')}
+                </Txt>
+              </Press>
+            )
           }
         />
         {nouveau && !!password && <Force niveau={forceMotDePasse(password)} />}
