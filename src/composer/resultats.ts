@@ -1,5 +1,6 @@
 import { objet, texte } from '@/core/lecture';
 import { ecrireTexte, lireTexte } from '@/core/store';
+import type { Cle } from '@/i18n/catalogues';
 import { lireResultat, type ResultatMoteur } from './armees';
 import { MODELES, type Modele } from './modeles';
 import type { ReglagesMoteur } from './parcours';
@@ -89,6 +90,12 @@ export const memeSig = (sig: string, present: Pick<Present, 'sig' | 'sur'>) =>
   present.sur ? sig === present.sig : memesReglages(sig, present.sig);
 
 export type Peremption = 'reglages' | 'moteur' | 'compte';
+
+export const TEXTE_PEREMPTION = {
+  reglages: 'reco.state.staleReglages',
+  moteur: 'reco.state.staleMoteur',
+  compte: 'reco.state.stale',
+} as const satisfies Record<Peremption, Cle>;
 
 /** Of the kept result of a model. */
 export type EtatModele = 'none' | 'ready' | 'stale';

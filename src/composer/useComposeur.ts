@@ -124,3 +124,5 @@ export function useComposeur() {
     annulerEtContinuer: composeur.annulerEtContinuer,
   };
 }
+
+export type ComposeurOuvert = ReturnType<typeof useComposeur>;

@@ -167,6 +167,10 @@ export const COULEUR_RARETE: Record<Rarete, string> = {
   Rare: '#3B6FD4',
 };
 
+/** Of a dragon as someone else describes it: the service may know rarities that this version doesn't. */
+export const couleurRarete = (rarete: string): string =>
+  new Map(Object.entries(COULEUR_RARETE)).get(rarete) ?? '#9A9384';
+
 /** The dragon's French name in French, its English one in every other language. */
 export function dragonLabel(id: string, locale: string): string {
   const d = findDragon(id);

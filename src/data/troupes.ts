@@ -1,5 +1,8 @@
 import type { TypeTroupe } from './dragons';
 
+/** In display order. */
+export const TROUPES: readonly TypeTroupe[] = ['cavalerie', 'arc', 'piquier', 'bouclier', 'siege'];
+
 export type AffiniteTroupe = 'green' | 'red' | 'neutral';
 
 interface Affinites {

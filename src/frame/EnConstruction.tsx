@@ -13,8 +13,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/minuteurs': 'header.nav.minuteurs',
   '/noter': 'noter.title',
   '/nouveautes': 'news.title',
-  '/reco': 'composeurs.titre',
-  '/reco/classique': 'reco.title',
   '/saison-4': 's4.title',
   '/savoir': 'kb.title',
   '/serveurs': 'serveurs.title',

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COULEUR_RARETE, type DragonCatalogue, hasDragonImage } from '@/data/dragons';
+import { couleurRarete, type DragonCatalogue, hasDragonImage } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
 import { F, R } from '@/ui/theme';
@@ -8,7 +8,7 @@ import { HEADS } from './images';
 import { initiales } from './initiales';
 
 type Props = {
-  d: DragonCatalogue;
+  d: Pick<DragonCatalogue, 'id' | 'nameFr'> & { rarity: string };
   /** Without a size it fills its parent. */
   taille?: number;
   rond?: boolean;
@@ -26,7 +26,7 @@ export function DragonThumb({ d, taille, rond = true, label = false, style }: Pr
     width: cote,
     height: cote,
     borderRadius: rond ? R.pill : R.row,
-    backgroundColor: `${COULEUR_RARETE[d.rarity]}22`,
+    backgroundColor: `${couleurRarete(d.rarity)}22`,
   } as const;
   return (
     <View style={[styles.cadre, cadre, style]}>
@@ -47,7 +47,7 @@ export function DragonThumb({ d, taille, rond = true, label = false, style }: Pr
 
 function Medaillon({ d, taille, label }: Pick<Props, 'd' | 'taille' | 'label'>) {
   const { t } = useT();
-  const couleur = COULEUR_RARETE[d.rarity];
+  const couleur = couleurRarete(d.rarity);
   const diametre = taille ? Math.min(60, Math.max(26, taille * 0.46)) : 44;
   const cercle = {
     width: diametre,

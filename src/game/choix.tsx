@@ -87,7 +87,12 @@ function Puce({ label, actif, compact, bord, couleur, encre, onPress, children }
       style={[
         styles.puce,
         compact && styles.compacte,
-        { borderWidth: bord, backgroundColor: theme.verrePlus, borderColor: theme.bord },
+        {
+          borderWidth: bord,
+          backgroundColor: theme.verrePlus,
+          // the light theme's glass border is white, and these often lie on a white card
+          borderColor: theme.sombre ? theme.bord : theme.trait,
+        },
         actif && { backgroundColor: couleur, borderColor: couleur },
       ]}
     >

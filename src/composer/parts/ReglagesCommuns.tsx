@@ -40,10 +40,13 @@ export function ReglagesCommuns({ r, garde = (changer) => changer(), numerote, c
           capitales={r.capitales}
           onAppliquer={(tenues) => garde(() => r.setCapitales(tenues))}
         />
-        <Txt v="bodyB">
-          {numerote && '1 · '}
-          {t('reco.controls.capitals')} <Txt v="caption">{t('reco.controls.capitals.hint')}</Txt>
-        </Txt>
+        <View style={styles.titre}>
+          <Txt v="bodyB">
+            {numerote && '1 · '}
+            {t('reco.controls.capitals')}
+          </Txt>
+          <Txt v="caption">{t('reco.controls.capitals.hint')}</Txt>
+        </View>
         <View style={styles.choix}>
           <Choix
             label={t('reco.controls.capitals.none')}
@@ -88,6 +91,7 @@ export function ReglagesCommuns({ r, garde = (changer) => changer(), numerote, c
 const styles = StyleSheet.create({
   groupes: { gap: 20 },
   groupe: { gap: 8 },
+  titre: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
   choix: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   ligne: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texte: { flex: 1 },

@@ -1,16 +1,10 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  BREED_ICON,
-  DRAGON_SPEED,
-  type DragonCatalogue,
-  isNewDragon,
-  SPEED_RANK,
-  type TypeTroupe,
-} from '@/data/dragons';
-import { affinityOf } from '@/data/troupes';
+import { BREED_ICON, DRAGON_SPEED, type DragonCatalogue, isNewDragon, SPEED_RANK } from '@/data/dragons';
+import { affinityOf, TROUPES } from '@/data/troupes';
 import { BREEDS } from '@/game/images';
+import { TEXTE_VITESSE } from '@/game/vitesses';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
@@ -18,14 +12,6 @@ import { Stepper } from '@/ui/Stepper';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { CarteRarete, type Edition } from './CarteRarete';
 
-const TROUPES: readonly TypeTroupe[] = ['cavalerie', 'arc', 'piquier', 'bouclier', 'siege'];
-const VITESSES = {
-  'Très lente': 'speed.tresLente',
-  Lente: 'speed.lente',
-  Moyenne: 'speed.moyenne',
-  Rapide: 'speed.rapide',
-  'Très rapide': 'speed.tresRapide',
-} as const;
 const TONS = { Legendary: 'legend', Epic: 'epic', Rare: 'rare' } as const;
 
 export function IdentiteDragon(edition: Edition) {
@@ -77,7 +63,7 @@ function Vitesse({ d }: { d: DragonCatalogue }) {
       <Txt v="small" c="dim">
         {t('dragon.speed.label')}
       </Txt>
-      <Txt v="smallB">{t(VITESSES[vitesse])}</Txt>
+      <Txt v="smallB">{t(TEXTE_VITESSE[vitesse])}</Txt>
       <View style={styles.barres}>
         {Object.entries(SPEED_RANK).map(([nom, rang]) => (
           <View

@@ -4,14 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ouvrir } from '@/core/liens';
 import type { DragonJoueur, Modifier } from '@/core/player';
-import {
-  BREED_ICON,
-  COULEUR_RARETE,
-  type DragonCatalogue,
-  isNewDragon,
-  type TypeTroupe,
-} from '@/data/dragons';
-import { affinityOf } from '@/data/troupes';
+import { BREED_ICON, COULEUR_RARETE, type DragonCatalogue, isNewDragon } from '@/data/dragons';
+import { affinityOf, TROUPES } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { useT } from '@/i18n/intl';
@@ -21,7 +15,6 @@ import { DUREE, F, R, useTheme } from '@/ui/theme';
 import { Bascule } from './Bascule';
 import { ReglagesDragon } from './ReglagesDragon';
 
-const TROUPES: readonly TypeTroupe[] = ['cavalerie', 'arc', 'piquier', 'bouclier', 'siege'];
 const COULEUR_AFFINITE = { green: '#2E9E5B', red: '#D4491F' };
 
 type Props = {

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { ComposeurClassique as default } from '@/composer/ComposeurClassique';

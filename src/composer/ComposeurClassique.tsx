@@ -1,0 +1,97 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { useAuth } from '@/core/auth';
+import { ouvrir } from '@/core/liens';
+import { BRAND } from '@/game/images';
+import { useT } from '@/i18n/intl';
+import { Button, Card, Screen, Txt } from '@/ui';
+import { Commandes } from './parts/Commandes';
+import { Confirmation } from './parts/Confirmation';
+import { Resultat } from './parts/Resultat';
+import { type ComposeurOuvert, useComposeur } from './useComposeur';
+import { useServeur } from './useServeur';
+
+const DRAGONS_MIN = 3;
+const BARRE_SAUVEGARDE = 62;
+
+/** The player's best armies by one of three models. */
+export function ComposeurClassique() {
+  const { t } = useT();
+  const c = useComposeur();
+  const { demander, element } = useServeur();
+  const lancer = (action: () => void) => c.garde(() => demander(action));
+  const pret = c.ready && c.user !== null && c.owned >= DRAGONS_MIN;
+  const charge = c.ready && (!c.user || c.synced);
+
+  return (
+    <Screen
+      title={t('reco.title')}
+      eyebrow={t('reco.eyebrow')}
+      pied={charge && <Pied c={c} composer={() => lancer(() => c.lancer(c.objective))} />}
+    >
+      <Txt v="small" c="dim">
+        {t('reco.intro.pre')} <Txt v="smallB">{t('reco.intro.emph')}</Txt> {t('reco.intro.mid')}{' '}
+        <Txt v="small" c="faint">
+          {t('reco.intro.note')}
+        </Txt>
+      </Txt>
+      {pret && <Commandes c={c} lancer={lancer} />}
+      {!charge ? (
+        <Txt c="dim">{t('common.loading')}</Txt>
+      ) : !c.user ? (
+        <Card style={styles.carte}>
+          <Txt v="serif" size={20} center accessibilityRole="header">
+            {t('reco.notConnected.heading')}
+          </Txt>
+          <Txt c="dim" center>
+            {t('reco.notConnected.sub')}
+          </Txt>
+        </Card>
+      ) : pret ? (
+        <Resultat key={c.user.id} c={c} lancer={lancer} />
+      ) : (
+        <Card style={styles.carte}>
+          <Image
+            source={BRAND['vozor-logo']}
+            contentFit="contain"
+            accessibilityLabel="Zave ru Vizuzur: Azizarudad"
+            style={styles.logo}
+          />
+          <Txt v="serif" size={20} center accessibilityRole="header">
+            {t('reco.needThree.heading')}
+          </Txt>
+          <Txt c="dim" center>
+            {t('reco.needThree.body')}
+          </Txt>
+        </Card>
+      )}
+      {element}
+      <Confirmation {...c} />
+    </Screen>
+  );
+}
+
+/** The one thing to do next, if there is one. */
+function Pied({ c, composer }: { c: ComposeurOuvert; composer: () => void }) {
+  const { t } = useT();
+  const { dirty, flash, pulled } = useAuth();
+  const action = !c.user
+    ? { label: t('reco.notConnected.cta'), onPress: () => c.openAuth() }
+    : c.owned < DRAGONS_MIN
+      ? { label: t('reco.needThree.cta'), onPress: () => ouvrir('/fosse') }
+      : { label: t('reco.controls.composeOne'), onPress: composer };
+  const occupe = c.recoLoading || c.parcoursActif || c.etatDe(c.objective) !== 'none';
+  if (c.user && c.owned >= DRAGONS_MIN && occupe) return null;
+  return (
+    <View style={c.user && (dirty || flash || pulled) && styles.auDessus}>
+      <Button bloc taille="l" {...action} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { alignItems: 'center', gap: 8, paddingVertical: 24 },
+  logo: { width: 180, height: 90 },
+  // clear of the save bar
+  auDessus: { marginBottom: BARRE_SAUVEGARDE },
+});

@@ -1,0 +1,166 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ouvrirSite } from '@/core/liens';
+import { useT } from '@/i18n/intl';
+import { Card, Toggle, Txt } from '@/ui';
+import { LABEL, MODELES, type Modele } from '../modeles';
+import { TEXTE_PEREMPTION } from '../resultats';
+import type { ComposeurOuvert } from '../useComposeur';
+import { ChoixModele } from './ChoixModele';
+import { NouvelleSaison } from './NouvelleSaison';
+import { ReglagesCommuns } from './ReglagesCommuns';
+import { Repli } from './Repli';
+import { SuiviParcours } from './SuiviParcours';
+import { BoutonDoux, BoutonOr, Choix, Encart } from './widgets';
+
+type Props = {
+  c: ComposeurOuvert;
+  /** Starts engine work, once nothing stands in its way. */
+  lancer: (action: () => void) => void;
+};
+
+/** What the engine is to compose, and with what. */
+export function Commandes({ c, lancer }: Props) {
+  const { t } = useT();
+  const { objective, garde, recoLoading, parcoursActif } = c;
+
+  function choisir(modele: Modele) {
+    if (modele !== objective || c.finParcours) garde(() => c.setObjective(modele));
+  }
+
+  return (
+    <>
+      <NouvelleSaison />
+      <Reglages c={c} />
+      <View style={styles.groupe}>
+        <Txt v="bodyB">4 · {t('reco.controls.objective')}</Txt>
+        <ChoixModele
+          objective={objective}
+          etatDe={c.etatDe}
+          raisonDe={c.raisonDe}
+          enCours={c.enCours}
+          onChoisir={choisir}
+        />
+        <Txt v="caption">{t(`reco.controls.obj${LABEL[objective]}Tip`)}</Txt>
+      </View>
+      <Parcours c={c} lancer={lancer} />
+      {c.suivi && (
+        <SuiviParcours
+          suivi={c.suivi}
+          serveur={c.serveur}
+          finParcours={c.finParcours}
+          parcoursActif={parcoursActif}
+          email={c.user?.email}
+        />
+      )}
+      {c.stale && !recoLoading && !parcoursActif && (
+        <Encart ton="orange" style={styles.groupe}>
+          <Txt v="small">{t(TEXTE_PEREMPTION[c.stale])}</Txt>
+          <BoutonOr
+            couleur="#D08A1E"
+            label={t('reco.state.regenerate')}
+            onPress={() => lancer(c.regenerer)}
+          />
+        </Encart>
+      )}
+      <View style={styles.ligne}>
+        <BoutonDoux
+          icone="rafraichir"
+          label={t(c.pulling || recoLoading ? 'reco.controls.syncing' : 'reco.controls.refresh')}
+          occupe={c.pulling}
+          onPress={() => garde(c.refresh)}
+        />
+        <Txt v="caption" style={styles.texte}>
+          {t('reco.controls.stampSynced', { stamp: c.stamp })}
+        </Txt>
+      </View>
+    </>
+  );
+}
+
+const NOMBRES = [1, 2, 3, 4, 5];
+
+/** Folded once there is a result to look at. */
+function Reglages({ c }: Pick<Props, 'c'>) {
+  const { t } = useT();
+  const { reglages: r, garde, nArmies } = c;
+  const [choisi, setChoisi] = useState<boolean | null>(null);
+  const ouvert = choisi ?? MODELES.every((modele) => c.etatDe(modele) === 'none');
+  const resume = [
+    t('regne.n', { n: r.regne }),
+    t('presentoir.resumeCapitales', { n: r.capitales.length }),
+    t('presentoir.resumeNiveau50', { v: t(r.niveau50 ? 'presentoir.oui' : 'presentoir.non') }),
+  ];
+  return (
+    <Card style={styles.repli}>
+      <Repli
+        titre={t('presentoir.reglages')}
+        resume={resume.join(' · ')}
+        ouvert={ouvert}
+        onToggle={() => setChoisi(!ouvert)}
+      >
+        <View style={styles.reglages}>
+          <ReglagesCommuns numerote classique r={r} garde={garde} />
+          <View style={styles.groupe}>
+            <Txt v="bodyB">3 · {t('reco.controls.howMany')}</Txt>
+            <View style={styles.ligne}>
+              {NOMBRES.map((n) => (
+                <Choix
+                  rond
+                  key={n}
+                  label={String(n)}
+                  actif={n === nArmies}
+                  onPress={() => garde(() => c.setNArmies(n))}
+                />
+              ))}
+            </View>
+          </View>
+        </View>
+      </Repli>
+    </Card>
+  );
+}
+
+/** All three models in turn, on the service's side. */
+function Parcours({ c, lancer }: Props) {
+  const { t } = useT();
+  const { parcoursActif, user } = c;
+  return (
+    <View style={styles.groupe}>
+      <BoutonDoux
+        bloc
+        disabled={parcoursActif}
+        label={t(parcoursActif ? 'reco.controls.parcoursEnCours' : 'reco.controls.parcours')}
+        onPress={() => lancer(c.toutComposer)}
+      />
+      {!parcoursActif && (
+        <View style={styles.ligne}>
+          <View style={styles.texte}>
+            <Txt v="small">{t('reco.controls.parcoursMail')}</Txt>
+            {!!user?.email && (
+              <Txt v="caption" numberOfLines={1}>
+                {user.email}
+              </Txt>
+            )}
+          </View>
+          <Toggle label={t('reco.controls.parcoursMail')} value={c.mailOptin} onChange={c.choisirMail} />
+        </View>
+      )}
+      <Txt v="caption">{t('reco.controls.parcoursWhy')}</Txt>
+      <BoutonDoux
+        bloc
+        icone="externe"
+        label={t('reco.controls.presentoir')}
+        onPress={() => ouvrirSite('/reco?mode=auto')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  groupe: { gap: 10 },
+  ligne: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texte: { flex: 1 },
+  repli: { paddingVertical: 6 },
+  reglages: { gap: 20, paddingTop: 6, paddingBottom: 12 },
+});

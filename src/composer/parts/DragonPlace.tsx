@@ -1,0 +1,122 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { ouvrir } from '@/core/liens';
+import { BREED_ICON, DRAGON_SPEED } from '@/data/dragons';
+import { affinityOf, TROUPES } from '@/data/troupes';
+import { DragonThumb } from '@/game/DragonThumb';
+import { BREEDS } from '@/game/images';
+import { TEXTE_VITESSE } from '@/game/vitesses';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { Press, Txt } from '@/ui';
+import { F, R, useTheme } from '@/ui/theme';
+import type { DragonArmee, PositionArmee } from '../armees';
+import { nomDe, TEXTE_POSITION } from '../raisons';
+
+const ANNEAUX = new Map([
+  ['Legendary', '#E0B042'],
+  ['Epic', '#9A6BE8'],
+  ['Rare', '#5B8FE0'],
+]);
+const ICONES = new Map<string, string>(Object.entries(BREED_ICON));
+
+type Props = { position: PositionArmee; d: DragonArmee; troop: string };
+
+/** A dragon in its place of the army; the centre's stands out. */
+export function DragonPlace({ position, d, troop }: Props) {
+  const intl = useT();
+  const { t } = intl;
+  const { verrePlus, bord } = useTheme();
+  const centre = position === 'Centre';
+  const nom = nomDe(d, intl);
+  const vitesse = DRAGON_SPEED.get(d.id);
+  return (
+    <Press
+      retour="selection"
+      accessibilityLabel={nom}
+      onPress={() => ouvrir(`/dragon/${d.id}`)}
+      style={[styles.place, centre && styles.centre, { backgroundColor: verrePlus, borderColor: bord }]}
+    >
+      <Txt v="eyebrow" c={centre ? 'gold' : 'faint'} center style={styles.position}>
+        {t(TEXTE_POSITION[position])}
+      </Txt>
+      <View
+        style={[styles.anneau, centre && styles.grand, { borderColor: ANNEAUX.get(d.rarity) ?? '#9A9384' }]}
+      >
+        <DragonThumb d={d} />
+      </View>
+      <Txt center style={[styles.nom, centre && styles.nomCentre]}>
+        {nom}
+      </Txt>
+      <View style={styles.race}>
+        <Image
+          source={BREEDS[ICONES.get(d.breed) ?? '']}
+          accessibilityLabel={t(`common.breed.${d.breed}` as Cle)}
+          style={styles.icone}
+        />
+        <Txt v="caption" center style={styles.role}>
+          {t(`common.breedRole.${d.breed}` as Cle)} · {vitesse ? t(TEXTE_VITESSE[vitesse]) : '—'}
+        </Txt>
+      </View>
+      <View style={styles.affinites}>
+        {TROUPES.map((troupe) => {
+          const affinite = affinityOf(d, troupe);
+          return (
+            affinite !== 'neutral' && (
+              <Affinite key={troupe} troupe={troupe} affinite={affinite} menee={troupe === troop} />
+            )
+          );
+        })}
+      </View>
+    </Press>
+  );
+}
+
+type PropsAffinite = { troupe: string; affinite: 'green' | 'red'; menee: boolean };
+
+/** `menee`: the troop that the army leads. */
+function Affinite({ troupe, affinite, menee }: PropsAffinite) {
+  const { t } = useT();
+  const { sombre } = useTheme();
+  const vert = affinite === 'green';
+  const couleur = vert ? '#2E9E5B' : '#D4491F';
+  const encre = sombre ? (vert ? '#5CC482' : '#F0734A') : couleur;
+  return (
+    <View style={[styles.affinite, { backgroundColor: `${couleur}1A` }, menee && styles.menee]}>
+      <Txt center color={encre} style={styles.texteAffinite}>
+        {t(`common.troop.${troupe}` as Cle)} {t(`dragon.affinity.${affinite}`)}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 5,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: R.row,
+  },
+  centre: { flex: 1.3 },
+  position: { fontSize: 9.5, letterSpacing: 0.8 },
+  anneau: { width: 58, height: 58, padding: 2, borderWidth: 2, borderRadius: 29 },
+  grand: { width: 74, height: 74, borderRadius: 37 },
+  nom: { fontFamily: F.b, fontSize: 12.5, lineHeight: 16 },
+  nomCentre: { fontSize: 14.5, lineHeight: 18 },
+  race: { alignItems: 'center', gap: 3 },
+  icone: { width: 18, height: 18 },
+  role: { fontSize: 10.5, lineHeight: 14 },
+  affinites: { alignItems: 'center', gap: 3 },
+  affinite: {
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: R.pill,
+  },
+  menee: { borderColor: '#2E9E5B' },
+  texteAffinite: { fontFamily: F.sb, fontSize: 10, lineHeight: 13 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { useT } from '@/i18n/intl';
+import { Txt } from '@/ui';
+import type { ComposeurOuvert } from '../useComposeur';
+import { ArmeesRestantes } from './ArmeesRestantes';
+import { ArmyCard } from './ArmyCard';
+import { Progression } from './Progression';
+import { UpgradePriorities } from './UpgradePriorities';
+import { BoutonDoux, Encart } from './widgets';
+
+type Props = { c: ComposeurOuvert; lancer: (action: () => void) => void };
+
+/** The shown model's armies, or the work on them, and what to make of them. */
+export function Resultat({ c, lancer }: Props) {
+  const { t } = useT();
+  const { alloc, armies, data, research, heirloom, objective, recoLoading, reglages } = c;
+  const { capitales, niveau50 } = reglages;
+  const joueur = { data, research, heirloom };
+  const repos = alloc?.benched ?? [];
+  return (
+    <>
+      <Txt v="caption">{t('reco.pro.summary', { owned: c.owned, armies: armies.length })}</Txt>
+      {recoLoading && <Progression progress={c.progress} />}
+      {c.recoErr && !recoLoading && (
+        <Encart ton="rouge" style={styles.echec}>
+          <Txt v="small">{t('reco.progress.failed')}</Txt>
+          <BoutonDoux label={t('reco.progress.retry')} onPress={() => lancer(c.regenerer)} />
+        </Encart>
+      )}
+      {armies.map((army, i) => (
+        <ArmyCard key={army.dragons.map(({ d }) => d.id).join()} army={army} rank={i + 1} />
+      ))}
+      {repos.length > 0 && (
+        <Txt v="small" c="dim">
+          <Txt v="smallB">{t('reco.pro.benchedLabel')}</Txt>{' '}
+          {t('reco.pro.benchedRest', { names: repos.map(({ nameFr }) => nameFr).join(', ') })}
+        </Txt>
+      )}
+      {armies.length > 0 && !recoLoading && (
+        <>
+          <UpgradePriorities {...joueur} picks={alloc?.picks} objective={objective} capitales={capitales} />
+          <ArmeesRestantes
+            {...joueur}
+            principales={armies}
+            objective={objective}
+            capitales={capitales}
+            niveau50={niveau50}
+            version={c.MOTEUR}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ echec: { gap: 10 } });

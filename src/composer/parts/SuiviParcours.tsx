@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { Txt } from '@/ui';
+import { alpha, useTheme } from '@/ui/theme';
+import { LABEL, MODELES, type Modele } from '../modeles';
+import type { EtatSuivi, ParcoursMoteur, Suivi } from '../parcours';
+import { Encart, Point } from './widgets';
+
+type Props = {
+  suivi: Suivi;
+  serveur: ParcoursMoteur | null;
+  finParcours: 'fini' | 'annule' | null;
+  parcoursActif: boolean;
+  email?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where the journey is with each model. */
+export function SuiviParcours({ suivi, serveur, finParcours, parcoursActif, email, style }: Props) {
+  const { t } = useT();
+  const titre = finParcours === 'fini' ? 'finished' : finParcours === 'annule' ? 'cancelled' : 'title';
+  return (
+    <Encart accessibilityLiveRegion="polite" style={[styles.carte, style]}>
+      <Txt v="bodyB" accessibilityRole="header">
+        {t(`reco.parcours.${titre}`)}
+      </Txt>
+      {parcoursActif && (
+        <Txt v="small" c="dim">
+          {serveur?.mail && email ? t('reco.parcours.serveurMail', { email }) : t('reco.parcours.serveur')}
+        </Txt>
+      )}
+      {finParcours === 'fini' && serveur?.mailEnvoye && !!email && (
+        <Txt v="small" c="dim">
+          {t('reco.parcours.mailSent', { email })}
+        </Txt>
+      )}
+      {MODELES.map((modele) => (
+        <Ligne key={modele} modele={modele} etat={suivi[modele]} tache={serveur?.modeles[modele]} />
+      ))}
+    </Encart>
+  );
+}
+
+const ETATS = {
+  attente: 'pending',
+  file: 'queued',
+  encours: 'running',
+  fait: 'done',
+  saute: 'skipped',
+  echec: 'failed',
+  annule: 'cancelledOne',
+} as const satisfies Record<EtatSuivi, string>;
+
+const COULEURS: Partial<Record<EtatSuivi, string>> = {
+  fait: '#2E9E5B',
+  encours: '#B8862F',
+  annule: '#B23A2A',
+  echec: '#B23A2A',
+};
+
+type PropsLigne = { modele: Modele; etat: EtatSuivi; tache?: { etape: number; etapes: number } };
+
+function Ligne({ modele, etat, tache }: PropsLigne) {
+  const { t } = useT();
+  const { rgb } = useTheme();
+  const etape =
+    etat === 'encours' && tache
+      ? ` ${t('reco.parcours.step', { n: tache.etape, total: tache.etapes || 5 })}`
+      : '';
+  return (
+    <View style={styles.ligne}>
+      <Point couleur={COULEURS[etat] ?? alpha(rgb.ink, 0.22)} bat={etat === 'encours'} />
+      <Txt v="small" style={styles.texte}>
+        <Txt v="smallB">{t(`reco.controls.obj${LABEL[modele]}`)}</Txt>
+        {'  '}
+        {t(`reco.parcours.${ETATS[etat]}` satisfies Cle)}
+        {etape}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { gap: 8 },
+  ligne: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texte: { flex: 1 },
+});
