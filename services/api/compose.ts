@@ -31,7 +31,8 @@ export const compose: Famille = {
       const tache = trouver(joueur.id, texte(demande.id));
       return tache ? json(montrer(tache)) : refus(404, 'unknown job');
     }
-    const tache = deposer(joueur.id, { travail: 'composer', demande });
+    const travail = demande.type === 'tierliste' ? 'classer' : 'composer';
+    const tache = deposer(joueur.id, { travail, demande });
     return tache ? json(montrer(tache)) : tropDeCalculs();
   },
 };

@@ -40,7 +40,7 @@ function entier(valeur: unknown, min: number, max: number) {
   return Math.min(Math.max(nombre || 0, min), max);
 }
 
-function lireDragon(fiche: DragonCatalogue, valeur: unknown, niveau50: boolean): DragonPossede | null {
+function lireDragon(fiche: DragonCatalogue, valeur: unknown, niveau?: number): DragonPossede | null {
   const { owned, level, stars, habits, troops, powerAt } = enregistrement(valeur);
   if (owned !== true) return null;
   const actuel = entier(level, 1, NIVEAU_MAX);
@@ -50,7 +50,7 @@ function lireDragon(fiche: DragonCatalogue, valeur: unknown, niveau50: boolean):
   const lu = enregistrement(powerAt).level;
   return {
     fiche,
-    level: niveau50 ? NIVEAU_VISE : actuel,
+    level: niveau ?? actuel,
     actuel,
     stars: etoiles,
     habits: fiche.habits.map((_, i) => (etoiles >= etoilesPour(i) ? entier(rangs[i], 0, HABITUDE_MAX) : 0)),
@@ -79,11 +79,17 @@ function lireReliques(valeur: unknown) {
   return ouvertes;
 }
 
-/** Reads the record that a request carries; what is missing or out of bounds counts as not there yet. */
-export function lireJoueur(demande: Record<string, unknown>): Joueur {
+/**
+ * Reads the record that a request carries; what is missing or out of bounds counts as not there yet. With a
+ * level, all dragons are taken to have it.
+ */
+export function lireJoueur(
+  demande: Record<string, unknown>,
+  niveau = demande.niveau50 === true ? NIVEAU_VISE : undefined,
+): Joueur {
   const fosse = enregistrement(demande.data);
   return {
-    dragons: DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], demande.niveau50 === true) ?? []),
+    dragons: DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], niveau) ?? []),
     research: lireRecherche(demande.research),
     heirloom: lireReliques(demande.heirloom),
     capitales: new Set(

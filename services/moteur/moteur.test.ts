@@ -7,6 +7,7 @@ import { HTREES, nodeId } from '@/data/reliques';
 import { general as en } from '@/i18n/catalogues/en/general';
 import { general as fr } from '@/i18n/catalogues/fr/general';
 import { CAPACITES } from './capacites';
+import { classer } from './classer';
 import { composer } from './composer';
 import { lireJoueur } from './joueur';
 import { atteler, type Formation, jouerTout, noter } from './joutes';
@@ -192,6 +193,16 @@ test('the levers name steps of every kind, each one a gain, best first', () => {
   expect(mesurerLeviers(demande(moyen, { picks: [{ ids: ['vhagar', 3, null], troop: 'x' }] }))).toEqual({
     gains: [],
   });
+});
+
+test('the personal tier list compares all dragons at the level of the highest one', () => {
+  const niveaux = (...levels: number[]) => ({
+    data: Object.fromEntries(levels.map((level, i) => [DRAGONS[i]!.id, { owned: true, level, stars: 3 }])),
+  });
+  const classement = classer(niveaux(10, 40, 25, 3));
+  expect(classement).toEqual(classer(niveaux(40, 1, 1, 1)));
+  expect(classement).toMatchObject({ level: 40, results: Array(4).fill({ score: expect.any(Number) }) });
+  expect(classer(niveaux(10, 40, 25))).toEqual({ erreur: 'moins de 4 dragons' });
 });
 
 test('every dragon of the catalogue has its order, and a habit means the same for all who have it', () => {

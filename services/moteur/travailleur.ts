@@ -1,11 +1,12 @@
 import { parentPort } from 'node:worker_threads';
+import { classer } from './classer';
 import { composer } from './composer';
 import type { Suivi } from './joutes';
 import { mesurerLeviers } from './leviers';
 
 // The engine's own thread: fights would otherwise hold up every other answer of the services
 
-const TRAVAUX = { composer, leviers: mesurerLeviers };
+const TRAVAUX = { composer, leviers: mesurerLeviers, classer };
 
 export type Travail = keyof typeof TRAVAUX;
 export type Ordre = { travail: Travail; demande: Record<string, unknown> };
