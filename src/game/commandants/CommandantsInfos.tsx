@@ -8,6 +8,7 @@ import { honneurs, rareteLabel, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Group, Icon, Press, Txt } from '@/ui';
+import { encre } from '@/ui/saisie';
 import { F, R, useTheme } from '@/ui/theme';
 import { Para, Titre } from '../article';
 import { TeteDragon } from '../TeteDragon';
@@ -27,7 +28,7 @@ const COUT_TOTAL = talentRankCost.reduce((somme, cout) => somme + cout, 0);
 
 function Essentiel() {
   const { t, locale } = useT();
-  const { hx } = useTheme();
+  const { sombre } = useTheme();
   const ecrire = (n = 0) => nombre(n, locale);
   const pct = (part = 0) => ecrire(100 * part);
   return (
@@ -35,7 +36,7 @@ function Essentiel() {
       <Titre>{t('commandants.facts.title')}</Titre>
       <Group>
         <Fait chiffre={ecrire(maxRank)}>{t('commandants.facts.rank', { max: maxRank })}</Fait>
-        <Fait chiffre={`+${pct(troopBonus.at(-1))} %`}>
+        <Fait chiffre={`+${nombre(troopBonus.at(-1) ?? 0, locale, { style: 'percent' })}`}>
           {t('commandants.facts.troop', {
             min: pct(troopBonus[0]),
             max: pct(troopBonus.at(-1)),
@@ -60,7 +61,7 @@ function Essentiel() {
       <View style={styles.puces}>
         {rarityByRank.map(({ rarity, from, to }) => (
           <View key={rarity} style={[styles.puce, { borderColor: RARETE_COMMANDANT[rarity] }]}>
-            <Txt v="label" color={rarity === 'common' ? hx('7C7566') : RARETE_COMMANDANT[rarity]}>
+            <Txt v="label" color={encre(RARETE_COMMANDANT[rarity], sombre)}>
               {rareteLabel(rarity, locale)}
             </Txt>
             <Txt v="caption">{t('commandants.facts.rarityRange', { from, to })}</Txt>
