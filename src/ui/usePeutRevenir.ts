@@ -1,4 +1,4 @@
-import { useNavigationState } from 'expo-router/react-navigation';
+import { useNavigationState, useRoute } from 'expo-router/react-navigation';
 import { createContext, useContext } from 'react';
 
 /** True inside tabs that lie over another screen, where even their first screen can go back. */
@@ -10,5 +10,8 @@ export const TabsEmpiles = createContext(false);
  */
 export function usePeutRevenir(): boolean {
   const empiles = useContext(TabsEmpiles);
-  return useNavigationState((etat) => (etat.index ?? 0) > 0) || empiles;
+  const { key } = useRoute();
+  // not the stack's index: the first screen would show a way back while the next one slides over it
+  const dessus = useNavigationState(({ routes }) => routes[0]?.key !== key);
+  return dessus || empiles;
 }
