@@ -136,6 +136,16 @@ test('Google signs a player in; giving up or a refusal leaves the form', async (
   expect(popup.isClosed()).toBe(true);
 });
 
+test('a Discord link waits for the player to sign in, then ties the accounts', async ({ page, services }) => {
+  const entry = { email: 'eve@example.org', password: 'Meleys-44' };
+  const { id } = await services.controler('comptes', { ...entry, pseudo: 'Eve' });
+  const { discord } = await services.controler(`liens/${id}`);
+  await page.goto(`/discord/relier?code=${encodeURIComponent(discord)}`);
+  await button(page, 'Me connecter').click();
+  await logIn(page, entry);
+  await expect(page.getByRole('heading', { name: 'Compte relié !' })).toBeVisible();
+});
+
 /** Another device: a browser with a store of its own. */
 async function secondDevice(browser: Browser, baseURL: string) {
   const context = await browser.newContext({ baseURL, locale: 'fr-FR', storageState: undefined });
