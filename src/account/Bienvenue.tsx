@@ -55,7 +55,7 @@ function Invitation() {
   const { hx } = useTheme();
   return (
     <View style={styles.invitation}>
-      <Txt v="eyebrow" c="gold">
+      <Txt v="eyebrow" color={hx('7A5A1C')}>
         {t('onboarding.eyebrow')}
       </Txt>
       <Txt v="serif" accessibilityRole="header" style={styles.titre}>

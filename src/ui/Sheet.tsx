@@ -114,7 +114,7 @@ export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
             retour="aucun"
             accessibilityLabel={t('carte.close')}
             onPress={onClose}
-            style={[styles.plein, { backgroundColor: alpha(theme.rgb.shadow, theme.sombre ? 0.55 : 0.35) }]}
+            style={[styles.fond, { backgroundColor: alpha(theme.rgb.shadow, theme.sombre ? 0.55 : 0.35) }]}
           />
         </Animated.View>
         <AuDessusDuClavier pointerEvents="box-none" style={styles.fenetre}>
@@ -157,6 +157,8 @@ export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
 
 const styles = StyleSheet.create({
   plein: { flex: 1 },
+  // a browser moves the focus here, and would frame the whole window
+  fond: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   fenetre: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
   panneau: { width: '100%', maxWidth: LARGEUR_MAX },
   verre: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },

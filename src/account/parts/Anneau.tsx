@@ -41,5 +41,5 @@ export function Anneau({ pct, taille = 64 }: { pct: number; taille?: number }) {
 
 const styles = StyleSheet.create({
   anneau: { alignItems: 'center', justifyContent: 'center' },
-  pct: { fontFamily: F.b, fontVariant: ['tabular-nums'] },
+  pct: { fontFamily: F.b, letterSpacing: -0.5, fontVariant: ['tabular-nums'] },
 });

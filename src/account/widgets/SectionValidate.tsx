@@ -18,7 +18,7 @@ export function SectionValidate({ section }: { section: SectionId }) {
     <LinearGradient colors={[hx('FCF3DE'), surface]} locations={[0, 0.92]} style={styles.carte}>
       <View style={styles.textes}>
         {parcours && (
-          <Txt v="eyebrow" c="gold">
+          <Txt v="eyebrow" color={hx('7A5A1C')}>
             {t('sectionValidate.journeyStep', { step, total })}
           </Txt>
         )}
