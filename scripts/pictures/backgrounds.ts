@@ -1,111 +1,104 @@
-import { chance } from './grounds';
+import sharp, { type Sharp } from 'sharp';
+import { chance } from './chance';
+import { type Landscape, landscape } from './landscape';
+import { crests, layered } from './map/noise';
+import { mix, smooth, type Vec } from './vec';
 
-const n = (v: number) => v.toFixed(1);
-
-/** A jagged ridge across the picture, the same at each drawing. */
-function ridge(
-  width: number,
-  floor: number,
-  base: number,
-  tall: number,
-  steps: number,
-  seed: number,
-): string {
-  const next = chance(seed);
-  let path = `M0 ${floor}`;
-  let y = base;
-  for (let i = 0; i <= steps; i++) {
-    const peak = i % 2 ? tall * (0.35 + next() * 0.65) : tall * next() * 0.25;
-    y = base - peak;
-    path += `L${n((width * (i + (next() - 0.5) * 0.5)) / steps)} ${n(y)}`;
-  }
-  return `${path}L${width} ${floor}z`;
-}
-
-function sky(
-  width: number,
-  height: number,
-  stops: readonly string[],
-  glow: string,
-  x: number,
-  y: number,
-  body: string,
-) {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<defs><linearGradient id="s" x2="0" y2="1">${stops.map((c, i) => `<stop offset="${n(i / (stops.length - 1))}" stop-color="${c}"/>`).join('')}</linearGradient>
-<radialGradient id="g" cx="${x}" cy="${y}" r=".62"><stop offset="0" stop-color="${glow}"/><stop offset=".35" stop-color="${glow}" stop-opacity=".45"/><stop offset="1" stop-color="${glow}" stop-opacity="0"/></radialGradient>
-<linearGradient id="f" x2="0" y2="1"><stop offset="0" stop-color="${glow}" stop-opacity=".28"/><stop offset=".55" stop-color="${glow}" stop-opacity="0"/></linearGradient>
-<filter id="b"><feGaussianBlur stdDeviation="5"/></filter></defs>
-<rect width="100%" height="100%" fill="url(#s)"/><rect width="100%" height="100%" fill="url(#g)"/>${body}</svg>`;
-}
-
-const embers = (width: number, height: number, count: number, seed: number) => {
-  const next = chance(seed);
-  return Array.from({ length: count }, () => {
-    const r = next() ** 3 * 3.4 + 0.7;
-    return `<circle cx="${n(next() * width)}" cy="${n(next() * height)}" r="${n(r)}" fill="#ffc46a" opacity="${n(0.25 + next() * 0.6)}"/>`;
-  }).join('');
+const DUSK: Landscape = {
+  width: 1080,
+  height: 1440,
+  seed: 13.2,
+  horizon: 0.55,
+  at: [0.64, 0.47],
+  sky: [
+    [34, 28, 52],
+    [112, 60, 70],
+    [224, 132, 80],
+  ],
+  sun: [255, 204, 124],
+  rock: [92, 64, 62],
+  snow: [214, 176, 160],
+  haze: [168, 96, 80],
 };
 
-function mountains(width: number, height: number, colors: readonly string[], seed: number): string {
-  return colors
-    .map((color, i) => {
-      const t = i / (colors.length - 1);
-      const path = ridge(
-        width,
-        height,
-        height * (0.58 + 0.36 * t),
-        height * (0.3 - 0.1 * t),
-        9 + i * 5,
-        seed + i,
-      );
-      return `<path d="${path}" fill="${color}"/><path d="${path}" fill="url(#f)" opacity="${n(0.9 - t * 0.8)}"/>`;
-    })
-    .join('');
+/** Sparks in the air; none is like another. */
+function embers(width: number, height: number, count: number, seed: number): Buffer {
+  const next = chance(seed);
+  const sparks = Array.from({ length: count }, () => {
+    const r = next() ** 3 * width * 0.003 + 0.7;
+    const [x, y] = [next() * width, next() * height];
+    return `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${r.toFixed(1)}" fill="#ffc46a" opacity="${(0.25 + next() * 0.6).toFixed(2)}"/>`;
+  });
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${sparks.join('')}</svg>`,
+  );
 }
 
-export const BACKGROUNDS: Record<string, () => string> = {
-  cave: () => {
-    const [w, h] = [1080, 1440];
-    const mouth = `M${w * 0.2} ${h * 0.78}C${w * 0.14} ${h * 0.5} ${w * 0.24} ${h * 0.2} ${w * 0.5} ${h * 0.15}S${w * 0.88} ${h * 0.46} ${w * 0.82} ${h * 0.78}z`;
-    const teeth = Array.from({ length: 13 }, (_, i) => {
-      const next = chance(70 + i);
-      const x = (w * (i + 0.3 + next() * 0.4)) / 13;
-      const long = h * (0.08 + 0.16 * next()) * (0.6 + Math.abs(i - 6) / 7);
-      return `<path d="M${n(x - 46)} -4L${n(x)} ${n(long + 70)}L${n(x + 40)} -4z" fill="#0c0908"/>`;
-    }).join('');
-    return sky(
-      w,
-      h,
-      ['#14100e', '#241814', '#0e0a09'],
-      '#e0873a',
-      0.5,
-      0.5,
-      `<path d="${mouth}" fill="#ffcf8a" opacity=".55" filter="url(#b)"/>${embers(w, h, 90, 4)}${teeth}<path d="${ridge(w, h, h * 0.86, h * 0.12, 15, 21)}" fill="#0c0908"/>`,
-    );
-  },
-  'dragon-bg': () => {
-    const [w, h] = [1080, 1440];
-    return sky(
-      w,
-      h,
-      ['#1c1a2c', '#4a2c3c', '#b4603a', '#3a1f1c'],
-      '#ffb45a',
-      0.62,
-      0.52,
-      mountains(w, h, ['#7a4238', '#54302f', '#332023', '#1a1216'], 11) + embers(w, h, 60, 8),
-    );
-  },
-  'dragon-hero-bg': () => {
-    const [w, h] = [1200, 900];
-    return sky(
-      w,
-      h,
-      ['#10142c', '#2c3258', '#7a5a78', '#2a1c28'],
-      '#e8b08a',
-      0.7,
-      0.5,
-      mountains(w, h, ['#4c4566', '#342f4c', '#211d32', '#120f1a'], 31) + embers(w, h, 50, 12),
-    );
-  },
+/** Drawn at twice its size, which leaves no jagged edge. */
+const reduced = (rgb: Uint8ClampedArray, width: number, height: number, sparks: number, seed: number) =>
+  sharp(rgb, { raw: { width: width * 2, height: height * 2, channels: 3 } })
+    .resize(width, height)
+    .composite([{ input: embers(width, height, sparks, seed) }]);
+
+const land = (one: Landscape, sparks: number) =>
+  reduced(
+    landscape({ ...one, width: one.width * 2, height: one.height * 2 }),
+    one.width,
+    one.height,
+    sparks,
+    one.seed,
+  );
+
+/** The same mountains seen from inside a cave. */
+function cave(): Sharp {
+  const [width, height] = [2160, 2880];
+  const out = new Uint8ClampedArray(width * height * 3);
+  const beyond = landscape({ ...DUSK, width, height });
+  for (let j = 0; j < height; j++)
+    for (let i = 0; i < width; i++) {
+      const x = (i / width - 0.5) * 0.75;
+      const y = j / height - 0.5;
+      const angle = Math.atan2(y, x);
+      const far = Math.sqrt(x * x + (y * 0.8) ** 2);
+      // the mouth widens to the ground; stalactites hang into it
+      const teeth = y < 0 ? 0.12 * crests(x * 26 + 5, 3.3, 3) * smooth(0, 0.3, -y) : 0;
+      const edge =
+        0.23 +
+        0.06 * Math.sin(angle) +
+        0.07 * layered(Math.cos(angle) * 3 + 7, Math.sin(angle) * 3, 6) -
+        teeth;
+      const wall = far - edge;
+      const rock = crests(x * 7 + 3, y * 7, 8);
+      const lit = smooth(0.34, 0, wall) ** 2.4 * (0.1 + 1.1 * rock * rock);
+      const stone = mix([13, 10, 10], [206, 112, 62], Math.min(1, lit));
+      const at = (j * width + i) * 3;
+      const open: Vec = [beyond[at]!, beyond[at + 1]!, beyond[at + 2]!];
+      out.set(mix(open, stone, smooth(-0.002, 0.004, wall)), at);
+    }
+  return reduced(out, width / 2, height / 2, 70, 4);
+}
+
+export const BACKGROUNDS: Record<string, () => Sharp> = {
+  cave,
+  'dragon-bg': () => land(DUSK, 60),
+  'dragon-hero-bg': () =>
+    land(
+      {
+        width: 1200,
+        height: 900,
+        seed: 74,
+        horizon: 0.56,
+        at: [0.7, 0.46],
+        sky: [
+          [16, 22, 50],
+          [60, 62, 108],
+          [190, 128, 128],
+        ],
+        sun: [255, 214, 168],
+        rock: [58, 56, 82],
+        snow: [190, 186, 214],
+        haze: [112, 98, 138],
+      },
+      50,
+    ),
 };

@@ -1,42 +1,15 @@
-import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-
-const fonts = new URL('../../node_modules/@expo-google-fonts/cinzel/', import.meta.url);
-
-/** A line of the logo as a mask, `height` pixels high at the capitals. */
-function line(text: string, weight: '700Bold' | '600SemiBold', size: number, spacing: number) {
-  return sharp({
-    text: {
-      text: `<span letter_spacing="${spacing * 1024}">${text}</span>`,
-      font: `Cinzel ${weight === '700Bold' ? 'Bold' : 'Semi-Bold'} ${size}`,
-      fontfile: fileURLToPath(new URL(`${weight}/Cinzel_${weight}.ttf`, fonts)),
-      dpi: 72,
-      rgba: true,
-    },
-  })
-    .png()
-    .toBuffer({ resolveWithObject: true });
-}
+import { loadFonts } from './fonts';
 
 /** The game's logo: its name in two lines, in a gold that reads on the light and on the dark theme. */
 export async function logo() {
-  const width = 900;
-  const height = 264;
-  const name = await line('Zave ru Vizuzur', '700Bold', 104, 0);
-  const title = await line('Azizarudad', '600SemiBold', 58, 15);
-  const middle = (w: number) => Math.round((width - w) / 2);
-  const letters = await sharp({ create: { width, height, channels: 4, background: '#0000' } })
-    .composite([
-      { input: name.data, left: middle(name.info.width), top: 26 },
-      { input: title.data, left: middle(title.info.width), top: 168 },
-      {
-        input: Buffer.from(
-          `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><path d="M${middle(title.info.width) - 34} 194l-150 -5l-14 5l14 5zM${width - middle(title.info.width) + 34} 194l150 -5l14 5l-14 5z"/></svg>`,
-        ),
-      },
-    ])
-    .png()
-    .toBuffer();
-  const gold = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs><linearGradient id="g" x2="0" y2="1"><stop offset=".08" stop-color="#e0b45c"/><stop offset=".3" stop-color="#b8862f"/><stop offset=".47" stop-color="#8f611d"/><stop offset=".5" stop-color="#c4913a"/><stop offset="1" stop-color="#a37425"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#g)"/></svg>`;
-  return sharp(Buffer.from(gold)).composite([{ input: letters, blend: 'dest-in' }]);
+  await loadFonts();
+  return sharp(
+    Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="900" height="264" viewBox="0 0 900 264">
+<defs><linearGradient id="a" gradientUnits="userSpaceOnUse" x2="0" y1="30" y2="140"><stop offset=".1" stop-color="#e0b45c"/><stop offset=".62" stop-color="#b8862f"/><stop offset="1" stop-color="#8f611d"/></linearGradient>
+<linearGradient id="b" gradientUnits="userSpaceOnUse" x2="0" y1="176" y2="226"><stop offset="0" stop-color="#cf9c46"/><stop offset="1" stop-color="#9c6d22"/></linearGradient></defs>
+<g font-family="Cinzel" text-anchor="middle"><text x="450" y="132" font-size="104" font-weight="700" fill="url(#a)">Zave ru Vizuzur</text>
+<text x="457" y="224" font-size="60" font-weight="600" letter-spacing="14" fill="url(#b)">Azizarudad</text></g>
+<path d="M160 203l-146 -5l-8 5l8 5zM740 203l146 -5l8 5l-8 5z" fill="url(#b)"/></svg>`),
+  );
 }

@@ -13,7 +13,7 @@ const signs: Record<string, { light: string; dark: string; sign: string }> = {
   hunter: {
     light: '#5fb45a',
     dark: '#1f5a3a',
-    sign: '<path d="M76 52c76 6 122 52 128 128l-20 -8c-6 -56 -44 -94 -100 -100z"/><path d="M62 178l84 -84l-14 -14l56 -12l-12 56l-14 -14l-84 84l-22 6z"/>',
+    sign: '<path d="M74 52c66 4 126 64 130 130l-19 -4c-8 -48 -59 -99 -107 -107z"/><path d="M72 62l9 -9l122 122l-9 9z"/><path d="M58 184l108 -108l-14 -14l48 -6l-6 48l-14 -14l-108 108l-26 4l-8 8l-2 -16l-10 -2l10 -8z"/>',
   },
   sentinel: {
     light: '#5a94e0',

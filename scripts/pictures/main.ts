@@ -25,9 +25,7 @@ const drawings = new Map<string, readonly [Draw, quality: number]>([
     (name) => [`site/breeds/${name}.webp`, [() => sharp(Buffer.from(breed(name))).resize(160), 90]] as const,
   ),
   ['site/brand/vozor-logo.webp', [logo, 90]],
-  ...Object.entries(BACKGROUNDS).map(
-    ([name, drawing]) => [`site/bg/${name}.webp`, [() => sharp(Buffer.from(drawing())), 78]] as const,
-  ),
+  ...Object.entries(BACKGROUNDS).map(([name, drawing]) => [`site/bg/${name}.webp`, [drawing, 78]] as const),
   ...Object.entries(ICONS).map(([name, draw]) => [`app/${name}.png`, [draw, 92]] as const),
 ]);
 

@@ -7,9 +7,7 @@ export type Dessin = { type: string; body: Buffer };
 
 /** Only these are ever drawn, whatever path is asked for. */
 const KNOWN = new Set(
-  (['official', 'dragons', 'banner'] as const).flatMap((folder) =>
-    DISTANTS[folder].map((file) => `${folder}/${file}`),
-  ),
+  Object.entries(DISTANTS).flatMap(([folder, files]) => files.map((file) => `${folder}/${file}`)),
 );
 
 const drawn = new Map<string, Promise<Dessin>>();

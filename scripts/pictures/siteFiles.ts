@@ -1,6 +1,10 @@
+import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
-import { BACKGROUNDS } from './backgrounds';
+import { HAUTEUR, LARGEUR } from '../../services/carte/sieges';
 import { DRAGONS, type Look } from './dragons';
+import { seasonMap } from './map/season';
+import { createTerrain } from './map/terrain';
+import { territories } from './map/territories';
 import { bust, portrait } from './portrait';
 import { POSES, whole } from './whole';
 
@@ -33,9 +37,29 @@ function official(look: Look, kind: string): Promise<Sharp> {
 async function scene(look: Look, width: number, height: number): Promise<Sharp> {
   const high = Math.round(height * 0.86);
   const flying = await whole(look, 'soar', Math.round(high * 1.9), high);
-  const land = sharp(Buffer.from(BACKGROUNDS['dragon-hero-bg']!())).resize(width, height, { fit: 'cover' });
-  return land.composite([{ input: await flying.png().toBuffer(), gravity: 'center' }]);
+  const land = fileURLToPath(new URL('../../assets/site/bg/dragon-hero-bg.webp', import.meta.url));
+  return sharp(land)
+    .resize(width, height, { fit: 'cover' })
+    .composite([{ input: await flying.png().toBuffer(), gravity: 'center' }]);
 }
+
+/** The numbers of the territories as shades of grey, which the app reads back. */
+const kingdom = async () =>
+  sharp(territories(createTerrain()), {
+    raw: { width: LARGEUR, height: HAUTEUR, channels: 1 },
+  }).toColourspace('b-w');
+
+/** A patch of sea that joins itself on every side. */
+const ocean = async () => {
+  const waves = [24, 76, 132, 188, 236]
+    .map((y, i) => `<path d="M${i * 23 - 256} ${y}${'q16 -7 32 0t32 0t32 0t32 0'.repeat(6)}"/>`)
+    .join('');
+  return sharp(
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"><rect width="256" height="256" fill="#1d4258"/><g fill="none" stroke="#6aa0ac" stroke-opacity=".22" stroke-width="2">${waves}</g></svg>`,
+    ),
+  );
+};
 
 async function draw(path: string): Promise<Sharp> {
   const [folder, file = ''] = path.split('/');
@@ -45,6 +69,12 @@ async function draw(path: string): Promise<Sharp> {
   switch (folder) {
     case 'official':
       return official(look!, name.slice(dragon.length + 1));
+    case 'saison4':
+      return seasonMap(name.replace('carte-', ''));
+    case 'serveurs':
+      return kingdom();
+    case 'carte':
+      return ocean();
     case 'dragons':
       return portrait(look!, 512, 'square');
     default: {
@@ -56,5 +86,7 @@ async function draw(path: string): Promise<Sharp> {
 }
 
 /** The bytes of one of the site's pictures. */
-export const drawSiteFile = async (path: string): Promise<Buffer> =>
-  (await draw(path)).webp({ quality: 84 }).toBuffer();
+export async function drawSiteFile(path: string): Promise<Buffer> {
+  const picture = await draw(path);
+  return (path.endsWith('.png') ? picture.png() : picture.webp({ quality: 84 })).toBuffer();
+}

@@ -11,9 +11,14 @@ const image: Traitement = async ({ url }) => {
   };
 };
 
-/** The site's pictures of dragons, drawn when a screen first asks for them. */
+/** The site's pictures, drawn when a screen first asks for them. */
 export const images: Famille = {
   'GET /official/:fichier': image,
   'GET /dragons/:fichier': image,
   'GET /banner/:fichier': image,
+  'GET /saison4/:fichier': image,
+  'GET /carte/ocean_tile.webp': image,
+  'GET /serveurs/regne1.png': image,
+  'GET /serveurs/regne2.png': image,
+  'GET /serveurs/regne3.png': image,
 };
