@@ -18,7 +18,14 @@ async function command(name, ...args) {
   return { passed: Number(ok), failed: Number(!ok), output };
 }
 
+// Every test that starts the services copies the empty database: it is made once, before them
+const database = run('node', [
+  '--import=./scripts/resolve.mjs',
+  '--eval=import("./services/base.ts").then(({ baseVide }) => baseVide())',
+]);
+
 async function functionsAndViews() {
+  await database;
   const file = join(scratch, 'jest.json');
   const { output } = await run('jest', ['--json', `--outputFile=${file}`, '--silent', '--maxWorkers=4'], {
     env: clean,
@@ -36,6 +43,7 @@ async function functionsAndViews() {
 
 async function journeys() {
   if (!browser) return { passed: 0, failed: 1, output: 'There is no browser to run them in.' };
+  await database;
   const file = join(scratch, 'playwright.json');
   const { ok, output } = await run('playwright', ['test', '--reporter=dot,json'], {
     env: { ...clean, PLAYWRIGHT_JSON_OUTPUT_FILE: file },

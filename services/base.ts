@@ -11,7 +11,7 @@ const TABLES = ['hosted/local.sql', 'hosted/schema.sql', 'api/site.sql'];
 const VIDE = fileURLToPath(new URL('vide.tar', import.meta.resolve('@electric-sql/pglite')));
 
 /** An empty database takes seconds to make and a moment to copy: the first one is kept. */
-async function baseVide(): Promise<Blob> {
+export async function baseVide(): Promise<Blob> {
   try {
     return new Blob([readFileSync(VIDE)]);
   } catch {
