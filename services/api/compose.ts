@@ -1,9 +1,17 @@
 import { type Demande, enregistrement, type Famille, json, refus, texte } from '../echange';
-import { calculer, deposer, montrer, trouver } from '../moteur/taches';
+import { annoncer } from '../moteur/annonce';
+import { attendre, calculer, deposer, montrer, trouver } from '../moteur/taches';
+import type { Travail } from '../moteur/travailleur';
 import { VERSION } from '../moteur/version';
 
 /** A whole record with every node takes about a tenth of this. */
 const TAILLE_MAXIMALE = 128 * 1024;
+
+/** The kinds of jobs that name themselves; any other request asks for armies. */
+const TRAVAUX = new Map<unknown, Travail>([
+  ['presentoir', 'presenter'],
+  ['tierliste', 'classer'],
+]);
 
 const tropDeCalculs = () => refus(429, 'Tes calculs en cours doivent finir d’abord.');
 
@@ -19,7 +27,7 @@ export function lireDemandeMoteur({ corps, brut, utilisateur }: Demande) {
 export const compose: Famille = {
   'GET /api/version': () => json({ moteur: VERSION }),
 
-  'POST /api/compose': async (recue) => {
+  'POST /api/compose': async (recue, services) => {
     const lue = lireDemandeMoteur(recue);
     if ('statut' in lue) return lue;
     const { joueur, demande } = lue;
@@ -31,8 +39,13 @@ export const compose: Famille = {
       const tache = trouver(joueur.id, texte(demande.id));
       return tache ? json(montrer(tache)) : refus(404, 'unknown job');
     }
-    const travail = demande.type === 'tierliste' ? 'classer' : 'composer';
+    const travail = TRAVAUX.get(demande.type) ?? 'composer';
     const tache = deposer(joueur.id, { travail, demande });
-    return tache ? json(montrer(tache)) : tropDeCalculs();
+    if (!tache) return tropDeCalculs();
+    if (demande.mail === true)
+      attendre(tache).then(
+        ({ etat }) => etat === 'prete' && annoncer(services, joueur.email, demande.lang, '/reco?mode=auto'),
+      );
+    return json(montrer(tache));
   },
 };

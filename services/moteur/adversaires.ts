@@ -49,6 +49,17 @@ export function bete(niveau: number, force = 1): Armee {
   return armee;
 }
 
+/** A dozen armies of players of a level; `force` multiplies their troops. */
+export function joueursDe(niveau: number, force = 1): Armee[] {
+  const joueur = joueurType(niveau);
+  return TROUPES.flatMap((troupe) =>
+    [0, 2, 4].map((rang) => {
+      const armee = armeeDeJoueur(joueur, troupe, rang);
+      return { ...armee, troupes: armee.troupes.map((troupes) => force * troupes) };
+    }),
+  );
+}
+
 /** Thirty-six armies of players: one of each troop on every rung. */
 export const JOUEURS: readonly Armee[] = ECHELONS.flatMap((niveau, i) => {
   const joueur = joueurType(niveau);

@@ -2,8 +2,9 @@ import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
 import type { TroupeArmee } from './combattant';
 import { nommer } from './commandants';
-import { type Joueur, lireJoueur } from './joueur';
-import { type ArmeeNotee, atteler, type Ecurie, jouerTout, type Suivi } from './joutes';
+import { lireJoueur } from './joueur';
+import { atteler, type Suivi } from './joutes';
+import { jouter } from './memoire';
 import { choisir, MODELES } from './modeles';
 import { observer } from './observations';
 import { expliquer, POSITIONS, provenir, type Raison, verts } from './raisons';
@@ -26,22 +27,6 @@ type ArmeeComposee = {
 export type Choisie = { ids: string[]; troop: TroupeArmee };
 
 export type Composition = { armies: ArmeeComposee[]; benched: DragonDecrit[]; picks: Choisie[] };
-
-/** The last players' armies: the models of one player all choose from the same ones. */
-const joutes = new Map<string, ArmeeNotee[]>();
-const JOUTES_GARDEES = 8;
-
-function jouter(joueur: Joueur, ecurie: Ecurie, suivre: Suivi) {
-  const cle = JSON.stringify(joueur, (_, valeur) =>
-    valeur instanceof Map || valeur instanceof Set ? [...valeur] : valeur,
-  );
-  const connues = joutes.get(cle);
-  const armees = connues ?? jouerTout(ecurie, suivre);
-  joutes.delete(cle);
-  joutes.set(cle, armees);
-  for (const ancienne of joutes.keys()) if (joutes.size > JOUTES_GARDEES) joutes.delete(ancienne);
-  return { armees, connues: connues !== undefined };
-}
 
 /** The player's best armies by the model asked for, with what each owes its place to. */
 export function composer(demande: Record<string, unknown>, suivre: Suivi = () => {}): Composition {

@@ -125,7 +125,7 @@ function essayer(ecurie: Ecurie, trio: Formation['places'], adversaires: readonl
 /** How many trios try all their formations against every opponent. */
 const FINALISTES = 300;
 
-const parNote = (a: ArmeeNotee, b: ArmeeNotee) => b.note - a.note;
+export const parNote = (a: ArmeeNotee, b: ArmeeNotee) => b.note - a.note;
 
 /**
  * Plays every army that the player can field. Each trio first looks for its best formation against two

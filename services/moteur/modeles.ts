@@ -1,12 +1,15 @@
-import type { ArmeeNotee } from './joutes';
+import { TROUPES, type TroupeArmee } from './combattant';
+import { type ArmeeNotee, parNote } from './joutes';
 
 export const MODELES = ['brasier', 'cascade', 'arbitre'] as const;
 export type Modele = (typeof MODELES)[number];
 
 type Lot = readonly ArmeeNotee[];
 
+const total = (armees: Lot) => armees.reduce((somme, { note }) => somme + note, 0);
+
 /** The armies that share no dragon with these. */
-const sans = (armees: Lot, ...prises: Lot) => {
+export const sans = (armees: Lot, ...prises: Lot) => {
   const pris = new Set(prises.flatMap(({ places }) => places));
   return armees.filter(({ places: [a, b, c] }) => !pris.has(a) && !pris.has(b) && !pris.has(c));
 };
@@ -15,7 +18,7 @@ const sans = (armees: Lot, ...prises: Lot) => {
  * The `n` armies with the best total, no dragon twice, out of armies given best first; null when none passes
  * `plancher`.
  */
-function meilleurLot(armees: Lot, n: number, plancher = 0): Lot | null {
+export function meilleurLot(armees: Lot, n: number, plancher = 0): Lot | null {
   let lot: Lot | null = null;
   let record = plancher;
   for (const [i, armee] of armees.entries()) {
@@ -26,7 +29,7 @@ function meilleurLot(armees: Lot, n: number, plancher = 0): Lot | null {
     const suite = n > 1 ? meilleurLot(autres, n - 1, record - armee.note) : [];
     if (!suite) continue;
     lot = [armee, ...suite];
-    record = lot.reduce((total, { note }) => total + note, 0);
+    record = total(lot);
   }
   return lot;
 }
@@ -53,15 +56,34 @@ function cascade(armees: Lot, n: number): Lot {
 /** The Arbiter: the best armies of the two others that go together. */
 function arbitre(armees: Lot, n: number): Lot {
   const proposees = [...new Set([...brasier(armees, n), ...cascade(armees, n)])];
-  return (
-    meilleurLot(
-      proposees.sort((a, b) => b.note - a.note),
-      n,
-    ) ?? []
-  );
+  return meilleurLot(proposees.sort(parNote), n) ?? [];
 }
 
 const REGLES = { brasier, cascade, arbitre };
 
 /** The player's armies by a model's rule, out of all that they can field, given best first. */
 export const choisir = (modele: Modele, armees: Lot, n: number) => REGLES[modele](armees, n);
+
+/** How many armies of each troop a rule chooses from. */
+const CANDIDATES = 120;
+
+/** The best armies together whose troops follow a rule; null stands for any troop. */
+export function suivreRegle(armees: Lot, regle: readonly (TroupeArmee | null)[]): Lot | null {
+  const candidates = TROUPES.flatMap((cle) =>
+    armees.filter(({ troupe }) => troupe === cle).slice(0, CANDIDATES),
+  ).sort(parNote);
+  const completer = (libres: Lot, [troupe, ...suite]: typeof regle, plancher: number): Lot | null => {
+    let lot: Lot | null = null;
+    let record = plancher;
+    for (const armee of troupe ? libres.filter((autre) => autre.troupe === troupe) : libres) {
+      const autres = suite.length > 0 ? sans(libres, armee) : [];
+      if (armee.note + suite.length * (autres[0]?.note ?? 0) <= record) continue;
+      const reste = suite.length > 0 ? completer(autres, suite, record - armee.note) : [];
+      if (!reste) continue;
+      lot = [armee, ...reste];
+      record = total(lot);
+    }
+    return lot;
+  };
+  return completer(candidates, regle, 0);
+}

@@ -12,6 +12,7 @@ import { composer } from './composer';
 import { lireJoueur } from './joueur';
 import { atteler, type Formation, jouerTout, noter } from './joutes';
 import { mesurerLeviers } from './leviers';
+import { presenter } from './presentoir';
 import { VERSION } from './version';
 
 type Dragon = { owned: boolean; level: number; stars: number; habits: number[]; troops?: number };
@@ -203,6 +204,23 @@ test('the personal tier list compares all dragons at the level of the highest on
   expect(classement).toEqual(classer(niveaux(40, 1, 1, 1)));
   expect(classement).toMatchObject({ level: 40, results: Array(4).fill({ score: expect.any(Number) }) });
   expect(classer(niveaux(10, 40, 25))).toEqual({ erreur: 'moins de 4 dragons' });
+});
+
+test('the showcase gives every dragon its place, and every list its armies', () => {
+  const rapport = presenter(tirage(31).fiche(8)) as Exclude<ReturnType<typeof presenter>, { erreur: string }>;
+  expect(rapport).toMatchObject({ version: 2, dragons: 8, trios: 56 });
+  for (const { lot } of rapport.lots) expect(new Set(lot.armees.flatMap(({ ids }) => ids)).size).toBe(6);
+  expect(rapport.roster.map(({ role }) => role).filter((role) => role === 'repos')).toHaveLength(2);
+  const [premiere] = rapport.cinq.meilleur.armees;
+  expect(premiere!.frappe).toBeCloseTo(
+    premiere!.kills.reduce((total, pris) => total + pris, 0),
+    -1,
+  );
+  for (const { kind, entre, sort, armee } of premiere!.variantes) {
+    const attendus = premiere!.ids.map((id) => (kind === 'dragon' && id === sort ? entre : id));
+    expect(armee.ids.toSorted()).toEqual(attendus.toSorted());
+  }
+  expect(presenter({ data: {} })).toEqual({ erreur: expect.any(String) });
 });
 
 test('every dragon of the catalogue has its order, and a habit means the same for all who have it', () => {

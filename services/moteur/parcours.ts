@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { general as en } from '@/i18n/catalogues/en/general';
-import { general as fr } from '@/i18n/catalogues/fr/general';
 import type { Services } from '../echange';
+import { annoncer } from './annonce';
 import { MODELES, type Modele } from './modeles';
 import { abandonner, attendre, deposer, montrer, type Tache } from './taches';
 
@@ -105,19 +104,9 @@ async function derouler(services: Services, course: Course) {
     await garder(services, course);
   }
   parcours.etat = 'fini';
-  if (parcours.mail) prevenir(services, course);
+  if (parcours.mail) annoncer(services, course.joueur.email, course.lang, '/reco/classique');
+  parcours.mailEnvoye = parcours.mail;
   await garder(services, course);
-}
-
-function prevenir({ courrier, origine }: Services, { parcours, joueur, lang }: Course) {
-  const textes = lang === 'fr' ? fr : en;
-  courrier.envoyer({
-    a: joueur.email,
-    sujet: textes['mail.parcours.subject'],
-    texte: textes['mail.parcours.title'],
-    lien: `${origine}/reco/classique`,
-  });
-  parcours.mailEnvoye = true;
 }
 
 /** Cancels the player's journey, if one is under way. */

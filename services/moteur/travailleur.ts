@@ -3,10 +3,11 @@ import { classer } from './classer';
 import { composer } from './composer';
 import type { Suivi } from './joutes';
 import { mesurerLeviers } from './leviers';
+import { presenter } from './presentoir';
 
 // The engine's own thread: fights would otherwise hold up every other answer of the services
 
-const TRAVAUX = { composer, leviers: mesurerLeviers, classer };
+const TRAVAUX = { composer, leviers: mesurerLeviers, classer, presenter };
 
 export type Travail = keyof typeof TRAVAUX;
 export type Ordre = { travail: Travail; demande: Record<string, unknown> };

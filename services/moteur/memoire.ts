@@ -1,0 +1,18 @@
+import type { Joueur } from './joueur';
+import { type ArmeeNotee, type Ecurie, jouerTout, type Suivi } from './joutes';
+
+/** The last players' armies: the models of one player all choose from the same ones. */
+const joutes = new Map<string, ArmeeNotee[]>();
+const JOUTES_GARDEES = 8;
+
+export function jouter(joueur: Joueur, ecurie: Ecurie, suivre: Suivi) {
+  const cle = JSON.stringify(joueur, (_, valeur) =>
+    valeur instanceof Map || valeur instanceof Set ? [...valeur] : valeur,
+  );
+  const connues = joutes.get(cle);
+  const armees = connues ?? jouerTout(ecurie, suivre);
+  joutes.delete(cle);
+  joutes.set(cle, armees);
+  for (const ancienne of joutes.keys()) if (joutes.size > JOUTES_GARDEES) joutes.delete(ancienne);
+  return { armees, connues: connues !== undefined };
+}
