@@ -1,6 +1,6 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SITE_PUBLIC } from '@/core/config';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -19,8 +19,8 @@ export function Reglages() {
   const [ouvert, setOuvert] = useState(false);
   return (
     <Screen title={t('app.reglages.titre')} gap={22}>
-      <View style={{ gap: 8 }}>
-        <Txt v="eyebrow" style={{ marginLeft: 4 }}>
+      <View style={styles.apparence}>
+        <Txt v="eyebrow" style={styles.titre}>
           {t('app.reglages.apparence')}
         </Txt>
         <Segmented
@@ -50,3 +50,8 @@ export function Reglages() {
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  apparence: { gap: 8 },
+  titre: { marginLeft: 4 },
+});
