@@ -8,7 +8,7 @@ import type { NomIcone } from './icones';
 import { Press } from './Press';
 import { Glass } from './Surfaces';
 import { Txt } from './Txt';
-import { F, RESSORT, useTheme } from './theme';
+import { alpha, F, RESSORT, useTheme } from './theme';
 
 /** Between the bar's edge and the highlight. */
 const JEU = 6;
@@ -19,7 +19,7 @@ type Props = Pick<BottomTabBarProps, 'state' | 'emitter' | 'navigateToTab'> & {
 };
 
 export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
-  const { sombre, gold, hx } = useTheme();
+  const { sombre, gold, hx, rgb } = useTheme();
   const bas = useBasOnglets();
   const [largeur, setLargeur] = useState(0);
   const montres = state.routes.flatMap(({ key, name }) => {
@@ -59,7 +59,11 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
   return (
     <View style={[styles.calque, { bottom: bas }]}>
       <Animated.View style={[styles.barre, cache]}>
-        <Glass radius={ONGLETS_H / 2} style={styles.plein}>
+        <Glass
+          radius={ONGLETS_H / 2}
+          // the page's text would show through the labels
+          style={[styles.plein, { backgroundColor: alpha(rgb.vFond, 0.98) }]}
+        >
           <View
             accessibilityRole="tablist"
             style={styles.rangee}
