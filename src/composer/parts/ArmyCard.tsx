@@ -108,11 +108,11 @@ export function ShareArmy({ army, rank }: Props) {
 const styles = StyleSheet.create({
   carte: { gap: 14 },
   tete: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 6 },
-  fin: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  fin: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   bulle: { paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: R.pill },
   texteBulle: { fontFamily: F.xb, fontSize: 12, lineHeight: 16 },
   texteVert: { fontFamily: F.b, fontSize: 11.5 },
-  places: { flexDirection: 'row', gap: 8 },
+  places: { flexDirection: 'row', gap: 6 },
   scores: { flexDirection: 'row', gap: 16 },
   score: { flex: 1, gap: 4 },
   ligne: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },

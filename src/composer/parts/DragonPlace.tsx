@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     gap: 5,
-    paddingHorizontal: 5,
+    paddingHorizontal: 3,
     paddingVertical: 10,
     borderWidth: 1,
     borderRadius: R.row,
@@ -111,12 +111,12 @@ const styles = StyleSheet.create({
   role: { fontSize: 10.5, lineHeight: 14 },
   affinites: { alignItems: 'center', gap: 3 },
   affinite: {
-    paddingHorizontal: 6,
+    paddingHorizontal: 5,
     paddingVertical: 2,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: R.pill,
   },
   menee: { borderColor: '#2E9E5B' },
-  texteAffinite: { fontFamily: F.sb, fontSize: 10, lineHeight: 13 },
+  texteAffinite: { fontFamily: F.sb, fontSize: 9.5, lineHeight: 13 },
 });

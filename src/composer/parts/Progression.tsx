@@ -4,17 +4,22 @@ import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } fr
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
-import { Icon, Txt } from '@/ui';
+import { EnVue, Icon, Txt } from '@/ui';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { resteEstime } from '../progression';
 import type { AvancementCalcul } from '../taches';
 import { LoadingTips } from './LoadingTips';
 import { Encart } from './widgets';
 
-type Props = { progress: AvancementCalcul | null; style?: StyleProp<ViewStyle> };
+type Props = {
+  progress: AvancementCalcul | null;
+  /** The player has just asked for it: the page scrolls to it. */
+  demande?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** How far the engine is with the player's armies. */
-export function Progression({ progress, style }: Props) {
+export function Progression({ progress, demande = false, style }: Props) {
   const { t, locale } = useT();
   const { gold, voile } = useTheme();
   const { done = 0, total = 0, step, steps, since, attente = 60, place = 0, reprise } = progress ?? {};
@@ -24,11 +29,14 @@ export function Progression({ progress, style }: Props) {
   else premiers.current ||= Date.now();
   const reste = resteEstime({ done, total }, since ?? premiers.current, Date.now());
 
+  const titre = (
+    <Txt v="serif" size={18} accessibilityRole="header">
+      {t('reco.progress.title')}
+    </Txt>
+  );
   return (
     <Encart style={[styles.panneau, style]}>
-      <Txt v="serif" size={18} accessibilityRole="header">
-        {t('reco.progress.title')}
-      </Txt>
+      {demande ? <EnVue texte="">{titre}</EnVue> : titre}
       {steps && step !== undefined && <Etapes etapes={steps} actuelle={step} />}
       {step !== undefined && (
         <Txt v="eyebrow" c="gold">

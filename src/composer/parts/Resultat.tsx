@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Txt } from '@/ui';
+import { EnVue, Txt } from '@/ui';
 import type { ComposeurOuvert } from '../useComposeur';
 import { ArmeesRestantes } from './ArmeesRestantes';
 import { ArmyCard } from './ArmyCard';
@@ -20,10 +20,12 @@ export function Resultat({ c, lancer }: Props) {
   return (
     <>
       <Txt v="caption">{t('reco.pro.summary', { owned: c.owned, armies: armies.length })}</Txt>
-      {recoLoading && <Progression progress={c.progress} />}
+      {recoLoading && <Progression progress={c.progress} demande={!c.parcoursActif} />}
       {c.recoErr && !recoLoading && (
         <Encart ton="rouge" style={styles.echec}>
-          <Txt v="small">{t('reco.progress.failed')}</Txt>
+          <EnVue texte="">
+            <Txt v="small">{t('reco.progress.failed')}</Txt>
+          </EnVue>
           <BoutonDoux label={t('reco.progress.retry')} onPress={() => lancer(c.regenerer)} />
         </Encart>
       )}

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { Txt } from '@/ui';
+import { EnVue, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { LABEL, MODELES, type Modele } from '../modeles';
 import type { EtatSuivi, ParcoursMoteur, Suivi } from '../parcours';
@@ -21,10 +21,12 @@ export function SuiviParcours({ suivi, serveur, finParcours, parcoursActif, emai
   const { t } = useT();
   const titre = finParcours === 'fini' ? 'finished' : finParcours === 'annule' ? 'cancelled' : 'title';
   return (
-    <Encart accessibilityLiveRegion="polite" style={[styles.carte, style]}>
-      <Txt v="bodyB" accessibilityRole="header">
-        {t(`reco.parcours.${titre}`)}
-      </Txt>
+    <Encart style={[styles.carte, style]}>
+      <EnVue texte="">
+        <Txt v="bodyB" accessibilityRole="header">
+          {t(`reco.parcours.${titre}`)}
+        </Txt>
+      </EnVue>
       {parcoursActif && (
         <Txt v="small" c="dim">
           {serveur?.mail && email ? t('reco.parcours.serveurMail', { email }) : t('reco.parcours.serveur')}

@@ -67,7 +67,7 @@ export function BoutonDoux({
       ) : (
         icone && <Icon name={icone} size={16} stroke={2.1} color={encre} />
       )}
-      <Txt color={encre} style={styles.labelDoux}>
+      <Txt center color={encre} style={styles.labelDoux}>
         {label}
       </Txt>
     </Press>
