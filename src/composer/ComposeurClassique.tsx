@@ -7,6 +7,7 @@ import { useT } from '@/i18n/intl';
 import { Button, Card, Screen, Txt } from '@/ui';
 import { Commandes } from './parts/Commandes';
 import { Confirmation } from './parts/Confirmation';
+import { ProTips } from './parts/ProTips';
 import { Resultat } from './parts/Resultat';
 import { type ComposeurOuvert, useComposeur } from './useComposeur';
 import { useServeur } from './useServeur';
@@ -65,6 +66,7 @@ export function ComposeurClassique() {
           </Txt>
         </Card>
       )}
+      {pret && <ProTips />}
       {element}
       <Confirmation {...c} />
     </Screen>

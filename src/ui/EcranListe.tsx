@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { type ReactElement, type ReactNode, useCallback, useRef } from 'react';
+import { type ReactElement, type ReactNode, type RefObject, useCallback, useRef } from 'react';
 import { type ListRenderItem, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,18 +29,22 @@ type Props<T> = {
   /** Between two rows. */
   gap?: number;
   /** How many rows are built at first, and then per batch. */
+  premiers?: number;
   lot?: number;
   /** How many screens of rows are kept. */
   fenetre?: number;
+  /** Lets the owner scroll the page. */
+  liste?: RefObject<ScrollViewInstance | null>;
 };
 
 /** `Screen` for long lists: only the rows near the visible ones are built. */
 export function EcranListe<T>(props: Props<T>) {
   const { title, eyebrow, sous, entete, droite, vide, fin, gap = 12, lot = 6, fenetre = 7 } = props;
+  const propre = useRef<ScrollViewInstance>(null);
+  const page = props.liste ?? propre;
   const { bg } = useTheme();
   const haut = useSafeAreaInsets().top + BARRE_H;
   const bas = useBas();
-  const page = useRef<ScrollViewInstance>(null);
   const y = useSharedValue(0);
   const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
   useChampVisible(page, useIsFocused());
@@ -67,7 +71,7 @@ export function EcranListe<T>(props: Props<T>) {
           ListEmptyComponent={vide}
           ListFooterComponent={fin ? <View style={styles.fin}>{fin}</View> : undefined}
           ItemSeparatorComponent={gap > 0 ? Ecart : undefined}
-          initialNumToRender={lot}
+          initialNumToRender={props.premiers ?? lot}
           maxToRenderPerBatch={lot}
           windowSize={fenetre}
           onScroll={suivre}

@@ -3,7 +3,9 @@ import { useT } from '@/i18n/intl';
 import { EnVue, Txt } from '@/ui';
 import type { ComposeurOuvert } from '../useComposeur';
 import { ArmeesRestantes } from './ArmeesRestantes';
+import { ArmeesSiege } from './ArmeesSiege';
 import { ArmyCard } from './ArmyCard';
+import { MethodDisclosure } from './MethodDisclosure';
 import { Progression } from './Progression';
 import { UpgradePriorities } from './UpgradePriorities';
 import { BoutonDoux, Encart } from './widgets';
@@ -49,8 +51,10 @@ export function Resultat({ c, lancer }: Props) {
             niveau50={niveau50}
             version={c.MOTEUR}
           />
+          <ArmeesSiege {...joueur} principales={armies} regne={reglages.regne} />
         </>
       )}
+      <MethodDisclosure />
     </>
   );
 }

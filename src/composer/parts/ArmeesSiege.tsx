@@ -1,0 +1,118 @@
+import { useMemo, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dragonLabel } from '@/data/dragons';
+import { useT } from '@/i18n/intl';
+import { nombre } from '@/i18n/nombre';
+import { Badge, Card, Txt } from '@/ui';
+import { R, useTheme } from '@/ui/theme';
+import type { DonneesJoueur } from '../instantane';
+import { armeesSiege, type CibleSiege, coups, degats, type GroupeSiege, pvDe } from '../siege';
+import { useSiege } from '../useSiege';
+import { ChoixCible } from './ChoixCible';
+import { Choix } from './widgets';
+
+type Props = DonneesJoueur & {
+  /** The main armies: their dragons stay at home unless the player wants them too. */
+  principales: readonly { dragons: readonly { d: { id: string } }[] }[];
+  regne: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+const BONUS = [0, 15, 30, 60];
+
+/** Armies for sieges, where troops count and dragons' levels don't, and how often they have to hit. */
+export const ArmeesSiege = (props: Props) => (props.principales.length > 0 ? <Siege {...props} /> : null);
+
+function Siege({ principales, regne, style, ...joueur }: Props) {
+  const { t } = useT();
+  const { data } = joueur;
+  const { troupes, lieux, noms, sieges } = useSiege(joueur, regne);
+  const [cible, setCible] = useState<CibleSiege>({ k: 'bastion' });
+  const [tous, setTous] = useState(false);
+  const [bonus, setBonus] = useState(0);
+  const groupes = useMemo(() => {
+    const pris = tous ? [] : principales.flatMap(({ dragons }) => dragons.map(({ d }) => d.id));
+    return troupes && armeesSiege(data, troupes, new Set(pris));
+  }, [data, troupes, principales, tous]);
+  const pv = pvDe(cible, regne, lieux, sieges);
+
+  return (
+    <Card style={[styles.carte, style]}>
+      <View style={styles.groupe}>
+        <Txt v="serif" size={18} accessibilityRole="header">
+          {`🏰 ${t('reco.siege.titre2')}`}
+        </Txt>
+        <Txt v="small" c="dim">
+          {t('reco.siege.texte2')}
+        </Txt>
+      </View>
+      <ChoixCible cible={cible} sieges={sieges} noms={noms} onChoisir={setCible} />
+      <View accessibilityRole="radiogroup" style={styles.choix}>
+        <Choix encre label={t('reco.siege.restants')} actif={!tous} onPress={() => setTous(false)} />
+        <Choix encre label={t('reco.siege.tous')} actif={tous} onPress={() => setTous(true)} />
+      </View>
+      <View style={styles.groupe}>
+        <Txt v="smallB">{t('reco.siege.bonus')}</Txt>
+        <View style={styles.choix}>
+          {BONUS.map((n) => (
+            <Choix
+              encre
+              key={n}
+              label={n ? `+${n} %` : '0 %'}
+              actif={n === bonus}
+              onPress={() => setBonus(n)}
+            />
+          ))}
+        </View>
+      </View>
+      {groupes?.map((groupe, i) => (
+        <Armee key={groupe.ids.join()} n={i + 1} groupe={groupe} bonus={bonus} pv={pv} />
+      ))}
+      {!groupes?.length && (
+        <Txt v="small" c="dim">
+          {t(groupes ? 'reco.siege.aucune' : 'common.loading')}
+        </Txt>
+      )}
+      <Txt v="caption">{t('reco.siege.limites2')}</Txt>
+    </Card>
+  );
+}
+
+type PropsArmee = { n: number; groupe: GroupeSiege; bonus: number; pv: readonly number[] };
+
+function Armee({ n, groupe: { ids, troupes }, bonus, pv }: PropsArmee) {
+  const { t, locale } = useT();
+  const { verrePlus, trait } = useTheme();
+  const ecrire = (valeur: number) => nombre(Math.round(valeur), locale);
+  const coup = degats(troupes, 'siege', bonus);
+  const coupAutre = degats(troupes, 'autre', bonus);
+  return (
+    <View style={[styles.armee, { backgroundColor: verrePlus, borderColor: trait }]}>
+      <View style={styles.tete}>
+        <Txt v="bodyB">{t('reco.siege.armee', { n })}</Txt>
+        <Badge label={t('reco.siege.troupeSiege')} />
+      </View>
+      <Txt v="smallB">{ids.map((id) => dragonLabel(id, locale)).join(' · ')}</Txt>
+      <Txt v="small" c="dim">
+        {t('reco.siege.chiffres', { troupes: ecrire(troupes), coup: ecrire(coup) })}
+      </Txt>
+      {pv.map((points) => (
+        <Txt key={points} v="smallB">
+          {t('reco.siege.coups', { n: coups(points, coup), pv: ecrire(points) })}
+          {'  '}
+          <Txt v="small" c="faint">
+            {t('reco.siege.sinonAutre', { n: coups(points, coupAutre) })}
+          </Txt>
+        </Txt>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { gap: 16 },
+  groupe: { gap: 8 },
+  choix: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  armee: { gap: 4, padding: 12, borderWidth: 1, borderRadius: R.row },
+  tete: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});
