@@ -11,9 +11,9 @@ function dots(count: number, seed: number, draw: (x: number, y: number, r: numbe
 /** What stands behind a dragon, on a square of 256. */
 const motifs: Record<Motif, (look: Look) => string> = {
   sun: ({ ground }) =>
-    `<circle cx="96" cy="92" r="74" fill="${ground[0]}" opacity=".35"/><circle cx="96" cy="92" r="56" fill="${ground[0]}" opacity=".75"/>`,
-  moon: ({ ground }) =>
-    `<circle cx="78" cy="76" r="60" fill="${ground[0]}" opacity=".16"/><path d="M92 22a54 54 0 1 0 22 92a46 46 0 1 1 -22 -92z" fill="#fbf8ea" opacity=".95"/>${dots(26, 5, (x, y, r) => `<circle cx="${n(x)}" cy="${n(y * 0.7)}" r="${n(0.5 + r)}" fill="#fff" opacity=".7"/>`)}`,
+    `<circle cx="178" cy="70" r="62" fill="${ground[0]}" opacity=".3"/><circle cx="178" cy="70" r="43" fill="${ground[0]}" opacity=".95"/>`,
+  moon: () =>
+    `<circle cx="182" cy="66" r="58" fill="#fff" opacity=".12"/><path d="M196 24a43 43 0 1 0 28 62a36 36 0 1 1 -28 -62z" fill="#fbf8ea"/>${dots(26, 5, (x, y, r) => `<circle cx="${n(x)}" cy="${n(y * 0.7)}" r="${n(0.5 + r)}" fill="#fff" opacity=".7"/>`)}`,
   stars: () =>
     dots(
       46,
@@ -32,11 +32,11 @@ const motifs: Record<Motif, (look: Look) => string> = {
       )
       .join(''),
   star: ({ ground }) =>
-    `<circle cx="74" cy="66" r="44" fill="${ground[0]}" opacity=".35"/><path d="M74 14q4 48 52 52q-48 4 -52 52q-4 -48 -52 -52q48 -4 52 -52z" fill="#fff" opacity=".9"/>`,
+    `<circle cx="186" cy="66" r="42" fill="${ground[0]}" opacity=".4"/><path d="M186 20q4 42 46 46q-42 4 -46 46q-4 -42 -46 -46q42 -4 46 -46z" fill="#fff"/>`,
   storm: () =>
-    `<path d="M86 -6l-34 74h26l-30 66l72 -88h-32l34 -52z" fill="#fffbe0" opacity=".95"/><path d="M214 20l-14 34h12l-14 32l34 -42h-14l16 -24z" fill="#fffbe0" opacity=".5"/>`,
+    `<path d="M196 -8l-22 50h20l-26 58l58 -72h-22l26 -40z" fill="#fffbe0"/><path d="M122 -6l-12 34h12l-14 34l32 -44h-13l14 -24z" fill="#fffbe0" opacity=".55"/>`,
   eclipse: () =>
-    `<circle cx="92" cy="86" r="74" fill="#ffe8c8" opacity=".25"/><circle cx="92" cy="86" r="62" fill="#fff4e0"/><circle cx="96" cy="88" r="56" fill="#0d0a18"/>`,
+    `<circle cx="180" cy="70" r="62" fill="#ffe8c8" opacity=".25"/><circle cx="180" cy="70" r="48" fill="#fff4e0"/><circle cx="183" cy="72" r="43" fill="#0d0a18"/>`,
   mist: () =>
     [
       [60, 150, 110, 26],
@@ -54,10 +54,10 @@ const motifs: Record<Motif, (look: Look) => string> = {
         `<circle cx="${n(x)}" cy="${n(y)}" r="${n(0.7 + r * r * 2.4)}" fill="#ffd27a" opacity="${n(0.4 + r / 2)}"/>`,
     ),
   dawn: ({ ground }) =>
-    `<circle cx="92" cy="150" r="62" fill="${ground[0]}" opacity=".9"/>${[0, 1, 2, 3, 4, 5, 6, 7, 8]
+    `<circle cx="176" cy="118" r="50" fill="${ground[0]}" opacity=".95"/>${[0, 1, 2, 3, 4, 5, 6, 7, 8]
       .map(
         (i) =>
-          `<path d="M92 150l${n(Math.cos(Math.PI + i * 0.39) * 240)} ${n(Math.sin(Math.PI + i * 0.39) * 240)}l18 10z" fill="${ground[0]}" opacity=".22"/>`,
+          `<path d="M176 118l${n(Math.cos(Math.PI + i * 0.39) * 240)} ${n(Math.sin(Math.PI + i * 0.39) * 240)}l18 10z" fill="${ground[0]}" opacity=".24"/>`,
       )
       .join('')}`,
   forest: ({ ground }) =>
@@ -98,7 +98,7 @@ export function ground(look: Look, size: number, shape: Shape): string {
   const outline = shape === 'disc' ? '<circle cx="128" cy="128" r="128"/>' : '<path d="M0 0h256v256h-256z"/>';
   return sheet(
     size,
-    `<defs><radialGradient id="g" cx=".4" cy=".36" r=".78"><stop offset="0" stop-color="${heart}"/><stop offset=".46" stop-color="${middle}"/><stop offset="1" stop-color="${edge}"/></radialGradient>
+    `<defs><radialGradient id="g" cx=".56" cy=".34" r=".76"><stop offset="0" stop-color="${heart}"/><stop offset=".46" stop-color="${middle}"/><stop offset="1" stop-color="${edge}"/></radialGradient>
 <clipPath id="c">${outline}</clipPath><filter id="b" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="1.4"/></filter></defs>
 <g clip-path="url(#c)"><rect width="256" height="256" fill="url(#g)"/><g filter="url(#b)">${motif}</g></g>`,
   );

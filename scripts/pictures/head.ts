@@ -14,6 +14,8 @@ export const MATTER = {
   mouth: 7,
   eye: 8,
   otherEye: 9,
+  /** the dark rim around the eye */
+  lid: 10,
 } as const;
 
 export type Horn = {
@@ -48,6 +50,12 @@ export type Build = {
   cheek: { count: number; length: number };
   beard: number;
   frill: number;
+  /** lower fangs that stand out of the closed mouth */
+  tusk: number;
+  /** tendrils at the nose */
+  whisker: number;
+  /** a row of thorns along the bridge of the nose */
+  keel: number;
 };
 
 export type Head = { solids: Solid[]; eyes: [Vec, Vec]; mouth: Vec };
@@ -89,7 +97,9 @@ export function head(build: Build): Head {
           ...horns(build),
           ...cheekThorns(build),
           ...(build.frill > 0 ? frill(build) : []),
+          ...(build.whisker > 0 ? [whisker(build.whisker, [muzzle(0.84), -0.06, 0.13 * w])] : []),
         ]),
+        ...(build.keel > 0 ? keel(build, muzzle) : []),
         ...(build.noseHorn > 0 ? [noseHorn(build.noseHorn, muzzle(0.8))] : []),
         ...moved(lowerJaw(build, muzzle, end), jawAxes, 1, open([0, 0, 0])),
       ],
@@ -180,7 +190,7 @@ function eyeAndBrow({ width: w, depth: h, brow, eye }: Build, at: Vec, muzzle: M
     [-0.14, 0.35 * h, 0.29 * w],
   ];
   return [
-    carved(ball([0.34, 0.11, 0.31 * w], [0.16, 0.085, 0.1], hide, 0.05, tilted(0.2))),
+    carved(ball([0.34, 0.11, 0.31 * w], [0.16, 0.085, 0.1], MATTER.lid, 0.05, tilted(0.2))),
     tube(line, (t) => (0.018 + 0.05 * Math.sin(Math.PI * Math.min(1, 0.12 + t * 0.8))) * brow, {
       matter: hide,
       melt: 0.045,
@@ -229,7 +239,7 @@ const teeth = (gum: readonly Vec[], lengths: readonly number[], way: 1 | -1): So
     };
   });
 
-function lowerJaw({ width: w, jaw, beard }: Build, muzzle: Muzzle, end: number): Solid[] {
+function lowerJaw({ width: w, jaw, beard, tusk }: Build, muzzle: Muzzle, end: number): Solid[] {
   const gum = curve(
     [
       [end - 0.1, -0.21, 0.03 * w],
@@ -279,7 +289,10 @@ function lowerJaw({ width: w, jaw, beard }: Build, muzzle: Muzzle, end: number):
       (t) => 0.045 - 0.015 * t,
       { matter: mouth, melt: 0.01, wide: 1.5 },
     ),
-    ...both(teeth(gum, [0.08, 0.12, 0.06, 0.06, 0.05], 1)),
+    ...both([
+      ...teeth(gum, [0.08, 0.12, 0.06, 0.06, 0.05], 1),
+      ...(tusk > 0 ? [tuskAt(gum[6]!, tusk), tuskAt(gum[9]!, tusk * 0.6)] : []),
+    ]),
     ...(beard > 0 ? [0, 1, 2] : []).map((i) => {
       const root: Vec = [muzzle(0.75) - 0.22 * i, low - 0.02, 0];
       const long = beard * (0.26 - 0.045 * i);
@@ -291,6 +304,45 @@ function lowerJaw({ width: w, jaw, beard }: Build, muzzle: Muzzle, end: number):
     }),
   ];
 }
+
+const tuskAt = (root: Vec, long: number): Solid =>
+  thorn(
+    [add(root, [0, 0, 0.01]), add(root, [0.02, 0.1 * long, 0.06]), add(root, [-0.02, 0.24 * long, 0.07])],
+    0.034 + 0.014 * long,
+    tooth,
+  );
+
+const whisker = (long: number, root: Vec): Solid =>
+  tube(
+    [
+      root,
+      add(root, [0.04, -0.1, 0.12 * long]),
+      add(root, [-0.16 * long, -0.32 * long, 0.22 * long]),
+      add(root, [-0.5 * long, -0.46 * long, 0.26 * long]),
+      add(root, [-0.74 * long, -0.7 * long, 0.2 * long]),
+    ],
+    (t) => 0.022 - 0.018 * t,
+    { matter: horn, melt: 0.03, steps: 16 },
+  );
+
+const keel = ({ keel: tall, depth: h, arch }: Build, muzzle: Muzzle): Solid[] =>
+  [0, 1, 2, 3, 4].map((i) => {
+    const t = 0.06 + i * 0.17;
+    const x = muzzle(t);
+    const y = (0.28 - 0.42 * t ** 0.7 + 0.05 * arch * Math.sin(Math.PI * t)) * h + 0.07;
+    const high = tall * (0.1 - 0.012 * i);
+    return thorn(
+      [
+        [x, y - 0.05, 0],
+        [x - 0.02, y + 0.5 * high, 0],
+        [x - 0.07, y + high, 0],
+      ],
+      0.045,
+      MATTER.plate,
+      4,
+      0.6,
+    );
+  });
 
 const horns = ({ horns: all, depth: h, width: w }: Build): Solid[] =>
   all.map(({ root: [x, y, z], sweep, thick, rings = 0 }) => {

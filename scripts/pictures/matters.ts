@@ -30,18 +30,25 @@ export const PLAIN: Build = {
   cheek: { count: 3, length: 0.3 },
   beard: 0,
   frill: 0,
+  tusk: 0,
+  whisker: 0,
+  keel: 0,
 };
+
+/** White hides keep their folds only when they are not quite white. */
+const calm = (color: Vec): Vec =>
+  scale(color, Math.min(1, 0.52 / (0.3 * color[0] + 0.6 * color[1] + 0.1 * color[2])));
 
 /** The materials of a dragon whose head looks along `ahead` and is `size` times the size of a portrait. */
 export function matters(look: Look, eyes: readonly [Vec, Vec], ahead: Vec = [1, 0, 0], size = 1): Matter[] {
-  const hide = linear(look.hide);
-  const belly = linear(look.belly);
+  const hide = calm(linear(look.hide));
+  const belly = calm(linear(look.belly));
   const gloss = look.gloss ?? 1;
   const web = look.web ? linear(look.web) : mix(hide, belly, 0.4);
   const plate = linear(look.plate ?? look.horn[0]);
   const skin: Matter = {
     color: hide,
-    back: look.back ? linear(look.back) : undefined,
+    back: look.back ? calm(linear(look.back)) : undefined,
     under: mix(hide, belly, 0.55),
     shine: 0.2 * gloss,
     gloss: 12 + 8 * gloss,
@@ -86,6 +93,7 @@ export function matters(look: Look, eyes: readonly [Vec, Vec], ahead: Vec = [1, 
     shine: 0.5,
     gloss: 20,
   };
+  out[MATTER.lid] = { color: scale(hide, 0.16), shine: 0.1, gloss: 12 };
   out[MATTER.eye] = eye(eyes[0], 1);
   out[MATTER.otherEye] = eye(eyes[1], -1);
   return out;

@@ -1,9 +1,11 @@
 import type { Solid } from './field';
+import type { Form } from './forms';
 import { MATTER } from './head';
 import { ball, curve, thorn, tube } from './shapes';
-import { add, scale, sub, unit, type Vec } from './vec';
+import { add, mix, scale, sub, unit, type Vec } from './vec';
 
-export type Spikes = { count: number; height: number; lean: number };
+/** The crest from the brow to the shoulders; a sail has a skin between its spikes. */
+export type Spikes = { count: number; height: number; lean: number; sail?: boolean };
 
 /** The neck of a portrait: it leaves the nape, arches back and runs out of the picture. */
 const SPINE: readonly Vec[] = [
@@ -35,6 +37,7 @@ export function neck(depth: number, width: number, spikes: Spikes): Solid[] {
       ),
     );
   }
+  const rays: [Vec, Vec][] = [];
   for (let n = 0; n < spikes.count; n++) {
     const t = (n + 0.3) / spikes.count;
     const i = Math.round(t * 56);
@@ -43,6 +46,7 @@ export function neck(depth: number, width: number, spikes: Spikes): Solid[] {
     const tall = spikes.height * (0.55 + 0.7 * Math.sin(Math.PI * Math.min(1, t * 0.85 + 0.15)));
     const root = add(line[i]!, scale(out, thick(i / 60) * 0.9));
     const point = add(root, scale(unit(add(out, scale(along, spikes.lean))), tall + 0.05));
+    rays.push([root, mix(root, point, 0.92)]);
     solids.push(
       thorn(
         [root, add(root, scale(sub(point, root), 0.6)), add(point, scale(along, tall * 0.25))],
@@ -53,5 +57,22 @@ export function neck(depth: number, width: number, spikes: Spikes): Solid[] {
       ),
     );
   }
+  if (spikes.sail)
+    solids.push({
+      matter: MATTER.web,
+      melt: 0.01,
+      forms: rays.slice(1).flatMap((ray, i) => web(rays[i]!, ray)),
+    });
   return solids;
+}
+
+/** The skin between two spikes, hollow at its free edge. */
+function web([root, point]: [Vec, Vec], [nextRoot, nextPoint]: [Vec, Vec]): Form[] {
+  const dip = mix(mix(root, nextRoot, 0.5), mix(point, nextPoint, 0.5), 0.72);
+  const skin = { shape: 'skin', thick: 0.01, to: 1 } as const;
+  return [
+    { ...skin, a: root, b: point, c: dip },
+    { ...skin, a: root, b: dip, c: nextRoot },
+    { ...skin, a: nextRoot, b: dip, c: nextPoint },
+  ];
 }

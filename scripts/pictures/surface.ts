@@ -145,8 +145,13 @@ export function surfaceAt(
       ];
       slope = add(slope, scale(rise, (height * w) / e));
       own = scale(own, shade * (1 + 0.9 * height * (at - 0.35)));
-      if (matter.seams) glow = add(glow, scale(matter.seams, w * smooth(0.16, -0.12, at)));
-      if (star) glow = add(glow, scale([0.7, 0.8, 1], w * smooth(0.1, 0.5, at)));
+      // embers glow deep in the body: strongest at the throat
+      if (matter.seams)
+        glow = add(
+          glow,
+          scale(matter.seams, w * smooth(0.1, -0.16, at) * (0.25 + 1.1 * smooth(0.3, -0.5, p[1]))),
+        );
+      if (star) glow = add(glow, scale([0.7, 0.8, 1], w * smooth(0.47, 0.58, at)));
     }
     color = add(color, scale(own, w));
     shine += matter.shine * w;
