@@ -1,4 +1,4 @@
-import { DRAGONS } from '@/data/dragons';
+import { demandeExemple } from '../essais/exemple';
 import { lancer, type Services } from '../essais/lancer';
 
 let services: Services;
@@ -20,23 +20,6 @@ async function appeler(chemin: string, corps?: unknown, jeton = ''): Promise<Rep
   return (await reponse.json()) as Reponse;
 }
 
-const fosse = (nombre: number, level = 20) =>
-  Object.fromEntries(
-    DRAGONS.slice(0, nombre).map(({ id }) => [id, { owned: true, level, stars: 4, habits: [2, 2, 0, 0, 0] }]),
-  );
-
-const demande = (nombre: number, plus: object = {}) => ({
-  data: fosse(nombre),
-  research: {},
-  heirloom: {},
-  objective: 'brasier',
-  capitales: [],
-  k: 5,
-  version: '',
-  niveau50: false,
-  ...plus,
-});
-
 /** Asks about a job until it ends. */
 async function attendre(tache: Reponse, jeton: string): Promise<Reponse> {
   let etat = tache;
@@ -50,7 +33,7 @@ async function attendre(tache: Reponse, jeton: string): Promise<Reponse> {
 test('a job goes through its steps and ends with the armies, for its player alone', async () => {
   const [anne, benoit] = [await services.joueur(), await services.joueur()];
   await services.controler('moteur', { retenir: true });
-  const tache = await appeler('/api/compose', demande(9), anne.jeton);
+  const tache = await appeler('/api/compose', demandeExemple(9), anne.jeton);
   expect(tache).toMatchObject({ etat: 'attente', position: 1, secondes: expect.any(Number) });
   const etapes = [];
   for (let i = 0; i < 4; i++) {
@@ -69,7 +52,7 @@ test('a journey composes the three models by itself, gives back what it was sent
   const { jeton, email } = await services.joueur();
   expect(await appeler('/api/parcours', undefined, jeton)).toEqual({ aucun: true });
   const reglages = { moteur: '1', nArmies: 5, capitales: [], niveau50: false };
-  const { objective: _, version: __, ...fiche } = demande(9);
+  const { objective: _, version: __, ...fiche } = demandeExemple(9);
   const depart = await appeler(
     '/api/parcours',
     { ...fiche, lang: 'fr', mail: true, reglages, compte: '{"d":[]}' },
@@ -102,7 +85,7 @@ test('a journey composes the three models by itself, gives back what it was sent
 test('a cancelled journey stays cancelled, with the models that were ready', async () => {
   const { jeton } = await services.joueur();
   await services.controler('moteur', { retenir: true });
-  const depart = await appeler('/api/parcours', demande(10), jeton);
+  const depart = await appeler('/api/parcours', demandeExemple(10), jeton);
   const enCours = await appeler('/api/parcours', undefined, jeton);
   expect(enCours).toMatchObject({ modeles: { brasier: { etat: 'attente', file: true, position: 1 } } });
   await services.controler('moteur', { avancer: true });
@@ -122,21 +105,23 @@ test('a cancelled journey stays cancelled, with the models that were ready', asy
 
 test('guests, unknown jobs and floods are refused', async () => {
   const { jeton } = await services.joueur();
-  expect(await appeler('/api/compose', demande(9))).toEqual({ error: expect.any(String) });
+  expect(await appeler('/api/compose', demandeExemple(9))).toEqual({ error: expect.any(String) });
   expect(await appeler('/api/compose', { id: '' }, jeton)).toEqual({ error: 'unknown job' });
-  const taches = await Promise.all([18, 19, 20, 21].map((n) => appeler('/api/compose', demande(n), jeton)));
+  const taches = await Promise.all(
+    [18, 19, 20, 21].map((n) => appeler('/api/compose', demandeExemple(n), jeton)),
+  );
   expect(taches.filter(({ id }) => id)).toHaveLength(3);
   // The same request again, because its answer was lost: the same job
-  const encore = await appeler('/api/compose', demande(18), jeton);
+  const encore = await appeler('/api/compose', demandeExemple(18), jeton);
   expect(taches.map(({ id }) => id)).toContain(encore.id);
-  expect(await appeler('/api/compose', demande(3, { research: 'x'.repeat(2e5) }), jeton)).toEqual({
+  expect(await appeler('/api/compose', demandeExemple(3, { research: 'x'.repeat(2e5) }), jeton)).toEqual({
     error: expect.any(String),
   });
 });
 
 test('upgrade levers are answered at once', async () => {
   const { jeton } = await services.joueur();
-  const fiche = demande(3);
+  const fiche = demandeExemple(3);
   const { resultat } = await attendre(await appeler('/api/compose', fiche, jeton), jeton);
   const { picks } = resultat as { picks: unknown };
   const { gains } = await appeler('/api/compose', { ...fiche, leviers: true, picks }, jeton);

@@ -1,7 +1,7 @@
 import { findDragon } from '@/data/dragons';
 import { MESURES } from '@/data/mesures';
 import { allNodes } from '@/data/recherche';
-import { type Armee, aligner, armeeVide } from './combat';
+import { type Armee, aligner, armeeVide } from './armee';
 import { combattant, TROUPES, type TroupeArmee } from './combattant';
 import { HABITUDE_MAX, type Joueur, lireJoueur, NIVEAU_MAX } from './joueur';
 

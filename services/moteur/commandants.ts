@@ -1,9 +1,9 @@
 import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
 import { INFOS } from '@/data/infosCommandants';
+import { type Appui, CENTRE, type Equipe } from './armee';
 import { TALENTS } from './capacites';
-import { type Appui, CENTRE, type Equipe } from './combat';
 import { ajouter, effetsVides } from './combattant';
-import { aSaHauteur, type Ecurie, equipeDe, type Formation, noter } from './joutes';
+import { type Ecurie, equipeDe, type Formation, noter } from './joutes';
 
 /** A commander's talents in an army; the traits of its dragons make some half as strong again. */
 function appuyer(commandant: CleCommandant, equipe: Equipe): Appui {
@@ -22,12 +22,11 @@ export type Conseil = { k: CleCommandant; gain: number };
 /** Gives each army another commander, so that together they gain the most. */
 export function nommer(ecurie: Ecurie, armees: readonly Formation[]): Conseil[] {
   const gains = armees.map((armee) => {
-    const adversaires = aSaHauteur(ecurie, armee);
-    const sans = noter(ecurie, armee, adversaires).note;
+    const sans = noter(ecurie, armee).note;
     const equipe = equipeDe(ecurie, armee);
     return COMMANDANTS.map(({ k }) => ({
       k,
-      gain: noter(ecurie, armee, adversaires, appuyer(k, equipe)).note / sans - 1,
+      gain: noter(ecurie, armee, undefined, appuyer(k, equipe)).note / sans - 1,
     }));
   });
   const meilleurs = (rang: number, pris: readonly CleCommandant[]): Conseil[] => {

@@ -1,6 +1,7 @@
 import { type CodeTroupe, TROUPE_SITE } from '@/data/troupes';
 import { bete, joueursDe } from './adversaires';
-import { type Armee, aligner, armeeVide, combattre, faits } from './combat';
+import { type Armee, aligner, armeeVide } from './armee';
+import { combattre, faits } from './combat';
 import { NIVEAU_MAX } from './joueur';
 import { type Ecurie, equipeDe, type Formation } from './joutes';
 

@@ -1,6 +1,5 @@
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { allNodes } from '@/data/recherche';
-import type { CapitaleMoteur } from '@/data/regnes';
 import { HTREES, nodeId } from '@/data/reliques';
 import { enregistrement } from '../echange';
 
@@ -23,7 +22,7 @@ export type Joueur = {
   research: ReadonlyMap<string, number>;
   /** Ranks in the clusters that the house level opens. */
   heirloom: ReadonlyMap<string, number>;
-  capitales: ReadonlySet<string>;
+  capitales: ReadonlySet<unknown>;
 };
 
 export const NIVEAU_MAX = 60;
@@ -92,8 +91,6 @@ export function lireJoueur(
     dragons: DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], niveau) ?? []),
     research: lireRecherche(demande.research),
     heirloom: lireReliques(demande.heirloom),
-    capitales: new Set(
-      Array.isArray(demande.capitales) ? (demande.capitales as CapitaleMoteur[]).slice(0, 20) : [],
-    ),
+    capitales: new Set(Array.isArray(demande.capitales) ? demande.capitales : []),
   };
 }

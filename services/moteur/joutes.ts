@@ -1,5 +1,6 @@
 import { BETES, JOUEURS } from './adversaires';
-import { type Appui, type Armee, aligner, armeeVide, combattre, type Equipe } from './combat';
+import { type Appui, type Armee, aligner, armeeVide, type Equipe } from './armee';
+import { combattre } from './combat';
 import { type Combattant, combattant, TROUPES, type TroupeArmee } from './combattant';
 import type { Joueur } from './joueur';
 

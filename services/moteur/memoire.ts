@@ -5,10 +5,10 @@ import { type ArmeeNotee, type Ecurie, jouerTout, type Suivi } from './joutes';
 const joutes = new Map<string, ArmeeNotee[]>();
 const JOUTES_GARDEES = 8;
 
+/** The player's armies, best first, and whether they were known. */
 export function jouter(joueur: Joueur, ecurie: Ecurie, suivre: Suivi) {
-  const cle = JSON.stringify(joueur, (_, valeur) =>
-    valeur instanceof Map || valeur instanceof Set ? [...valeur] : valeur,
-  );
+  const dragons = joueur.dragons.map((dragon) => ({ ...dragon, fiche: dragon.fiche.id }));
+  const cle = JSON.stringify([dragons, [...joueur.research], [...joueur.heirloom], [...joueur.capitales]]);
   const connues = joutes.get(cle);
   const armees = connues ?? jouerTout(ecurie, suivre);
   joutes.delete(cle);

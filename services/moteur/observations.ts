@@ -1,6 +1,7 @@
 import { bete, JOUEURS } from './adversaires';
+import { aligner, armeeVide, type Equipe } from './armee';
 import { aideLesAutres } from './capacites';
-import { aligner, armeeVide, combattre, type Equipe, faits, type Issue } from './combat';
+import { combattre, faits, type Issue } from './combat';
 import { type Combattant, combattant, RANGEE } from './combattant';
 import type { Joueur } from './joueur';
 import { type ArmeeNotee, aSaHauteur, type Ecurie, equipeDe } from './joutes';

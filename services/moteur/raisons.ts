@@ -1,6 +1,7 @@
 import { VANGUARD_LEVEL } from '@/data/avantGardes';
 import { content } from '@/i18n/catalogues/en/content';
-import { CENTRE, type Issue } from './combat';
+import { CENTRE } from './armee';
+import type { Issue } from './combat';
 import type { Conseil } from './commandants';
 import { type ArmeeNotee, equipeDe, formations, noter } from './joutes';
 import { choisir } from './modeles';

@@ -103,7 +103,7 @@ export function deposer(compte: string, ordre: Ordre): Tache | null {
   const meme = siennes.find((tache) => tache.texte === texte && !finie(tache));
   if (meme) return meme;
   if (occupe(compte)) return null;
-  const finies = [...siennes.filter(finie).slice(0, -FINIES_GARDEES)];
+  const finies = siennes.filter(finie).slice(0, -FINIES_GARDEES);
   if (taches.size > TACHES_GARDEES) finies.push(...[...taches.values()].filter(finie).slice(0, 100));
   for (const { id } of finies) taches.delete(id);
 
@@ -138,10 +138,11 @@ export const trouver = (compte: string, id: string) => {
 };
 
 /** A job as its player's app reads it. */
-export function montrer({ id, etats, visibles }: Tache) {
+export function montrer(tache: Tache) {
+  const { id, etats, visibles } = tache;
   const etat = etats[Math.min(visibles, etats.length) - 1]!;
   if (etat.etat !== 'attente') return { id, ...etat };
-  const rang = file.findIndex(({ tache }) => tache?.id === id);
+  const rang = file.findIndex((commande) => commande.tache === tache);
   const position = Math.max(rang, 0) + 1;
   return { id, ...etat, position, secondes: Math.ceil((position * duree) / OUVRIERS) };
 }
@@ -157,10 +158,13 @@ export async function attendre(tache: Tache) {
 }
 
 /** Forgets a job that nobody wants any more. One that already runs ends by itself. */
-export function abandonner({ id }: Tache) {
-  taches.delete(id);
-  const rang = file.findIndex(({ tache }) => tache?.id === id);
-  if (rang >= 0) file.splice(rang, 1);
+export function abandonner(tache: Tache) {
+  taches.delete(tache.id);
+  tache.visibles = Number.POSITIVE_INFINITY;
+  const rang = file.findIndex((commande) => commande.tache === tache);
+  if (rang < 0) return;
+  file.splice(rang, 1);
+  noter(tache, { etat: 'echec' });
 }
 
 let montrees = Number.POSITIVE_INFINITY;
