@@ -1,0 +1,119 @@
+import { type ArmeeResultat, lireResultat } from '@/composer/armees';
+import { libelle } from '@/composer/leviers';
+import { phrase } from '@/composer/raisons';
+import { DRAGONS } from '@/data/dragons';
+import { content as jeu } from '@/i18n/catalogues/fr/content';
+import { general as fr } from '@/i18n/catalogues/fr/general';
+import { resolve } from '@/i18n/messages';
+import { classer } from './classer';
+import { composer } from './composer';
+import { lireJoueur } from './joueur';
+import { atteler, jouerTout } from './joutes';
+import { mesurerLeviers } from './leviers';
+import { presenter } from './presentoir';
+import { demande, type Fiche, tirage } from './tirage.jest';
+
+test('a player gets as many armies as asked for and possible, and no dragon twice', () => {
+  const { fiche } = tirage(3);
+  for (const [dragons, k, armees] of [
+    [0, 5, 0],
+    [2, 5, 0],
+    [3, 5, 1],
+    [8, 5, 2],
+    [8, 1, 1],
+  ] as const) {
+    const possedes = fiche(dragons);
+    const { armies, benched, picks } = composer(demande(possedes, { k }));
+    const places = armies.flatMap((armee) => armee.dragons.map(({ d }) => d.id));
+    expect([armies.length, picks.length]).toEqual([armees, armees]);
+    expect([...places, ...benched.map(({ id }) => id)].sort()).toEqual(Object.keys(possedes.data).sort());
+  }
+});
+
+test('the app reads the answers whole, and has words for every reason and lever', () => {
+  const { entier, fiche } = tirage(13);
+  const t = (cle = '', valeurs = {}) => resolve((fr as Record<string, string>)[cle] ?? cle, valeurs, 'fr');
+  const tc = (cle: string, defaut = '') => (jeu as Record<string, string>)[cle] ?? defaut;
+  const phrases = new Set<string>();
+  for (const objective of ['brasier', 'cascade', 'arbitre'])
+    for (const niveau50 of [false, true]) {
+      const joueur = fiche(entier(6, 8));
+      const resultat = JSON.parse(JSON.stringify(composer(demande(joueur, { objective, niveau50 }))));
+      expect(lireResultat(resultat)).toEqual(resultat);
+      for (const armee of resultat.armies as ArmeeResultat[])
+        for (const raison of armee.reasons ?? []) phrases.add(phrase(raison, armee, { t, tc }));
+      for (const levier of mesurerLeviers(demande(joueur, { picks: resultat.picks })).gains) {
+        const { quoi, ou } = libelle({ slot: 1, ...levier }, { t, locale: 'fr' });
+        phrases.add(quoi).add(ou);
+      }
+    }
+  expect(phrases.size).toBeGreaterThan(100);
+  // A key without a text, a hole that nothing fills, a name left as the engine's own
+  const troues = [...phrases].filter((texte) =>
+    /\w\.\w|undefined|NaN| {2}|\b(youngalicent|seasmoke)\b|[:«] *$/.test(texte),
+  );
+  expect(troues).toEqual([]);
+});
+
+test('the reasons tell what the fights gave', () => {
+  const { fiche } = tirage(17);
+  const notes = (autre: Fiche) => jouerTout(atteler(lireJoueur(autre))).map(({ note }) => note);
+  for (let i = 0; i < 4; i++) {
+    const quatre = fiche(4);
+    const { armies, benched } = composer(demande(quatre, { objective: 'brasier' }));
+    const choix = armies[0]!.reasons.find(({ key }) => key.startsWith('reco.why.pick'))!;
+    expect(choix.params.alt).toBe(benched[0]!.id);
+    const { [choix.params.dragon!]: _, ...autres } = quatre.data;
+    const moins = Math.round(100 * (1 - notes({ ...quatre, data: autres })[0]! / notes(quatre)[0]!));
+    const cle = moins < 4 ? 'pickClose' : moins > 25 ? 'pickFar' : 'pick';
+    expect(choix.key).toBe(`reco.why.${cle}`);
+    if (cle === 'pick') expect(choix.params.pct).toBe(moins);
+  }
+});
+
+test('the levers name steps of every kind, each one a gain, best first', () => {
+  const { fiche } = tirage(19);
+  const moyen = fiche(3);
+  for (const dragon of Object.values(moyen.data))
+    Object.assign(dragon, { level: 30, stars: 6, habits: [2, 2, 2, 0, 0], troops: 9000 });
+  moyen.research = {};
+  moyen.heirloom = { houseLevel: 80, nodes: {} };
+  const { picks } = composer(demande(moyen));
+  const { gains } = mesurerLeviers(demande(moyen, { picks }));
+  expect(new Set(gains.map(({ kind }) => kind))).toEqual(
+    new Set(['niveau', 'etoile', 'habitude', 'amelioration', 'relique']),
+  );
+  expect(gains.map(({ gain }) => gain)).toEqual(gains.map(({ gain }) => gain).sort((a, b) => b - a));
+  expect(gains.at(-1)!.gain).toBeGreaterThan(0);
+  expect(gains[0]).toMatchObject({ cle: 'soin_army3', de: 0, a: 1 });
+  expect(mesurerLeviers(demande(moyen, { picks: [{ ids: ['vhagar', 3, null], troop: 'x' }] }))).toEqual({
+    gains: [],
+  });
+});
+
+test('the personal tier list compares all dragons at the level of the highest one', () => {
+  const niveaux = (...levels: number[]) => ({
+    data: Object.fromEntries(levels.map((level, i) => [DRAGONS[i]!.id, { owned: true, level, stars: 3 }])),
+  });
+  const classement = classer(niveaux(10, 40, 25, 3));
+  expect(classement).toEqual(classer(niveaux(40, 1, 1, 1)));
+  expect(classement).toMatchObject({ level: 40, results: Array(4).fill({ score: expect.any(Number) }) });
+  expect(classer(niveaux(10, 40, 25))).toEqual({ erreur: 'moins de 4 dragons' });
+});
+
+test('the showcase gives every dragon its place, and every list its armies', () => {
+  const rapport = presenter(tirage(31).fiche(8)) as Exclude<ReturnType<typeof presenter>, { erreur: string }>;
+  expect(rapport).toMatchObject({ version: 2, dragons: 8, trios: 56 });
+  for (const { lot } of rapport.lots) expect(new Set(lot.armees.flatMap(({ ids }) => ids)).size).toBe(6);
+  expect(rapport.roster.map(({ role }) => role).filter((role) => role === 'repos')).toHaveLength(2);
+  const [premiere] = rapport.cinq.meilleur.armees;
+  expect(premiere!.frappe).toBeCloseTo(
+    premiere!.kills.reduce((total, pris) => total + pris, 0),
+    -1,
+  );
+  for (const { kind, entre, sort, armee } of premiere!.variantes) {
+    const attendus = premiere!.ids.map((id) => (kind === 'dragon' && id === sort ? entre : id));
+    expect(armee.ids.toSorted()).toEqual(attendus.toSorted());
+  }
+  expect(presenter({ data: {} })).toEqual({ erreur: expect.any(String) });
+});
