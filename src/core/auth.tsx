@@ -95,6 +95,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       else if (lireNote()?.id !== id) ranger(lireNote()?.id);
       setFusion({ synced: false, fusionne: false });
       setProfile(null);
+      // the store no longer holds the records of whoever was signed in before
+      setUser((u) => (u?.id === id ? u : null));
       courante.current = synchro(id, nuageDe(id));
       return courante.current;
     }

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { EnVue, Txt } from '@/ui';
+import { nomDe } from '../raisons';
 import type { ComposeurOuvert } from '../useComposeur';
 import { ArmeesRestantes } from './ArmeesRestantes';
 import { ArmeesSiege } from './ArmeesSiege';
@@ -14,7 +15,8 @@ type Props = { c: ComposeurOuvert; lancer: (action: () => void) => void };
 
 /** The shown model's armies, or the work on them, and what to make of them. */
 export function Resultat({ c, lancer }: Props) {
-  const { t } = useT();
+  const intl = useT();
+  const { t } = intl;
   const { alloc, armies, data, research, heirloom, objective, recoLoading, reglages } = c;
   const { capitales, niveau50 } = reglages;
   const joueur = { data, research, heirloom };
@@ -37,7 +39,7 @@ export function Resultat({ c, lancer }: Props) {
       {repos.length > 0 && (
         <Txt v="small" c="dim">
           <Txt v="smallB">{t('reco.pro.benchedLabel')}</Txt>{' '}
-          {t('reco.pro.benchedRest', { names: repos.map(({ nameFr }) => nameFr).join(', ') })}
+          {t('reco.pro.benchedRest', { names: repos.map((d) => nomDe(d, intl)).join(', ') })}
         </Txt>
       )}
       {armies.length > 0 && !recoLoading && (
