@@ -1,4 +1,4 @@
-import { allNodes } from '@/data/recherche';
+import { TREES } from '@/data/recherche';
 import { HTREES } from '@/data/reliques';
 import { enregistrement, texte } from '../echange';
 import { ARMEES_DE_DRAGON, TROUPES } from './combattant';
@@ -37,8 +37,16 @@ function lireChoisies(picks: unknown, joueur: Joueur): Choisie[] {
   });
 }
 
+/** The research that the player has come to: each branch opens tier by tier. */
+const ouverte = ({ research }: Joueur) =>
+  Object.values(TREES).flatMap((paliers) => {
+    const atteint = paliers.findLastIndex(({ nodes }) => nodes.some(({ id }) => research.get(id)));
+    return paliers.slice(0, atteint + 2).flatMap(({ nodes }) => nodes);
+  });
+
 /** Every next step for these dragons and for what helps them. */
-function pasPossibles({ dragons, research, heirloom }: Joueur, ids: ReadonlySet<string>): Pas[] {
+function pasPossibles(joueur: Joueur, ids: ReadonlySet<string>): Pas[] {
+  const { dragons, research, heirloom } = joueur;
   const monter = (kind: Pas['kind'], cle: string, de: number, max: number, slot?: number): Pas[] =>
     de < max ? [{ kind, cle, slot, de, a: de + 1 }] : [];
   return [
@@ -49,7 +57,7 @@ function pasPossibles({ dragons, research, heirloom }: Joueur, ids: ReadonlySet<
         ...monter('etoile', fiche.id, stars, ETOILES_MAX),
         ...habits.flatMap((rang, i) => monter('habitude', fiche.id, rang, HABITUDE_MAX, i + 1)),
       ]),
-    ...allNodes().flatMap(({ id, max }) => monter('amelioration', id, research.get(id) ?? 0, max)),
+    ...ouverte(joueur).flatMap(({ id, max }) => monter('amelioration', id, research.get(id) ?? 0, max)),
     ...[...heirloom].flatMap(([id, rang]) => monter('relique', id, rang, RANG_RELIQUE_MAX)),
   ];
 }

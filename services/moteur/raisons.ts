@@ -18,7 +18,7 @@ const PROCHE = 4;
 const LOIN = 25;
 /** Fewer troops healed in a fight are not worth a line. */
 const SOINS = 100;
-const LIGNES_MAX = 9;
+const LIGNES_MAX = 8;
 
 const raison = (cle: string, params: Raison['params'] = {}): Raison => ({ key: `reco.why.${cle}`, params });
 
@@ -177,8 +177,8 @@ export function expliquer(
     frappeur(sienne),
     ...apport(dossier, armee),
     troupe(dossier, armee),
-    placement(dossier, armee),
     ...commandant(conseil),
     ...soutien(sienne),
+    placement(dossier, armee),
   ].slice(0, LIGNES_MAX);
 }

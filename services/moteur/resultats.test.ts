@@ -85,7 +85,9 @@ test('the levers name steps of every kind, each one a gain, best first', () => {
   );
   expect(gains.map(({ gain }) => gain)).toEqual(gains.map(({ gain }) => gain).sort((a, b) => b - a));
   expect(gains.at(-1)!.gain).toBeGreaterThan(0);
-  expect(gains[0]).toMatchObject({ cle: 'soin_army3', de: 0, a: 1 });
+  // The player has researched nothing: only first tiers are open
+  expect(gains[0]).toMatchObject({ cle: 'soin_army1', de: 0, a: 1 });
+  expect(gains.filter(({ kind }) => kind === 'amelioration')).toHaveLength(1);
   expect(mesurerLeviers(demande(moyen, { picks: [{ ids: ['vhagar', 3, null], troop: 'x' }] }))).toEqual({
     gains: [],
   });
