@@ -13,13 +13,13 @@ import { Encart } from './widgets';
 
 type Props = {
   progress: AvancementCalcul | null;
-  /** The player has just asked for it: the page scrolls to it. */
-  demande?: boolean;
+  /** One model by itself: the player has just asked for it here, and it ends with the screen. */
+  seul?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** How far the engine is with the player's armies. */
-export function Progression({ progress, demande = false, style }: Props) {
+export function Progression({ progress, seul = false, style }: Props) {
   const { t, locale } = useT();
   const { gold, voile } = useTheme();
   const { done = 0, total = 0, step, steps, since, attente = 60, place = 0, reprise } = progress ?? {};
@@ -36,7 +36,7 @@ export function Progression({ progress, demande = false, style }: Props) {
   );
   return (
     <Encart style={[styles.panneau, style]}>
-      {demande ? <EnVue texte="">{titre}</EnVue> : titre}
+      {seul ? <EnVue texte="">{titre}</EnVue> : titre}
       {steps && step !== undefined && <Etapes etapes={steps} actuelle={step} />}
       {step !== undefined && (
         <Txt v="eyebrow" c="gold">
@@ -60,9 +60,11 @@ export function Progression({ progress, demande = false, style }: Props) {
       <Txt v="small" c="dim">
         {t('reco.progress.note')}
       </Txt>
-      <View style={[styles.depart, { borderLeftColor: gold, backgroundColor: voile }]}>
-        <Txt v="small">{t('reco.progress.leave')}</Txt>
-      </View>
+      {!seul && (
+        <View style={[styles.depart, { borderLeftColor: gold, backgroundColor: voile }]}>
+          <Txt v="small">{t('reco.progress.leave')}</Txt>
+        </View>
+      )}
       <LoadingTips />
     </Encart>
   );

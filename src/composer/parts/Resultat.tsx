@@ -24,7 +24,7 @@ export function Resultat({ c, lancer }: Props) {
   return (
     <>
       <Txt v="caption">{t('reco.pro.summary', { owned: c.owned, armies: armies.length })}</Txt>
-      {recoLoading && <Progression progress={c.progress} demande={!c.parcoursActif} />}
+      {recoLoading && <Progression progress={c.progress} seul={!c.parcoursActif} />}
       {c.recoErr && !recoLoading && (
         <Encart ton="rouge" style={styles.echec}>
           <EnVue texte="">
