@@ -7,6 +7,7 @@ import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { enregistrerJeton, initNotifs, surToucher } from '@/core/notifs';
 import { useT } from '@/i18n/intl';
+import { ToastHost } from '@/ui';
 import { useTheme } from '@/ui/theme';
 
 /** The root stack, and the duties that belong to no screen. */
@@ -59,6 +60,7 @@ export function Navigation() {
         <Stack.Screen name="(tabs)" />
         <Stack.Screen name="connexion" options={{ presentation: 'modal' }} />
       </Stack>
+      <ToastHost />
     </ThemeProvider>
   );
 }
