@@ -104,13 +104,6 @@ export function ground(look: Look, size: number, shape: Shape): string {
   );
 }
 
-/** Where a dragon may be seen: inside the ground, and above a disc, so that its horns stand out. */
-export const window = (size: number, shape: Shape) =>
-  sheet(
-    size,
-    shape === 'disc' ? '<path d="M0 0h256v128a128 128 0 0 1 -256 0z"/>' : '<path d="M0 0h256v256h-256z"/>',
-  );
-
 /** The dusk at the foot of the picture, which lets the eye rise to the head. */
 export const dusk = (look: Look, size: number, shape: Shape) =>
   sheet(

@@ -82,7 +82,9 @@ export function head(build: Build): Head {
   );
 
   const hinge: Vec = [-0.1, -0.17, 0];
-  const jawAxes = tilted(-build.gape);
+  // a shut mouth bites a little, so that the lips meet all along
+  const shut = build.gape === 0;
+  const jawAxes = tilted(shut ? 0.035 : -build.gape);
   const open = (v: Vec) => add(hinge, turned(jawAxes, sub(v, hinge)));
   const nod = tilted(build.nod);
   return {
@@ -93,7 +95,7 @@ export function head(build: Build): Head {
           tube([lip[0]!, lip[6]!, lip[12]!, lip[18]!, lip[24]!], () => 0.032, { matter: hide, melt: 0.04 }),
           ...eyeAndBrow(build, eyeAt, muzzle),
           ...nostril(w, muzzle),
-          ...teeth(lip, [0.1, 0.15, 0.07, 0.08, 0.075, 0.065, 0.06], -1),
+          ...(shut ? [fang(lip[6]!)] : teeth(lip, [0.1, 0.15, 0.07, 0.08, 0.075, 0.065, 0.06], -1)),
           ...horns(build),
           ...cheekThorns(build),
           ...(build.frill > 0 ? frill(build) : []),
@@ -239,7 +241,7 @@ const teeth = (gum: readonly Vec[], lengths: readonly number[], way: 1 | -1): So
     };
   });
 
-function lowerJaw({ width: w, jaw, beard, tusk }: Build, muzzle: Muzzle, end: number): Solid[] {
+function lowerJaw({ width: w, jaw, beard, tusk, gape }: Build, muzzle: Muzzle, end: number): Solid[] {
   const gum = curve(
     [
       [end - 0.1, -0.21, 0.03 * w],
@@ -290,7 +292,7 @@ function lowerJaw({ width: w, jaw, beard, tusk }: Build, muzzle: Muzzle, end: nu
       { matter: mouth, melt: 0.01, wide: 1.5 },
     ),
     ...both([
-      ...teeth(gum, [0.08, 0.12, 0.06, 0.06, 0.05], 1),
+      ...(gape > 0 ? teeth(gum, [0.08, 0.12, 0.06, 0.06, 0.05], 1) : [cornerOfMouth(gum)]),
       ...(tusk > 0 ? [tuskAt(gum[6]!, tusk), tuskAt(gum[9]!, tusk * 0.6)] : []),
     ]),
     ...(beard > 0 ? [0, 1, 2] : []).map((i) => {
@@ -305,11 +307,37 @@ function lowerJaw({ width: w, jaw, beard, tusk }: Build, muzzle: Muzzle, end: nu
   ];
 }
 
+/** A tooth that is seen from outside while the mouth is shut: it has a clear root. */
+const outside = (points: readonly Vec[], thick: number): Solid => ({
+  ...thorn(points, thick, tooth, 7),
+  melt: 0.006,
+});
+
+/** Fills what a shut mouth would leave open at its corner. */
+const cornerOfMouth = (gum: readonly Vec[]): Solid =>
+  tube(
+    [add(gum[10]!, [0, 0.03, 0]), add(gum[15]!, [0, 0.035, -0.005]), add(gum[19]!, [0, 0.03, 0])],
+    () => 0.032,
+    {
+      matter: hide,
+      melt: 0.02,
+    },
+  );
+
+const fang = (root: Vec): Solid =>
+  outside(
+    [add(root, [0, 0.005, 0.012]), add(root, [0, -0.05, 0.028]), add(root, [-0.015, -0.115, 0.02])],
+    0.022,
+  );
+
 const tuskAt = (root: Vec, long: number): Solid =>
-  thorn(
-    [add(root, [0, 0, 0.01]), add(root, [0.02, 0.1 * long, 0.06]), add(root, [-0.02, 0.24 * long, 0.07])],
-    0.034 + 0.014 * long,
-    tooth,
+  outside(
+    [
+      add(root, [0, -0.01, 0.02]),
+      add(root, [0.02, 0.1 * long, 0.065]),
+      add(root, [-0.03, 0.25 * long, 0.07]),
+    ],
+    0.03 + 0.012 * long,
   );
 
 const whisker = (long: number, root: Vec): Solid =>

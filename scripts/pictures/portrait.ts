@@ -2,8 +2,8 @@ import sharp from 'sharp';
 import { eyeOf, frame, viewFrom } from './camera';
 import type { Look } from './dragons';
 import { createField } from './field';
-import { dusk, ground, type Shape, window } from './grounds';
-import { head } from './head';
+import { dusk, ground, type Shape } from './grounds';
+import { head, MATTER } from './head';
 import { lighting, matters, PLAIN, SPIKES } from './matters';
 import { neck } from './neck';
 import { type Frame, render, type Stage } from './render';
@@ -20,13 +20,16 @@ export function stageOf(look: Look): Stage {
   const { yaw = 0.72, pitch = 0.09, zoom = 1 } = look.pose ?? {};
   const view = viewFrom([Math.sin(yaw), Math.tan(pitch), Math.cos(yaw)], 9);
   // the whole head with its horns in the picture, the eye a little above its middle
-  const { target, span } = frame(view, solids, eyes[0], ({ left, right, high }, eye) => {
-    const wide = Math.max((right - left) / 0.95, (high - eye) / 0.5, 1.9) / zoom;
-    return [
+  const { target, span } = frame(view, solids, eyes[0], ({ left, right, low, high }, eye) => {
+    const placed = (wide: number): [number, number, number] => [
       wide,
       Math.max((left + right) / 2, right - wide * 0.465),
       Math.max(high - wide * 0.48, eye - wide * 0.07),
     ];
+    const [wide, x, y] = placed(Math.max((right - left) / 0.95, (high - eye) / 0.5, 1.9) / zoom);
+    // an open jaw must not run out of the disc
+    const jaw = Math.hypot(right - 0.1 * wide - x, low - y) / (0.5 * wide);
+    return jaw > 1 ? placed(wide * jaw ** 0.7) : [wide, x, y];
   });
   return {
     field,
@@ -57,17 +60,29 @@ export async function illuminate(
   return out;
 }
 
+/** Keeps a dragon inside its disc; only its horns and its crown stand out above. */
+function enclose({ body, matter }: Frame, size: number): void {
+  const inner: readonly number[] = [MATTER.neck, MATTER.belly, MATTER.plate];
+  const middle = size / 2;
+  for (let j = 0; j < size; j++)
+    for (let i = 0; i < size; i++) {
+      const at = j * size + i;
+      if (j < middle && !inner.includes(matter[at]!)) continue;
+      const beyond = Math.hypot(i + 0.5 - middle, j + 0.5 - middle) - middle;
+      if (beyond > -0.5) body[at * 4 + 3]! *= Math.max(0, 0.5 - beyond);
+    }
+}
+
 /** The portrait of a dragon on its ground, `size` across: a disc that its horns overtop, or a whole square. */
 export async function portrait(look: Look, size: number, shape: Shape = 'disc') {
   // drawn a little larger than shown: the last reduction makes it crisp
   const big = Math.round(size * 1.5);
   const raw = { width: big, height: big, channels: 4 as const };
   const drawn = render(stageOf(look), big, big);
-  const inside = { input: await svg(window(big, shape)), raw, blend: 'dest-in' as const };
-  const dragon = await sharp(drawn.body, { raw }).composite([inside]).raw().toBuffer();
+  if (shape === 'disc') enclose(drawn, big);
   const picture = await sharp(await svg(ground(look, big, shape)), { raw })
     .composite([
-      { input: dragon, raw },
+      { input: Buffer.from(drawn.body.buffer), raw },
       { input: await svg(dusk(look, big, shape)), raw },
     ])
     .raw()

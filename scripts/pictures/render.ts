@@ -124,6 +124,8 @@ export type Frame = {
   body: Uint8ClampedArray;
   /** what shines by itself, for a halo around it: RGB */
   glow: Uint8ClampedArray;
+  /** the main material of each pixel */
+  matter: Uint8Array;
 };
 
 /** Draws the stage. Pixels that differ from a neighbour are drawn again, finer, so that no edge is jagged. */
@@ -137,6 +139,7 @@ export function render(stage: Stage, width: number, height: number): Frame {
   const places = new Float64Array(stage.matters.length);
   const body = new Uint8ClampedArray(width * height * 4);
   const glow = new Uint8ClampedArray(width * height * 3);
+  const matter = new Uint8Array(width * height);
 
   const look = (i: number, j: number): [Vec, Vec] | null => {
     const x = ((i - width / 2) / height / away) * span;
@@ -159,7 +162,11 @@ export function render(stage: Stage, width: number, height: number): Frame {
   };
 
   for (let j = 0; j < height; j++)
-    for (let i = 0; i < width; i++) paint(j * width + i, [look(i + 0.5, j + 0.5)]);
+    for (let i = 0; i < width; i++) {
+      weights.fill(0);
+      paint(j * width + i, [look(i + 0.5, j + 0.5)]);
+      matter[j * width + i] = weights.indexOf(Math.max(...weights));
+    }
 
   const first = body.slice();
   const differ = (a: number, b: number) => {
@@ -179,5 +186,5 @@ export function render(stage: Stage, width: number, height: number): Frame {
         look(i + 0.375, j + 0.875),
       ]);
     }
-  return { body, glow };
+  return { body, glow, matter };
 }
