@@ -22,6 +22,8 @@ export function Legendaires() {
         data={LEGENDAIRES}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <Vignette d={item} />}
+        // As many as a phone shows; the others follow once the screen stands
+        initialNumToRender={5}
         showsHorizontalScrollIndicator={false}
         style={styles.liste}
         contentContainerStyle={styles.contenu}

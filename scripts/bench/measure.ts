@@ -1,0 +1,51 @@
+import { type Browser, chromium } from '@playwright/test';
+import { demarrer } from '../../services/serveur';
+
+const LOADS = 15;
+const LIMIT = 1.5;
+
+type Cost = { script: number; memory: number };
+
+/** Opens the app on a fresh device, on a processor slowed four times, until its first button shows. */
+async function load(browser: Browser, url: string): Promise<Cost> {
+  const context = await browser.newContext({ viewport: { width: 412, height: 860 }, locale: 'fr-FR' });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await session.send('Performance.enable');
+  await page.goto(url);
+  // Asked from outside: a script that waits in the page would be measured with it
+  const stands = { expression: "document.querySelector('#root [role=button]') !== null" };
+  while (!(await session.send('Runtime.evaluate', stands)).result.value) await page.waitForTimeout(20);
+  const { metrics } = await session.send('Performance.getMetrics');
+  await context.close();
+  const read = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? Number.NaN;
+  return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 };
+}
+
+const median = (costs: Cost[], of: keyof Cost) =>
+  costs.map((cost) => cost[of]).sort((a, b) => a - b)[Math.floor(costs.length / 2)] as number;
+
+const own = await demarrer({ port: 0, test: true });
+const empty = await demarrer({ port: 0, test: true, application: 'dist/bench' });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+const costs: Record<'own' | 'empty', Cost[]> = { own: [], empty: [] };
+for (let i = 0; i < LOADS; i++) {
+  costs.own.push(await load(browser, own.url));
+  costs.empty.push(await load(browser, empty.url));
+}
+await browser.close();
+
+let heavy = false;
+for (const [of, unit] of [
+  ['script', 'ms'],
+  ['memory', 'MB'],
+] as const) {
+  const [ours, least] = [median(costs.own, of), median(costs.empty, of)];
+  heavy ||= !(ours / least < LIMIT);
+  console.log(
+    `${of}: ${ours.toFixed(0)} ${unit}, empty app ${least.toFixed(0)} ${unit}, ratio ${(ours / least).toFixed(2)}`,
+  );
+}
+if (heavy) console.log(`The start costs ${LIMIT} times that of an empty app or more.`);
+process.exit(heavy ? 1 : 0);
