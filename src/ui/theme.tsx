@@ -48,6 +48,11 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   );
 }
 
+/** For a panel that is dark in both themes. */
+export const Nuit = ({ children }: { children: ReactNode }) => (
+  <Theme.Provider value={THEMES.dark}>{children}</Theme.Provider>
+);
+
 export function useTheme(): Jetons {
   const theme = useContext(Theme);
   if (!theme) throw new Error('useTheme hors ThemeProvider');

@@ -1,8 +1,12 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { Share, StyleSheet, View } from 'react-native';
+import { BG } from '@/game/images';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Trait, Txt } from '@/ui';
-import { alpha, F, R, type Triplet, useTheme } from '@/ui/theme';
+import { Jauge } from '@/ui/saisie';
+import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
 import { type ArmeeResultat, POSITIONS } from '../armees';
 import { textePartage } from '../partage';
 import { phrase } from '../raisons';
@@ -14,10 +18,46 @@ type Props = { army: ArmeeResultat; rank: number };
 /** One army that the engine composed: who flies where, with what, how strong it is, and why. */
 export function ArmyCard({ army, rank }: Props) {
   const { t, tc } = useT();
-  const { sombre } = useTheme();
-  const { dragons, troop, troopBenefit, commander, puissance, tenue, reasons = [] } = army;
+  const { gold, sombre } = useTheme();
+  const { puissance, tenue, reasons = [] } = army;
   return (
-    <Card pad={14} style={styles.carte}>
+    <Card pad={0} style={styles.carte}>
+      <Nuit>
+        <Formation army={army} rank={rank} />
+      </Nuit>
+      <View style={[styles.corps, { borderTopColor: gold }]}>
+        <View style={styles.scores}>
+          <Score label={t('armyCard.puissance')} valeur={puissance} couleur="#B8862F" />
+          <Score label={t('armyCard.tenue')} valeur={tenue} couleur={sombre ? '#5CC482' : '#2E9E5B'} />
+        </View>
+        <Txt v="eyebrow" c="gold">
+          {t('armyCard.why')}
+        </Txt>
+        <View style={styles.raisons}>
+          {reasons.map((raison) => {
+            const texte = phrase(raison, army, { t, tc });
+            return <Puce key={texte}>{texte}</Puce>;
+          })}
+        </View>
+        <Trait />
+        <ShareArmy army={army} rank={rank} />
+      </View>
+    </Card>
+  );
+}
+
+/** The army as it flies, before a night sky. */
+function Formation({ army, rank }: Props) {
+  const { t } = useT();
+  const { dragons, troop, troopBenefit, commander } = army;
+  return (
+    <View style={styles.formation}>
+      <Image source={BG['dragon-hero-bg']} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={['rgba(11,9,7,.62)', 'rgba(11,9,7,.34)', 'rgba(11,9,7,.86)']}
+        locations={[0, 0.35, 0.8]}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.tete}>
         <Bulle texte={t('armyCard.army', { rank })} />
         <View style={styles.fin}>
@@ -36,22 +76,7 @@ export function ArmyCard({ army, rank }: Props) {
           return place && <DragonPlace key={position} position={position} d={place.d} troop={troop} />;
         })}
       </View>
-      <View style={styles.scores}>
-        <Score label={t('armyCard.puissance')} valeur={puissance} couleur="#B8862F" />
-        <Score label={t('armyCard.tenue')} valeur={tenue} couleur={sombre ? '#5CC482' : '#2E9E5B'} />
-      </View>
-      <View style={styles.raisons}>
-        <Txt v="eyebrow" c="gold">
-          {t('armyCard.why')}
-        </Txt>
-        {reasons.map((raison) => {
-          const texte = phrase(raison, army, { t, tc });
-          return <Puce key={texte}>{texte}</Puce>;
-        })}
-      </View>
-      <Trait />
-      <ShareArmy army={army} rank={rank} />
-    </Card>
+    </View>
   );
 }
 
@@ -65,7 +90,10 @@ export function Bulle({ texte, vert = false }: { texte: string; vert?: boolean }
     <View
       style={[
         styles.bulle,
-        { borderColor: alpha(teinte, 0.35), backgroundColor: alpha(teinte, sombre ? 0.18 : 0.1) },
+        {
+          borderColor: alpha(teinte, sombre ? 0.6 : 0.35),
+          backgroundColor: alpha(teinte, sombre ? 0.28 : 0.1),
+        },
       ]}
     >
       <Txt color={hx(vert ? '2F6B3E' : '7A5A1C')} style={[styles.texteBulle, vert && styles.texteVert]}>
@@ -77,21 +105,15 @@ export function Bulle({ texte, vert = false }: { texte: string; vert?: boolean }
 
 /** A score out of 100, as the engine gives it. */
 function Score({ label, valeur, couleur }: { label: string; valeur: number | string; couleur: string }) {
-  const { rgb } = useTheme();
-  const part = Math.min(100, Math.max(0, Number(valeur) || 0));
   return (
     <View style={styles.score}>
       <View style={styles.ligne}>
-        <Txt v="caption" c="dim">
-          {label}
-        </Txt>
-        <Txt v="label" size={14} color={couleur}>
+        <Txt v="smallB">{label}</Txt>
+        <Txt v="num" size={22} color={couleur}>
           {valeur}
         </Txt>
       </View>
-      <View style={[styles.piste, { backgroundColor: alpha(rgb.ink, 0.08) }]}>
-        <View style={[styles.barre, { width: `${part}%`, backgroundColor: couleur }]} />
-      </View>
+      <Jauge pct={Number(valeur)} couleur={couleur} h={7} />
     </View>
   );
 }
@@ -106,18 +128,18 @@ export function ShareArmy({ army, rank }: Props) {
 }
 
 const styles = StyleSheet.create({
-  carte: { gap: 14 },
-  tete: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 6 },
-  fin: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  bulle: { paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: R.pill },
+  carte: { overflow: 'hidden' },
+  formation: { gap: 12, paddingHorizontal: 10, paddingTop: 12, paddingBottom: 14 },
+  tete: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
+  fin: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
+  bulle: { paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 13 },
   texteBulle: { fontFamily: F.xb, fontSize: 12, lineHeight: 16 },
   texteVert: { fontFamily: F.b, fontSize: 11.5 },
-  places: { flexDirection: 'row', gap: 6 },
-  scores: { flexDirection: 'row', gap: 16 },
+  places: { flexDirection: 'row', gap: 4 },
+  corps: { gap: 12, padding: 16, borderTopWidth: 2 },
+  scores: { flexDirection: 'row', gap: 20 },
   score: { flex: 1, gap: 4 },
   ligne: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
-  piste: { height: 7, borderRadius: 4, overflow: 'hidden' },
-  barre: { height: 7, borderRadius: 4 },
   raisons: { gap: 6 },
   partager: { alignSelf: 'flex-end' },
 });

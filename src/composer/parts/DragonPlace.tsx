@@ -26,24 +26,30 @@ type Props = { position: PositionArmee; d: DragonArmee; troop: string };
 export function DragonPlace({ position, d, troop }: Props) {
   const intl = useT();
   const { t } = intl;
-  const { verrePlus, bord } = useTheme();
   const centre = position === 'Centre';
   const nom = nomDe(d, intl);
   const vitesse = DRAGON_SPEED.get(d.id);
+  const anneau = ANNEAUX.get(d.rarity) ?? '#9A9384';
   return (
     <Press
       retour="selection"
       accessibilityLabel={nom}
       onPress={() => ouvrir(`/dragon/${d.id}`)}
-      style={[styles.place, centre && styles.centre, { backgroundColor: verrePlus, borderColor: bord }]}
+      style={[styles.place, centre && styles.centre]}
     >
-      <Txt v="eyebrow" c={centre ? 'gold' : 'faint'} center style={styles.position}>
-        {t(TEXTE_POSITION[position])}
-      </Txt>
-      <View
-        style={[styles.anneau, centre && styles.grand, { borderColor: ANNEAUX.get(d.rarity) ?? '#9A9384' }]}
-      >
-        <DragonThumb d={d} />
+      <View style={styles.portrait}>
+        <Txt v="eyebrow" c={centre ? 'gold' : 'eyebrow'} center style={styles.position}>
+          {t(TEXTE_POSITION[position])}
+        </Txt>
+        <View
+          style={[
+            styles.anneau,
+            centre && styles.grand,
+            { borderColor: anneau, boxShadow: `0 0 ${centre ? 26 : 14}px ${anneau}66` },
+          ]}
+        >
+          <DragonThumb d={d} />
+        </View>
       </View>
       <Txt center style={[styles.nom, centre && styles.nomCentre]}>
         {nom}
@@ -54,7 +60,7 @@ export function DragonPlace({ position, d, troop }: Props) {
           accessibilityLabel={t(`common.breed.${d.breed}` as Cle)}
           style={styles.icone}
         />
-        <Txt v="caption" center style={styles.role}>
+        <Txt v="caption" c="dim" center style={styles.role}>
           {t(`common.breedRole.${d.breed}` as Cle)} · {vitesse ? t(TEXTE_VITESSE[vitesse]) : '—'}
         </Txt>
       </View>
@@ -91,21 +97,15 @@ function Affinite({ troupe, affinite, menee }: PropsAffinite) {
 }
 
 const styles = StyleSheet.create({
-  place: {
-    flex: 1,
-    alignItems: 'center',
-    gap: 5,
-    paddingHorizontal: 3,
-    paddingVertical: 10,
-    borderWidth: 1,
-    borderRadius: R.row,
-  },
+  place: { flex: 1, alignItems: 'center', gap: 6 },
   centre: { flex: 1.3 },
+  // level with each other, whatever their size
+  portrait: { height: 128, alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   position: { fontSize: 9.5, letterSpacing: 0.8 },
-  anneau: { width: 58, height: 58, padding: 2, borderWidth: 2, borderRadius: 29 },
-  grand: { width: 74, height: 74, borderRadius: 37 },
-  nom: { fontFamily: F.b, fontSize: 12.5, lineHeight: 16 },
-  nomCentre: { fontSize: 14.5, lineHeight: 18 },
+  anneau: { width: 74, height: 74, padding: 2, borderWidth: 2, borderRadius: 37 },
+  grand: { width: 104, height: 104, borderRadius: 52, borderWidth: 3 },
+  nom: { fontFamily: F.b, fontSize: 13, lineHeight: 18 },
+  nomCentre: { fontSize: 16 },
   race: { alignItems: 'center', gap: 3 },
   icone: { width: 18, height: 18 },
   role: { fontSize: 10.5, lineHeight: 14 },
