@@ -53,7 +53,7 @@ function dessiner(passage: Passage, { ink, voile }: Jetons, grasHerite: boolean)
 }
 
 function Lien({ texte, cible, style }: { texte: string; cible: string; style: TextStyle }) {
-  const { gold } = useTheme();
+  const { orTexte } = useTheme();
   return (
     <Text
       accessibilityRole="link"
@@ -61,7 +61,7 @@ function Lien({ texte, cible, style }: { texte: string; cible: string; style: Te
         vibrer('selection');
         ouvrir(cible);
       }}
-      style={[style, { color: gold }]}
+      style={[style, { color: orTexte }]}
     >
       {texte}
     </Text>

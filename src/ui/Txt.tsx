@@ -13,6 +13,8 @@ function couleur(theme: Jetons, teinte: Teinte): string {
       return theme.inkFaint;
     case 'pill':
       return theme.pillInk;
+    case 'gold':
+      return theme.orTexte;
     case 'blanc':
       return '#FFFFFF';
     default:

@@ -113,6 +113,8 @@ export function construire(mode: Mode) {
     pillInk: alpha(rgb.pillInk),
     neg: sombre ? '#E58A6F' : '#B4452E',
     vert: '#3E8A52',
+    /** Gold as text: the fill's own gold is too pale to read on a light page. */
+    orTexte: sombre ? alpha(rgb.gold) : '#8A6418',
     /** Text on gold. */
     surOr: '#FFF8EC',
     rare: '#3B6FD4',

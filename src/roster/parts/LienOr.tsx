@@ -13,14 +13,14 @@ type Props = {
 
 /** A gold line of text that leads on. */
 export function LienOr({ label, onPress, chevron = true, taille = 14, gras, style }: Props) {
-  const { gold } = useTheme();
+  const { orTexte } = useTheme();
   const ligne = { fontFamily: gras ? F.b : F.sb, fontSize: taille, lineHeight: Math.round(taille * 1.42) };
   return (
     <Press retour="selection" accessibilityRole="link" onPress={onPress} style={[styles.lien, style]}>
-      <Txt color={gold} style={[styles.texte, ligne]}>
+      <Txt color={orTexte} style={[styles.texte, ligne]}>
         {label}
       </Txt>
-      {chevron && <Icon name="chevronD" size={Math.round(taille)} stroke={2.3} color={gold} />}
+      {chevron && <Icon name="chevronD" size={Math.round(taille)} stroke={2.3} color={orTexte} />}
     </Press>
   );
 }
