@@ -185,3 +185,13 @@ test('what is typed in without network is on the next device', async ({ page, br
   await expect(button(page, 'Se connecter')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('df_player_v1'))).toBeNull();
 });
+
+test('two windows keep what is typed in either', async ({ page, context, player: _ }) => {
+  const other = await context.newPage();
+  const dragon = (window: Page, name: string) => window.getByRole('switch', { name });
+  for (const window of [page, other]) await window.goto('/fosse/composer');
+  await dragon(page, 'Syrax').click();
+  await dragon(other, 'Vhagar').click();
+  await expect(dragon(page, 'Vhagar')).toBeChecked();
+  await expect(dragon(other, 'Syrax')).toBeChecked();
+});

@@ -79,7 +79,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [user, setUser] = useState(() => (hasSupabase && aUneBase() ? lireNote() : null));
   const [ready, setReady] = useState(() => !hasSupabase || user !== null);
   const [profile, setProfile] = useState<Profil | null>(null);
-  const [{ synced, fusionne }, setFusion] = useState({ synced: false, fusionne: false });
+  const [fusion, setFusion] = useState<'attendue' | 'tentee' | 'reussie'>('attendue');
   const [dirty, setDirty] = useState(false);
   const [saving, setSaving] = useState(false);
   const [flash, allumerFlash] = useEclair(2200);
@@ -89,11 +89,19 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!hasSupabase) return;
 
-    function commencer(id: string) {
-      if (courante.current?.id === id) return courante.current;
-      if (courante.current) courante.current.terminer();
-      else if (lireNote()?.id !== id) ranger(lireNote()?.id);
-      setFusion({ synced: false, fusionne: false });
+    // Windows of a browser share the store, and each hears late what another one did: whose records the store
+    // holds is what the note says, not what this window last knew.
+
+    function commencer({ id, email }: Utilisateur): Synchro {
+      const note = lireNote();
+      const ouverte = courante.current;
+      if (ouverte?.id === id && note?.id !== id) return ouverte;
+      // what a guest typed in goes along into the account
+      if (note && note.id !== id) ranger(note.id);
+      ecrireTexte(NOTE, JSON.stringify({ id, email }));
+      if (ouverte?.id === id) return ouverte;
+      ouverte?.terminer();
+      setFusion('attendue');
       setProfile(null);
       // the store no longer holds the records of whoever was signed in before
       setUser((u) => (u?.id === id ? u : null));
@@ -101,38 +109,46 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       return courante.current;
     }
 
+    async function fusionner(session: Synchro) {
+      await session.fusionner().catch(() => {});
+      if (courante.current !== session) return;
+      setFusion(session.fusionne() ? 'reussie' : 'tentee');
+      setDirty(modifie());
+    }
+
     async function entrer({ id, email }: Utilisateur) {
       const connue = lireNote()?.id === id && aUneBase();
-      const session = commencer(id);
+      const session = commencer({ id, email });
       const publier = () => setUser((u) => (u?.id === id && u.email === email ? u : { id, email }));
-      ecrireTexte(NOTE, JSON.stringify({ id, email }));
       // without a base, what is typed before the first merge could lose against the cloud's texts
       if (connue) publier();
       const profil = lireProfil(id).then((lu) => {
         if (lu && courante.current === session) setProfile(lu);
       });
-      await Promise.allSettled([profil, session.fusionner()]);
+      await Promise.allSettled([profil, fusionner(session)]);
       if (courante.current !== session) return;
       publier();
-      setFusion({ synced: true, fusionne: session.fusionne() });
-      setDirty(modifie());
       setReady(true);
     }
 
     function sortir() {
-      if (courante.current) courante.current.terminer();
-      else ranger(lireNote()?.id);
+      const ouverte = courante.current;
+      const note = lireNote();
+      ouverte?.terminer();
       courante.current = null;
-      ecrireTexte(NOTE, null);
+      if (!ouverte || note?.id === ouverte.id) {
+        ranger(note?.id);
+        ecrireTexte(NOTE, null);
+      }
       setUser(null);
       setProfile(null);
-      setFusion({ synced: false, fusionne: false });
+      setFusion('attendue');
       setDirty(false);
       setReady(true);
     }
 
     const note = lireNote();
-    if (note && aUneBase()) commencer(note.id);
+    if (note && aUneBase()) void fusionner(commencer(note));
 
     borner(() => supabase.auth.getSession())
       .then(({ data, error }) => {
@@ -160,7 +176,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         setSaving(true);
         try {
           const textes = await session.enregistrer();
-          setFusion({ synced: true, fusionne: true });
           setDirty(modifie());
           allumerFlash();
           track('roster_sauvegarde', { dragons: dragonsPossedes(textes) });
@@ -177,7 +192,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       async signOut() {
         // what can't be saved now is set aside when the session ends
         if (modifie()) await courante.current?.enregistrer().catch(() => {});
-        await supabase.auth.signOut({ scope: 'local' }).catch(() => {});
+        await borner(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
       },
     }),
     [allumerFlash],
@@ -191,8 +206,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       if (AppState.currentState === 'background' || AppState.currentState === 'inactive') return;
       if (await courante.current?.verifier().catch(() => false)) allumerPulled();
     };
+    const relever = () => {
+      setDirty(modifie());
+      // any operation can have brought the first merge to its end
+      if (courante.current?.fusionne()) setFusion('reussie');
+    };
     void verifier();
-    const modifications = setInterval(() => setDirty(modifie()), 1200);
+    const modifications = setInterval(relever, 1200);
     const nuage = setInterval(verifier, 30_000);
     const suivi = AppState.addEventListener('change', (etat) => {
       if (etat === 'active') void verifier();
@@ -205,10 +225,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     };
   }, [id, saveNow, allumerPulled]);
 
-  const compte = useMemo(
-    () => ({ ready, synced, fusionne, user, profile, dirty, saving, flash, pulled, ...actions }),
-    [ready, synced, fusionne, user, profile, dirty, saving, flash, pulled, actions],
-  );
+  const compte = useMemo(() => {
+    const [synced, fusionne] = [fusion !== 'attendue', fusion === 'reussie'];
+    return { ready, synced, fusionne, user, profile, dirty, saving, flash, pulled, ...actions };
+  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, actions]);
   return <Contexte.Provider value={compte}>{children}</Contexte.Provider>;
 }
 

@@ -1,4 +1,13 @@
-import { cliche, type Magasin, modifie, type Nuage, SYNC_KEYS, type Synchro, synchro } from './synchro';
+import {
+  cliche,
+  type Magasin,
+  modifie,
+  type Nuage,
+  ranger,
+  SYNC_KEYS,
+  type Synchro,
+  synchro,
+} from './synchro';
 
 // Two phones and one cloud row, driven by chance: edits, saves, checks, pulls, restarts, sign-outs, calls that
 // are refused and answers that are lost. No edit may end neither in the cloud nor on a device.
@@ -19,12 +28,14 @@ function hasard(graine: number) {
 
 const souffler = () => new Promise((suite) => setImmediate(suite));
 
-function magasin(): Magasin & { textes: Map<string, string> } {
+function magasin(place = Number.POSITIVE_INFINITY): Magasin & { textes: Map<string, string> } {
   const textes = new Map<string, string>();
   return {
     textes,
     lire: (cle) => textes.get(cle) ?? null,
     ecrire(cle, texte) {
+      const autres = [...textes].filter(([autre]) => autre !== cle);
+      if (texte !== null && [cle, texte, ...autres.flat()].join('').length > place) return false;
       if (texte === null) textes.delete(cle);
       else textes.set(cle, texte);
       return true;
@@ -107,6 +118,7 @@ async function jouer(graine: number, partage: boolean) {
           if (s !== ancien) return;
           session = false;
           ancien?.terminer();
+          ranger('u', store);
           s = null;
         };
         if (r() < 0.3) return fin();
@@ -187,3 +199,21 @@ test.each([
   },
   60_000,
 );
+
+test('a full store gives back what a session left, once', () => {
+  const store = magasin(400);
+  const absent: Nuage = {
+    lire: () => Promise.reject(new Error('offline')),
+    dater: () => Promise.reject(new Error('offline')),
+    remplacer: () => Promise.reject(new Error('offline')),
+  };
+  const fosse = 'x'.repeat(250);
+  store.ecrire('df_player_v1', fosse);
+  ranger('ana', store);
+  expect(cliche(store)).toEqual({});
+  synchro('ana', absent, store);
+  expect(cliche(store)).toEqual({ df_player_v1: fosse });
+  store.ecrire('df_player_v1', 'y');
+  synchro('ana', absent, store);
+  expect(cliche(store)).toEqual({ df_player_v1: 'y' });
+});

@@ -21,6 +21,8 @@ export const SYNC_KEYS = [
 type Cle = (typeof SYNC_KEYS)[number];
 export type Textes = Partial<Record<Cle, string>>;
 type Envoyes = Partial<Record<Cle, string[]>>;
+/** A session's texts; `base` tells what the cloud is known to hold where that is something else, or null. */
+type Cote = { textes: Textes; base: Partial<Record<Cle, string | null>>; envoyes: Envoyes };
 
 /** When device and cloud last agreed. */
 const DATE = 'df_sync_at';
@@ -91,21 +93,36 @@ export function modifie(magasin = MAGASIN): boolean {
 /** Removes the player's records from the device; when the cloud lacks some, all are set aside for this user. */
 export function ranger(id: string | undefined, magasin = MAGASIN) {
   const textes = cliche(magasin);
-  const gardes = Object.fromEntries([...SYNC_KEYS, BASE, ENVOYES].map((cle) => [cle, magasin.lire(cle)]));
-  const cote = id && Object.keys(textes).length && modifie(magasin) ? JSON.stringify(gardes) : null;
-  const garde = cote === null || magasin.ecrire(COTE + id, cote);
+  const base: Textes = lireRecord(magasin, BASE) ?? {};
+  const inedites = SYNC_KEYS.filter((cle) => textes[cle] !== base[cle]);
+  const cote: Cote = {
+    textes,
+    base: Object.fromEntries(inedites.map((cle) => [cle, base[cle] ?? null])),
+    envoyes: lireRecord(magasin, ENVOYES) ?? {},
+  };
+  const aGarder = id !== undefined && inedites.some((cle) => textes[cle] !== undefined);
+  const garde = !aGarder || magasin.ecrire(COTE + id, JSON.stringify(cote));
   for (const cle of [...SYNC_KEYS, DATE, BASE, ENVOYES]) magasin.ecrire(cle, null);
   // a full store has room again
-  if (!garde) magasin.ecrire(COTE + id, cote);
+  if (!garde) magasin.ecrire(COTE + id, JSON.stringify(cote));
   if (Object.values(textes).some((texte) => texte && texte !== '{}')) magasin.signaler();
 }
 
 /** Puts back what an earlier session of this user had not saved. */
 function reprendre(id: string, magasin: Magasin) {
-  const gardes = lireRecord<Record<string, string | null>>(magasin, COTE + id);
-  if (!gardes) return;
-  const complet = [...SYNC_KEYS, BASE, ENVOYES].every((cle) => magasin.ecrire(cle, gardes[cle] ?? null));
-  if (complet) magasin.ecrire(COTE + id, null);
+  const cote = lireRecord<Cote>(magasin, COTE + id);
+  if (!cote) return;
+  const base = Object.entries({ ...cote.textes, ...cote.base }).filter(([, texte]) => texte !== null);
+  const remettre = () =>
+    Object.entries({
+      ...cote.textes,
+      [BASE]: JSON.stringify(Object.fromEntries(base)),
+      [ENVOYES]: JSON.stringify(cote.envoyes),
+    }).every(([cle, texte]) => magasin.ecrire(cle, texte));
+  const remis = remettre();
+  magasin.ecrire(COTE + id, null);
+  // in a full store they take the place of their copies
+  if (!remis) remettre();
   magasin.signaler();
 }
 
@@ -187,9 +204,12 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   }
 
   function accorder(textes: Textes, date: string) {
-    magasin.ecrire(DATE, date);
-    magasin.ecrire(BASE, JSON.stringify(textes));
+    const base = JSON.stringify(textes);
+    const ecrite = magasin.ecrire(BASE, base);
     magasin.ecrire(ENVOYES, null);
+    // in a full store it takes the place of the texts that were on their way
+    if (!ecrite) magasin.ecrire(BASE, base);
+    magasin.ecrire(DATE, date);
   }
 
   /** Reads the row, settles it with the device and uploads, again when another device was faster. */
@@ -268,14 +288,9 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
         return true;
       }),
 
-    /** Runs an operation after those that were asked for before it. */
-    puis: enFile,
-
-    /** Ends the session on this device, in the middle of whatever runs. */
+    /** Stops, in the middle of whatever runs: from now on the store may hold somebody else's records. */
     terminer() {
-      if (terminee) return;
       terminee = true;
-      ranger(id, magasin);
     },
   };
 }

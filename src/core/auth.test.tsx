@@ -1,0 +1,101 @@
+import { act, render, screen } from '@testing-library/react';
+import { AuthProvider, type Compte, useAuth } from './auth';
+import { nuageDe } from './nuage';
+import { supabase } from './supabase';
+
+type Ligne = { data: Record<string, string>; updated_at: string };
+type Ecouteur = (evenement: string, session: unknown) => void;
+
+jest.mock('expo-router', () => ({ router: { push: jest.fn() } }));
+jest.mock('./api', () => ({ track: jest.fn() }));
+jest.mock('./supabase', () => ({
+  supabase: { auth: { getSession: jest.fn(), onAuthStateChange: jest.fn(), signOut: jest.fn() } },
+}));
+jest.mock('./nuage', () => ({ borner: (appel: () => unknown) => appel(), nuageDe: jest.fn() }));
+
+const auth = jest.mocked(supabase.auth);
+const ana = { id: 'ana', email: 'ana@example.org' };
+const bo = { id: 'bo', email: 'bo@example.org' };
+
+const lignes = new Map<string, Ligne>();
+let coupe = false;
+let compte: Compte;
+
+function Temoin() {
+  compte = useAuth();
+  return <p>{compte.user?.id ?? 'guest'}</p>;
+}
+
+/** Opens the app on what the store holds. The answer to the session read: a user, none, or a failure. */
+async function ouvrir(session: typeof ana | null | 'offline') {
+  const error = session === 'offline' ? new Error('offline') : null;
+  auth.getSession.mockResolvedValue({
+    data: { session: error ? null : session && { user: session } },
+    error,
+  } as never);
+  await act(async () => void render(<AuthProvider>{<Temoin />}</AuthProvider>));
+  const annoncer = auth.onAuthStateChange.mock.lastCall?.[0] as unknown as Ecouteur;
+  return (evenement: string, user?: typeof ana) =>
+    act(async () => annoncer(evenement, user ? { user } : null));
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  lignes.clear();
+  coupe = false;
+  auth.onAuthStateChange.mockReturnValue({ data: { subscription: { unsubscribe() {} } } } as never);
+  jest.mocked(nuageDe).mockImplementation((id) => {
+    const demander = async <T,>(repondre: () => T): Promise<T> => {
+      if (coupe) throw new Error('offline');
+      return repondre();
+    };
+    return {
+      lire: () => demander(() => lignes.get(id) ?? null),
+      dater: () => demander(() => lignes.get(id)?.updated_at ?? null),
+      remplacer: (data, updated_at) =>
+        demander(() => {
+          lignes.set(id, { data: data as Ligne['data'], updated_at });
+          return true;
+        }),
+    };
+  });
+});
+
+test('what a guest typed in goes along into a new account', async () => {
+  const annoncer = await ouvrir(null);
+  localStorage.setItem('df_player_v1', 'typed');
+  await annoncer('SIGNED_IN', ana);
+  expect(screen.getByText('ana')).toBeTruthy();
+  expect(lignes.get('ana')?.data).toEqual({ df_player_v1: 'typed' });
+});
+
+test('a start without network knows its player, and that the first merge has been tried', async () => {
+  const annoncer = await ouvrir(ana);
+  await annoncer('SIGNED_IN', ana);
+  localStorage.setItem('df_player_v1', 'typed');
+  coupe = true;
+  await ouvrir('offline');
+  expect(compte).toMatchObject({ ready: true, synced: true, fusionne: false, dirty: true, user: ana });
+  expect(localStorage.getItem('df_player_v1')).toBe('typed');
+});
+
+test('a window that hears late of a change of account leaves the new records alone', async () => {
+  const tard = await ouvrir(ana);
+  await tard('SIGNED_IN', ana);
+  const ici = await ouvrir(ana);
+  coupe = true;
+  localStorage.setItem('df_player_v1', "ana's");
+  await ici('SIGNED_OUT');
+  await ici('SIGNED_IN', bo);
+  localStorage.setItem('df_player_v1', "bo's");
+
+  await tard('TOKEN_REFRESHED', ana);
+  await tard('SIGNED_OUT');
+  expect(localStorage.getItem('df_player_v1')).toBe("bo's");
+  await tard('SIGNED_IN', bo);
+  expect(localStorage.getItem('df_player_v1')).toBe("bo's");
+
+  await ici('SIGNED_OUT');
+  await ici('SIGNED_IN', ana);
+  expect(localStorage.getItem('df_player_v1')).toBe("ana's");
+});
