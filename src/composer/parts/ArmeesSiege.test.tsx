@@ -31,10 +31,11 @@ test('a player sees how many hits each target takes', async () => {
   monter(<ArmeesSiege {...joueur} principales={principales} regne={3} />);
 
   expect(await screen.findByText('Vhagar · Syrax · Arrax')).toBeTruthy();
-  expect(screen.getByText(/^4 hits for 600,000 HP/).textContent).toContain('(10 in another troop)');
+  expect(screen.getByText('4 hits for 600,000 HP')).toBeTruthy();
+  expect(screen.getByText('(10 in another troop)')).toBeTruthy();
 
   fireEvent.click(screen.getAllByText('2')[0] as HTMLElement);
-  expect(screen.getByText(/^1 hit for 180,000 HP/)).toBeTruthy();
+  expect(screen.getByText('1 hit for 180,000 HP')).toBeTruthy();
   fireEvent.click(screen.getAllByText('3')[0] as HTMLElement);
   expect(screen.queryByText(/hits? for/)).toBeNull();
 
@@ -44,7 +45,7 @@ test('a player sees how many hits each target takes', async () => {
   await waitFor(() => expect(screen.queryByText('pyke')).toBeNull());
   expect(screen.getByText(/^Sunspear · /)).toBeTruthy();
   fireEvent.click(screen.getByText('+60 %'));
-  expect(screen.getByText(/^4 hits for 900,000 HP/)).toBeTruthy();
+  expect(screen.getByText('4 hits for 900,000 HP')).toBeTruthy();
 
   fireEvent.click(screen.getByText('With all my dragons'));
   expect(screen.getByText('Vermax · Vhagar · Syrax')).toBeTruthy();

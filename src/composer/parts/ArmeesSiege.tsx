@@ -97,13 +97,12 @@ function Armee({ n, groupe: { ids, troupes }, bonus, pv }: PropsArmee) {
         {t('reco.siege.chiffres', { troupes: ecrire(troupes), coup: ecrire(coup) })}
       </Txt>
       {pv.map((points) => (
-        <Txt key={points} v="smallB">
-          {t('reco.siege.coups', { n: coups(points, coup), pv: ecrire(points) })}
-          {'  '}
+        <View key={points} style={styles.coups}>
+          <Txt v="smallB">{t('reco.siege.coups', { n: coups(points, coup), pv: ecrire(points) })}</Txt>
           <Txt v="small" c="faint">
             {t('reco.siege.sinonAutre', { n: coups(points, coupAutre) })}
           </Txt>
-        </Txt>
+        </View>
       ))}
     </View>
   );
@@ -114,5 +113,6 @@ const styles = StyleSheet.create({
   groupe: { gap: 8 },
   choix: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   armee: { gap: 4, padding: 12, borderWidth: 1, borderRadius: R.row },
+  coups: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   tete: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

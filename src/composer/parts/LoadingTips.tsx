@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -37,9 +37,14 @@ export function LoadingTips({ style }: { style?: StyleProp<ViewStyle> }) {
       <Txt v="eyebrow" c="gold">
         {t('tip.eyebrow')}
       </Txt>
-      <Animated.View style={[{ minHeight: 38, marginTop: 4 }, fondu]}>
+      <Animated.View style={[styles.texte, fondu]}>
         <Txt v="small">{t(`tip.${ordre[rang]}` as Cle)}</Txt>
       </Animated.View>
     </Encart>
   );
 }
+
+const styles = StyleSheet.create({
+  // the three lines of the longest tips, so that the page stays still
+  texte: { minHeight: 57, marginTop: 4 },
+});

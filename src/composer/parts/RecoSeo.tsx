@@ -85,7 +85,7 @@ function Question({ q, a, ouverteAuDebut }: PropsQuestion) {
   }, [ouverte, tour]);
   const tourne = useAnimatedStyle(() => ({ transform: [{ rotate: `${tour.get()}deg` }] }));
   return (
-    <View style={[styles.question, { borderTopColor: alpha(rgb.ink, 0.08) }]}>
+    <View style={[styles.question, ouverte && styles.ouverte, { borderTopColor: alpha(rgb.ink, 0.08) }]}>
       <Press
         echelle={0.99}
         retour="selection"
@@ -126,13 +126,15 @@ const styles = StyleSheet.create({
   texteAtout: { fontSize: 14, lineHeight: 21 },
   faq: { marginTop: 14, fontSize: 21, lineHeight: 27 },
   questions: { borderBottomWidth: 1 },
-  question: { paddingVertical: 14, borderTopWidth: 1 },
-  enonce: { minHeight: 44, flexDirection: 'row', alignItems: 'flex-start', gap: 14 },
+  // with the room that the question's touch area takes, its text is 14 from both rules
+  question: { paddingVertical: 3, borderTopWidth: 1 },
+  ouverte: { paddingBottom: 14 },
+  enonce: { minHeight: 44, flexDirection: 'row', alignItems: 'flex-start', gap: 14, paddingVertical: 11 },
   texteQuestion: { flex: 1, fontFamily: F.sb, fontSize: 15.5, lineHeight: 22 },
   signe: { marginTop: 1 },
   plus: { fontSize: 20, lineHeight: 22 },
   texte: { fontSize: 14.5, lineHeight: 22 },
-  reponse: { marginTop: 6 },
+  reponse: { marginTop: -5 },
   noter: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 6 },
   lien: { minHeight: 44, justifyContent: 'center' },
   texteLien: { fontFamily: F.sb, textDecorationLine: 'underline' },
