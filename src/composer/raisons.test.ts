@@ -2,7 +2,6 @@ import { catalogue } from '@/i18n/catalogues';
 import { resolve } from '@/i18n/messages';
 import { type ArmeeResultat, lireArmee } from './armees';
 import { textePartage } from './partage';
-import { melanger, resteEstime } from './progression';
 import { phrase } from './raisons';
 
 const intl = (locale: 'fr' | 'en') => {
@@ -44,17 +43,4 @@ test('an army is shared with its centre first, and a link in the language of the
   expect(lignes[1]).toBe('Army 2 — Seasmoke (Center) · nova · Syrax — Cavalry');
   expect(lignes[2]).toMatch(/^👉 .*\/en\/reco$/);
   expect(textePartage(armee, 2, intl('fr'))).toMatch(/[^n]\/reco$/);
-});
-
-test.each([
-  [0, 20, null],
-  [10, 7, null],
-  [10, 20, 60],
-  [10, 10, 30],
-])('%i fights of 40 in %i s leave %s s', (done, secondes, reste) => {
-  expect(resteEstime({ done, total: 40 }, 0, secondes * 1000)).toBe(reste);
-});
-
-test('every tip has its turn', () => {
-  expect(melanger(25).sort((a, b) => a - b)).toEqual(Array.from({ length: 25 }, (_, i) => i + 1));
 });

@@ -6,7 +6,7 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { EnVue, Icon, Txt } from '@/ui';
 import { alpha, F, R, useTheme } from '@/ui/theme';
-import { resteEstime } from '../progression';
+import { type Repere, reperer, resteEstime } from '../progression';
 import type { AvancementCalcul } from '../taches';
 import { LoadingTips } from './LoadingTips';
 import { Encart } from './widgets';
@@ -23,11 +23,9 @@ export function Progression({ progress, seul = false, style }: Props) {
   const { t, locale } = useT();
   const { gold, voile } = useTheme();
   const { done = 0, total = 0, step, steps, since, attente = 60, place = 0, reprise } = progress ?? {};
-  // without a time from the service, the estimate counts from the first figures
-  const premiers = useRef(0);
-  if (since || !total) premiers.current = 0;
-  else premiers.current ||= Date.now();
-  const reste = resteEstime({ done, total }, since ?? premiers.current, Date.now());
+  const repere = useRef<Repere | null>(null);
+  repere.current = reperer(repere.current, { done, total, step, since }, Date.now());
+  const reste = repere.current && resteEstime({ done, total }, repere.current, Date.now());
 
   const titre = (
     <Txt v="serif" size={18} accessibilityRole="header">

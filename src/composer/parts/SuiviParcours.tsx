@@ -67,7 +67,7 @@ function Ligne({ modele, etat, tache }: PropsLigne) {
   const { t } = useT();
   const { rgb } = useTheme();
   const etape =
-    etat === 'encours' && tache
+    etat === 'encours' && tache?.etape
       ? ` ${t('reco.parcours.step', { n: tache.etape, total: tache.etapes || 5 })}`
       : '';
   return (
