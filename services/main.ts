@@ -1,3 +1,4 @@
+import { dessinerFichierDuSite } from '../scripts/pictures/site';
 import { demarrer } from './serveur';
 
 const { PORT = '4310', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;
@@ -10,6 +11,8 @@ try {
     test,
   });
   console.log(`Korvane is at ${url}`);
+  // the first thing that a player sees: it takes some seconds to draw
+  if (!test) dessinerFichierDuSite('official/moondancer-accueil.webp');
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => arreter().then(() => process.exit()));
 } catch (erreur) {

@@ -88,9 +88,12 @@ export function dragon(build: Build, spikes: Spikes, pose: Pose): Whole {
     );
   }
 
-  const otherWing = pose.otherWing ? wing(pose.otherWing) : wing(pose.wing);
+  // the skin of a wing ends at the hip
+  const hip = Math.round(STEPS * 0.55);
+  const flank = add(line[hip]!, [0, 0.04, thick(0.55) * 0.8]);
+  const otherWing = wing(pose.otherWing ?? pose.wing, flank);
   const otherLeg = pose.otherLeg ? leg(pose.otherLeg, stout) : leg(pose.leg, stout);
-  solids.push(...wing(pose.wing), ...leg(pose.leg, stout), ...mirrored([...otherWing, ...otherLeg]));
+  solids.push(...wing(pose.wing, flank), ...leg(pose.leg, stout), ...mirrored([...otherWing, ...otherLeg]));
 
   const ahead = unit(pose.look);
   const right = unit(cross(ahead, [0, 1, 0]));
@@ -129,19 +132,22 @@ function leg([hip, knee, heel, toes]: Pose['leg'], stout: number): Solid[] {
 }
 
 /** Arm, fingers, and the skin between them, hollow at its free edge and full of air. */
-function wing([shoulder, elbow, wrist, ...tips]: Pose['wing']): Solid[] {
+function wing([shoulder, elbow, wrist, ...tips]: Pose['wing'], flank: Vec): Solid[] {
   const { neck, web, horn } = MATTER;
   const bones = tips.map((tip, i): Vec[] => {
     const out = scale(sub(tip, wrist), 0.5);
     const bow = scale(unit(sub(tips[Math.max(0, i - 1)]!, tips[Math.min(tips.length - 1, i + 1)]!)), 0.09);
     return [wrist, add(add(wrist, out), bow), tip];
   });
-  // the last panel runs from the last finger to the flank
-  const flank = add(shoulder, [-0.85, -0.2, 0]);
-  const rays = [...bones.map((bone) => curve(bone, 6)), curve([wrist, mix(elbow, shoulder, 0.35), flank], 6)];
+  const armpit = mix(shoulder, flank, 0.4);
+  const rays = [
+    ...bones.map((bone) => curve(bone, 4)),
+    curve([wrist, elbow, mix(armpit, flank, 0.5), flank], 4),
+  ];
   const forms: Form[] = rays
     .slice(1)
     .flatMap((ray, i) => panel(rays[i]!, ray, i === rays.length - 2 ? 0.2 : 0.24));
+  forms.push({ shape: 'skin', a: elbow, b: shoulder, c: flank, thick: 0.008, to: 1 });
   return [
     { matter: web, melt: 0.012, forms },
     tube([shoulder, mix(shoulder, elbow, 0.5), elbow], (t) => 0.11 - 0.05 * t, { matter: neck, melt: 0.08 }),
@@ -158,7 +164,7 @@ function wing([shoulder, elbow, wrist, ...tips]: Pose['wing']): Solid[] {
 
 /** The skin between two rays of the wing. */
 function panel(a: readonly Vec[], b: readonly Vec[], hollow: number): Form[] {
-  const across = 4;
+  const across = 3;
   const n = a.length - 1;
   const at = (i: number, j: number): Vec => {
     const u = j / across;

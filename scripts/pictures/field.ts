@@ -15,7 +15,7 @@ export type Solid = {
   carve?: boolean;
 };
 
-const CELLS = 64;
+const CELLS = 128;
 
 export type Field = {
   solids: readonly Solid[];

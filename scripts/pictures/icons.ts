@@ -1,5 +1,6 @@
 import sharp, { type Sharp } from 'sharp';
 import type { Look } from './dragons';
+import { MATTER } from './head';
 import { horns } from './horns';
 import { illuminate, portrait, stageOf } from './portrait';
 import { type Frame, render } from './render';
@@ -42,6 +43,8 @@ async function emblem(share: number): Promise<Buffer> {
   return illuminate(Buffer.from(drawn.body.buffer), drawn, SIZE, SIZE);
 }
 
+const HOLLOW: readonly number[] = [MATTER.mouth, MATTER.eye, MATTER.otherEye, MATTER.lid];
+
 /** The emblem in one colour: what lies open to the light is full, folds and gaps are cut out. */
 async function stencil(share: number): Promise<Sharp> {
   const stage = stageOf(KORVANE);
@@ -50,7 +53,7 @@ async function stencil(share: number): Promise<Sharp> {
     {
       ...stage,
       span: stage.span / share,
-      matters: stage.matters.map((_, i) => ({ ...white, color: [7, 8].includes(i) ? [0, 0, 0] : [1, 1, 1] })),
+      matters: stage.matters.map((_, i) => ({ ...white, color: HOLLOW.includes(i) ? [0, 0, 0] : [1, 1, 1] })),
       lights: [],
       spots: [],
       sky: [1, 1, 1],

@@ -1,4 +1,4 @@
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { eyeOf, frame, viewFrom } from './camera';
 import type { Look } from './dragons';
 import { createField } from './field';
@@ -91,11 +91,20 @@ export async function portrait(look: Look, size: number, shape: Shape = 'disc') 
   return sharp(lit, { raw }).resize(size, size, { kernel: 'lanczos3' });
 }
 
-/** Head and neck alone; the neck fades out. */
+/** Lets the foot of a cut-out fade away. */
+export const faded = (picture: Sharp, width: number, height: number): Sharp =>
+  picture.composite([
+    {
+      input: Buffer.from(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs><linearGradient id="f" x2="0" y2="1"><stop offset=".52"/><stop offset=".74" stop-opacity=".72"/><stop offset=".97" stop-opacity="0"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#f)"/></svg>`,
+      ),
+      blend: 'dest-in',
+    },
+  ]);
+
+/** Head and neck alone. */
 export async function bust(look: Look, size: number) {
-  const raw = { width: size, height: size, channels: 4 as const };
   const drawn = render(stageOf(look), size, size);
   const lit = await illuminate(Buffer.from(drawn.body.buffer), drawn, size, size);
-  const fade = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"><defs><linearGradient id="f" x2="0" y2="1"><stop offset=".7"/><stop offset=".98" stop-opacity="0"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#f)"/></svg>`;
-  return sharp(lit, { raw }).composite([{ input: Buffer.from(fade), blend: 'dest-in' }]);
+  return faded(sharp(lit, { raw: { width: size, height: size, channels: 4 } }), size, size);
 }

@@ -172,7 +172,7 @@ export function render(stage: Stage, width: number, height: number): Frame {
   const differ = (a: number, b: number) => {
     let sum = 0;
     for (let k = 0; k < 4; k++) sum += Math.abs(first[a * 4 + k]! - first[b * 4 + k]!);
-    return sum > 42;
+    return sum > 96;
   };
   for (let j = 1; j < height - 1; j++)
     for (let i = 1; i < width - 1; i++) {

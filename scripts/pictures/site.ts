@@ -1,5 +1,6 @@
-// The pictures of the web site. They are drawn when they are asked for, one after the other in a thread of
-// their own, and kept: the first look at a dragon takes some seconds.
+// The pictures of the web site. They are drawn when they are asked for, in threads of their own, and kept: the
+// first look at a dragon takes some seconds.
+import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 import { DISTANTS } from '@/game/distants';
 
@@ -10,30 +11,16 @@ const KNOWN = new Set(
   Object.entries(DISTANTS).flatMap(([folder, files]) => files.map((file) => `${folder}/${file}`)),
 );
 
+const HANDS = Math.max(1, Math.min(4, availableParallelism() - 1));
+
+type Order = { path: string; resolve: (dessin: Dessin) => void; reject: (error: Error) => void };
+/** What a thread sends back for a path: the picture, or why there is none. */
+export type Answer = { body: Uint8Array } | { error: string };
+
 const drawn = new Map<string, Promise<Dessin>>();
-const waiting = new Map<string, { resolve: (dessin: Dessin) => void; reject: (error: Error) => void }>();
-let worker: Worker | null = null;
-
-type Answer = { path: string; body?: Uint8Array; error?: string };
-
-function start(): Worker {
-  const created = new Worker(new URL('siteWorker.ts', import.meta.url));
-  created.on('message', ({ path, body, error }: Answer) => {
-    const asked = waiting.get(path);
-    waiting.delete(path);
-    if (body)
-      asked?.resolve({ type: path.endsWith('.png') ? 'image/png' : 'image/webp', body: Buffer.from(body) });
-    else asked?.reject(new Error(error));
-    // drawing must not keep the services alive
-    if (!waiting.size) created.unref();
-  });
-  created.on('error', (error) => {
-    worker = null;
-    for (const asked of waiting.values()) asked.reject(error);
-    waiting.clear();
-  });
-  return created;
-}
+const orders: Order[] = [];
+const idle: Worker[] = [];
+let hands = 0;
 
 /** The site's picture at a path such as "official/syrax-fullbody-1.webp", or null when it has none there. */
 export function dessinerFichierDuSite(path: string): Promise<Dessin | null> {
@@ -41,13 +28,39 @@ export function dessinerFichierDuSite(path: string): Promise<Dessin | null> {
   if (!KNOWN.has(name)) return Promise.resolve(null);
   const before = drawn.get(name);
   if (before) return before;
-  const drawing = new Promise<Dessin>((resolve, reject) => {
-    waiting.set(name, { resolve, reject });
-    worker ??= start();
-    worker.ref();
-    worker.postMessage(name);
-  });
+  const drawing = new Promise<Dessin>((resolve, reject) => orders.push({ path: name, resolve, reject }));
   drawn.set(name, drawing);
   drawing.catch(() => drawn.delete(name));
+  next();
   return drawing;
+}
+
+/** Hands the oldest order to a free thread. */
+function next(): void {
+  const worker = orders.length ? (idle.pop() ?? (hands < HANDS ? hire() : undefined)) : undefined;
+  const order = worker && orders.shift();
+  if (!order) return;
+  worker.ref();
+  const leave = (error: Error) => {
+    hands -= 1;
+    order.reject(error);
+    next();
+  };
+  worker.once('error', leave);
+  worker.once('message', (answer: Answer) => {
+    worker.off('error', leave);
+    // a thread that waits must not keep the services alive
+    worker.unref();
+    idle.push(worker);
+    const type = order.path.endsWith('.png') ? 'image/png' : 'image/webp';
+    if ('error' in answer) order.reject(new Error(answer.error));
+    else order.resolve({ type, body: Buffer.from(answer.body) });
+    next();
+  });
+  worker.postMessage(order.path);
+}
+
+function hire(): Worker {
+  hands += 1;
+  return new Worker(new URL('siteWorker.ts', import.meta.url));
 }

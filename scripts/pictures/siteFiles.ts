@@ -6,20 +6,20 @@ import { seasonMap } from './map/season';
 import { createTerrain } from './map/terrain';
 import { territories } from './map/territories';
 import { bust, portrait } from './portrait';
-import { POSES, whole } from './whole';
+import { whole } from './whole';
 
 /** A phone shows them some 380 points wide. */
-const WIDTH = 960;
-const poses = Object.keys(POSES);
+const WIDTH = 920;
+const POSES = ['soar', 'rear', 'perch'];
 
 /** The official pictures of a dragon, by kind. */
 function official(look: Look, kind: string): Promise<Sharp> {
   const [name = '', number = '1'] = kind.split(/-(?=\d)/);
   switch (name) {
     case 'fullbody':
-      return whole(look, poses[Number(number) - 1] ?? 'soar', WIDTH, Math.round((WIDTH * 293) / 650));
+      return whole(look, POSES[Number(number) - 1] ?? 'soar', WIDTH, Math.round((WIDTH * 293) / 650));
     case 'accueil':
-      return whole(look, 'soar', WIDTH, Math.round((WIDTH * 1172) / 1979));
+      return whole(look, 'greet', WIDTH, Math.round((WIDTH * 1172) / 1979));
     case 'hero-fg':
       return bust(look, 800);
     case 'portrait-thumb':

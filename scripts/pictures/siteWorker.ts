@@ -1,14 +1,11 @@
 import { parentPort } from 'node:worker_threads';
+import type { Answer } from './site';
 import { drawSiteFile } from './siteFiles';
 
-let last: Promise<void> = Promise.resolve();
-
-parentPort?.on('message', (path: string) => {
-  last = last.then(async () => {
-    try {
-      parentPort?.postMessage({ path, body: await drawSiteFile(path) });
-    } catch (error) {
-      parentPort?.postMessage({ path, error: String(error) });
-    }
-  });
+parentPort?.on('message', async (path: string) => {
+  const answer: Answer = await drawSiteFile(path).then(
+    (body) => ({ body }),
+    (error: unknown) => ({ error: String(error) }),
+  );
+  parentPort?.postMessage(answer);
 });
