@@ -67,24 +67,33 @@ function Invitation() {
 function Saisie() {
   const { t } = useT();
   const { data, get } = usePlayer();
-  const { ordre, modifier } = useOrdre();
+  const { ordre, modifier, figer } = useOrdre();
   const [seulement, setSeulement] = useState(false);
   const montres = useMemo(
     () => (seulement ? ordre.filter(({ id }) => possede(data, id)) : ordre),
     [seulement, ordre, data],
   );
   return (
-    <EcranListe
-      title={t('composer.title')}
-      sous={t('composer.intro')}
-      droite={<ValiderBarre section="dragons" />}
-      entete={<EnTete seulement={seulement} setSeulement={setSeulement} />}
-      data={montres}
-      keyExtractor={({ id }) => id}
-      extraData={data}
-      lot={4}
-      renderItem={({ item }) => <LigneDragon d={item} s={get(item.id)} set={modifier} />}
-    />
+    <View
+      style={styles.page}
+      // sees every touch, and takes none
+      onStartShouldSetResponderCapture={() => {
+        figer();
+        return false;
+      }}
+    >
+      <EcranListe
+        title={t('composer.title')}
+        sous={t('composer.intro')}
+        droite={<ValiderBarre section="dragons" />}
+        entete={<EnTete seulement={seulement} setSeulement={setSeulement} />}
+        data={montres}
+        keyExtractor={({ id }) => id}
+        extraData={data}
+        lot={4}
+        renderItem={({ item }) => <LigneDragon d={item} s={get(item.id)} set={modifier} />}
+      />
+    </View>
   );
 }
 
@@ -140,6 +149,7 @@ function Sauvegarde() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   invitation: { alignItems: 'center', gap: 14 },
   logo: { width: 96, height: 96 },
   retour: { minHeight: 44, justifyContent: 'center' },

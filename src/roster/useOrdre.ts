@@ -9,7 +9,7 @@ const remplie = (fosse: Fosse) => Object.keys(fosse).length > 0;
 
 /**
  * The dragons strongest first, as they stood when the list opened: whatever arrives later, rows stay in place
- * once the player has touched one.
+ * once the player has touched the list.
  */
 export function useOrdre() {
   const { data, set } = usePlayer();
@@ -39,13 +39,17 @@ export function useOrdre() {
     return () => arret.abort();
   }, [depart, id]);
 
+  const figer = useCallback(() => {
+    touche.current = true;
+  }, []);
+  // a screen reader changes values without a touch
   const modifier = useCallback<typeof set>(
     (dragon, changements) => {
-      touche.current = true;
+      figer();
       set(dragon, changements);
     },
-    [set],
+    [set, figer],
   );
   const ordre = useMemo(() => ordonner(depart ?? {}, scores), [depart, scores]);
-  return { ordre, modifier };
+  return { ordre, modifier, figer };
 }
