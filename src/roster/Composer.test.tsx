@@ -70,3 +70,18 @@ test('an edit draws its own row alone', async () => {
   expect(mockDessins).toEqual(['Vhagar', 'Vhagar']);
   expect(stocke().vhagar.level).toBe(22);
 });
+
+test('what another version stored is completed where the player changes it, and kept', async () => {
+  await ouvrirSur({
+    syrax: { owned: true, power: 7, futur: 1 },
+    vhagar: { ...mien, level: '30' },
+    ancien: 2,
+  });
+  augmenter('Syrax · Lvl.');
+  augmenter('Vhagar · Lvl.');
+  expect(stocke()).toEqual({
+    syrax: { owned: true, power: 7, powerAt: { habits: [] }, futur: 1, level: 2 },
+    vhagar: { ...mien, level: 31 },
+    ancien: 2,
+  });
+});

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { nombre } from '@/core/lecture';
 import { VANGUARD_LEVEL, vanguardOf } from '@/data/avantGardes';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -36,7 +37,7 @@ export function HabitudesDragon({ d, s, set, porte, sorti }: Edition) {
               {!!francais && (
                 <Stepper
                   size="sm"
-                  value={s.habits?.[i] ?? 0}
+                  value={nombre(s.habits?.[i])}
                   min={0}
                   max={5}
                   label={habitude}

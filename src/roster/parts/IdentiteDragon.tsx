@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { nombre } from '@/core/lecture';
 import { BREED_ICON, DRAGON_SPEED, type DragonCatalogue, isNewDragon, SPEED_RANK } from '@/data/dragons';
 import { affinityOf, TROUPES } from '@/data/troupes';
 import { BREEDS } from '@/game/images';
@@ -126,7 +127,7 @@ function Possession({ d, s, set, porte, sorti }: Edition) {
         </Ligne>
         <Ligne label={t('dragon.level.label')}>
           <Stepper
-            value={s.level}
+            value={nombre(s.level) || 1}
             min={1}
             max={60}
             label={t('dragon.level.label')}
@@ -136,7 +137,7 @@ function Possession({ d, s, set, porte, sorti }: Edition) {
         </Ligne>
         <Ligne label={t('dragon.stars.label')} etoile>
           <Stepper
-            value={s.stars}
+            value={nombre(s.stars) || 1}
             min={1}
             max={10}
             label={t('dragon.stars.label')}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { nombre } from '@/core/lecture';
 import type { Changements, DragonJoueur, Modifier } from '@/core/player';
 import type { DragonCatalogue } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
@@ -26,7 +27,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
         <Case titre={t('composer.row.level')}>
           <Stepper
             size="sm"
-            value={s.level}
+            value={nombre(s.level) || 1}
             min={1}
             max={60}
             label={`${nom} · ${t('composer.row.level')}`}
@@ -36,7 +37,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
         <Case titre={t('composer.row.stars')} etoile>
           <Stepper
             size="sm"
-            value={s.stars}
+            value={nombre(s.stars) || 1}
             min={1}
             max={10}
             label={`${nom} · ${t('composer.row.stars')}`}
@@ -55,7 +56,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
               </Txt>
               <Stepper
                 size="sm"
-                value={s.habits?.[i] ?? 0}
+                value={nombre(s.habits?.[i])}
                 min={0}
                 max={5}
                 label={habitude}
@@ -93,7 +94,7 @@ type PropsPuissance = { s: DragonJoueur; nom: string; changer: (changements: Cha
 function Puissance({ s, nom, changer }: PropsPuissance) {
   const { t } = useT();
   const [aide, setAide] = useState(false);
-  const nombre = { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 12 } as const;
+  const chiffres = { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 12 } as const;
   return (
     <View style={styles.puissance}>
       <View style={styles.titre}>
@@ -113,7 +114,7 @@ function Puissance({ s, nom, changer }: PropsPuissance) {
       {aide && <Notice ton="or">{t('composer.infoTip')}</Notice>}
       <View style={styles.cases}>
         <Field
-          {...nombre}
+          {...chiffres}
           label={t('composer.row.powerShort')}
           placeholder={t('composer.row.powerPlaceholder')}
           accessibilityLabel={`${nom} · ${t('composer.row.powerShort')}`}
@@ -122,7 +123,7 @@ function Puissance({ s, nom, changer }: PropsPuissance) {
           conteneur={styles.champ}
         />
         <Field
-          {...nombre}
+          {...chiffres}
           label={t('composer.row.troopsLabel')}
           placeholder={t('composer.row.troopsPlaceholder')}
           accessibilityLabel={`${nom} · ${t('composer.row.troopsLabel')}`}
