@@ -53,7 +53,7 @@ export function Reliques() {
 
   const section = arbre.id === 'realm' ? 'reliques_chateau' : 'reliques_dragon';
   // the realm comes first, as in the game
-  const onglets = HTREES.toReversed().map((a) => ({
+  const onglets = [...HTREES].reverse().map((a) => ({
     value: a,
     accent: a.accent,
     label: tc(`heirloom.tree.${a.id}.label`, a.label),
