@@ -39,7 +39,7 @@ test('the dragons stand in their order, and lead to their pages', () => {
   const dragons = screen.getAllByRole('button', { name: /Vhagar|Meleys|Syrax|Arrax/ });
   expect(dragons.map((d) => d.getAttribute('aria-label'))).toEqual(['Vhagar', 'Meleys', 'Syrax']);
   // the game doesn't tell the speed of Meleys
-  expect(dragons[1]?.textContent).toContain('Suppressor · —');
+  expect(dragons[1]?.textContent).toMatch(/Suppressor\s· —/);
   fireEvent.click(dragons[1] as HTMLElement);
   expect(ouvrir).toHaveBeenCalledWith('/dragon/meleys');
 });

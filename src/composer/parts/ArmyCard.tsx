@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   formation: { gap: 12, paddingHorizontal: 10, paddingTop: 12, paddingBottom: 14 },
   tete: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
   fin: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
-  bulle: { paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 13 },
+  bulle: { paddingHorizontal: 10, paddingVertical: 4, borderWidth: 1, borderRadius: 13, flexShrink: 1 },
   texteBulle: { fontFamily: F.xb, fontSize: 12, lineHeight: 16 },
   texteVert: { fontFamily: F.b, fontSize: 11.5 },
   places: { flexDirection: 'row', gap: 4 },

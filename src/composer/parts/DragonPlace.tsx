@@ -38,7 +38,7 @@ export function DragonPlace({ position, d, troop }: Props) {
       style={[styles.place, centre && styles.centre]}
     >
       <View style={styles.portrait}>
-        <Txt v="eyebrow" c={centre ? 'gold' : 'eyebrow'} center style={styles.position}>
+        <Txt v="eyebrow" c={centre ? 'gold' : 'dim'} center style={styles.position}>
           {t(TEXTE_POSITION[position])}
         </Txt>
         <View
@@ -61,7 +61,9 @@ export function DragonPlace({ position, d, troop }: Props) {
           style={styles.icone}
         />
         <Txt v="caption" c="dim" center style={styles.role}>
-          {t(`common.breedRole.${d.breed}` as Cle)} · {vitesse ? t(TEXTE_VITESSE[vitesse]) : '—'}
+          {t(`common.breedRole.${d.breed}` as Cle)}
+          {/* breaks after the dot only */}
+          {`\u00a0· ${vitesse ? t(TEXTE_VITESSE[vitesse]).replaceAll(' ', '\u00a0') : '—'}`}
         </Txt>
       </View>
       <View style={styles.affinites}>
