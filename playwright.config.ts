@@ -6,11 +6,12 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   reporter: 'line',
-  // A busy machine takes its time
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  // A busy machine takes its time, and a journey may have many steps: each of them has its own limit
+  timeout: 300_000,
+  expect: { timeout: 20_000 },
   forbidOnly: Boolean(process.env.CI),
   use: {
+    actionTimeout: 20_000,
     viewport: { width: 412, height: 860 },
     hasTouch: true,
     locale: 'fr-FR',

@@ -10,7 +10,7 @@ const device = (origin: string, texts: Texts) => ({
 });
 
 // A test decides itself what the services answer; a file that is missing is a fault
-const EXPECTED = /\/(api|auth|rest)\/|favicon\.ico$/;
+const EXPECTED = /\/(api|auth|rest)\//;
 
 /**
  * A journey gets the local services to itself, and a browser set to French and light: `locale` and
