@@ -17,8 +17,8 @@ module.exports = {
         '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }],
         '\\.webp$': '<rootDir>/scripts/jest-picture.js',
       },
-      // settings of the build are read through a module of Expo's that is not CommonJS
-      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      // modules that are not CommonJS: the settings of the build, and what the phone lacks of Intl
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/|@formatjs/)'],
       moduleNameMapper,
     },
     {

@@ -1,4 +1,4 @@
-// Hermes has no Intl.Locale, PluralRules or RelativeTimeFormat.
+// Hermes has no Intl.Locale, PluralRules, RelativeTimeFormat or ListFormat.
 import '@formatjs/intl-locale/polyfill.js';
 import '@formatjs/intl-pluralrules/polyfill.js';
 import '@formatjs/intl-pluralrules/locale-data/de.js';
@@ -20,3 +20,13 @@ import '@formatjs/intl-relativetimeformat/locale-data/ja.js';
 import '@formatjs/intl-relativetimeformat/locale-data/pt.js';
 import '@formatjs/intl-relativetimeformat/locale-data/ru.js';
 import '@formatjs/intl-relativetimeformat/locale-data/tr.js';
+import '@formatjs/intl-listformat/polyfill.js';
+import '@formatjs/intl-listformat/locale-data/de.js';
+import '@formatjs/intl-listformat/locale-data/en.js';
+import '@formatjs/intl-listformat/locale-data/es.js';
+import '@formatjs/intl-listformat/locale-data/fr.js';
+import '@formatjs/intl-listformat/locale-data/it.js';
+import '@formatjs/intl-listformat/locale-data/ja.js';
+import '@formatjs/intl-listformat/locale-data/pt.js';
+import '@formatjs/intl-listformat/locale-data/ru.js';
+import '@formatjs/intl-listformat/locale-data/tr.js';
