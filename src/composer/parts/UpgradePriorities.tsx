@@ -60,7 +60,7 @@ function Priorites({ style, ...demande }: Demande & Pick<Props, 'style'>) {
 
   return (
     <Card style={[styles.carte, style]}>
-      <View>
+      <View style={styles.titre}>
         <Txt v="serif" size={18} accessibilityRole="header">
           {t('prio.title')}
         </Txt>
@@ -155,6 +155,7 @@ function Etoiles({ lignes }: { lignes: string[] }) {
 
 const styles = StyleSheet.create({
   carte: { gap: 12 },
+  titre: { gap: 6 },
   levier: { gap: 6, padding: 12, borderWidth: 1, borderTopWidth: 3, borderRadius: R.row },
   tete: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rang: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
