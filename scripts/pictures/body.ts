@@ -51,7 +51,7 @@ function girth(t: number): number {
 export function dragon(build: Build, spikes: Spikes, pose: Pose): Whole {
   const line = curve(pose.spine, STEPS);
   const along = (i: number) => unit(sub(line[Math.min(STEPS, i + 1)]!, line[Math.max(0, i - 1)]!));
-  const stout = 0.8 + 0.2 * build.depth;
+  const stout = 0.4 + 0.6 * build.depth;
   const thick = (t: number) => girth(t) * stout;
   const solids: Solid[] = [tube(pose.spine, thick, { matter: MATTER.neck, melt: 0.05, steps: 40 })];
 

@@ -80,8 +80,8 @@ export function matters(look: Look, eyes: readonly [Vec, Vec], ahead: Vec = [1, 
     gloss: 24,
   };
   out[MATTER.web] = {
-    color: scale(web, 0.7),
-    tip: web,
+    color: scale(web, 0.45),
+    tip: scale(web, 0.9),
     shine: 0.15,
     gloss: 10,
     thin: 0.7,

@@ -4,8 +4,8 @@ import type { Vec } from './vec';
 export type View = Pose & {
   /** where the eye stands, seen from the dragon */
   from: Vec;
-  /** height at which the picture ends: what is below fades out */
-  floor?: number;
+  /** shows the upper half, which fades out below */
+  bust?: boolean;
 };
 
 export const POSES: Record<string, View> = {
@@ -101,7 +101,7 @@ export const POSES: Record<string, View> = {
   },
   greet: {
     from: [1.05, 0.0, 1],
-    floor: 0.22,
+    bust: true,
     spine: [
       [1.46, 1.3, 0.04],
       [1.17, 1.42, 0],

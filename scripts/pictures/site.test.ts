@@ -1,3 +1,5 @@
+import { DISTANTS } from '@/game/distants';
+import { DRAGONS } from './dragons';
 import { dessinerFichierDuSite } from './site';
 
 test.each([
@@ -8,4 +10,9 @@ test.each([
   '',
 ])('nothing is drawn for %j', async (path) => {
   expect(await dessinerFichierDuSite(path)).toBeNull();
+});
+
+test('every dragon that the site shows has a description to draw it from', () => {
+  const shown = [...DISTANTS.official, ...DISTANTS.dragons].map((file) => file.split(/[-.]/)[0] ?? '');
+  expect(shown.filter((dragon) => !Object.hasOwn(DRAGONS, dragon))).toEqual([]);
 });

@@ -13,13 +13,16 @@ const WIDTH = 920;
 const POSES = ['soar', 'rear', 'perch'];
 
 /** The official pictures of a dragon, by kind. */
-function official(look: Look, kind: string): Promise<Sharp> {
+async function official(look: Look, kind: string): Promise<Sharp> {
   const [name = '', number = '1'] = kind.split(/-(?=\d)/);
   switch (name) {
     case 'fullbody':
       return whole(look, POSES[Number(number) - 1] ?? 'soar', WIDTH, Math.round((WIDTH * 293) / 650));
-    case 'accueil':
-      return whole(look, 'greet', WIDTH, Math.round((WIDTH * 1172) / 1979));
+    case 'accueil': {
+      const picture = await whole(look, 'greet', WIDTH, Math.round((WIDTH * 1172) / 1979));
+      // a veil lies over it on the home screen, which takes its colour
+      return picture.modulate({ saturation: 1.35 });
+    }
     case 'hero-fg':
       return bust(look, 800);
     case 'portrait-thumb':

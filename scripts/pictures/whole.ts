@@ -13,15 +13,12 @@ export function stageOf(look: Look, pose: View, wide: number): Stage {
   const build = { ...PLAIN, ...look.build };
   const body = dragon(build, look.spikes ?? SPIKES, pose);
   const view = viewFrom(pose.from, 12);
-  const { target, span } = frame(
-    view,
-    body.solids,
-    [0, pose.floor ?? 0, 0],
-    ({ left, right, low, high }, floor) => {
-      const foot = pose.floor === undefined ? low : floor;
-      return [Math.max((right - left) / wide, high - foot) * 1.03, (left + right) / 2, (foot + high) / 2];
-    },
-  );
+  const { target, span } = frame(view, body.solids, [0, 0, 0], ({ left, right, low, high }) => {
+    const room = (right - left) / wide;
+    // a bust is cut below, and leaves some air before its nose
+    if (pose.bust) return [room * 1.08, (left + right) / 2 + 0.025 * (right - left), high - room * 0.5];
+    return [Math.max(room, high - low) * 1.03, (left + right) / 2, (low + high) / 2];
+  });
   return {
     field: createField(body.solids, [-3.3, -2.6, -3.3], 6.6),
     matters: matters(look, body.eyes, body.look, 0.42),
@@ -38,5 +35,5 @@ export async function whole(look: Look, pose: string, width: number, height: num
   const drawn = render(stageOf(look, view, width / height), width, height);
   const lit = await illuminate(Buffer.from(drawn.body.buffer), drawn, width, height);
   const picture = sharp(lit, { raw: { width, height, channels: 4 } });
-  return view.floor === undefined ? picture : faded(picture, width, height);
+  return view.bust ? faded(picture, width, height) : picture;
 }
