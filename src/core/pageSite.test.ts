@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { adresseDuSite, scriptDuSite, sessionPourSite, suivreLien } from './pageSite';
+import { adresseDuSite, cleSession, scriptDuSite, sessionPourSite, suivreLien } from './pageSite';
 
 const S = 'https://site.fr';
 
@@ -28,6 +28,13 @@ test.each([
   expect(suivreLien(adresse, S, '/blog')).toEqual(
     ouvrir ? { dansLaVue: false, ouvrir } : { dansLaVue: true },
   );
+});
+
+test.each([
+  ['https://abcd.example.co', 'sb-abcd-auth-token'],
+  ['http://localhost:4310', 'sb-localhost-auth-token'],
+])('the site finds its session of %s at %s', (service, cle) => {
+  expect(cleSession(service)).toBe(cle);
 });
 
 test('the site gets a session that lasts, without its refresh token', async () => {
@@ -70,6 +77,10 @@ test('each page is signed in as the player, and another player starts clean', ()
   expect(localStorage.getItem('sb-ref-auth-token')).toBe('{"access_token":"a"}');
   expect(localStorage.getItem('kr-theme')).toBe('dark');
   expect(document.cookie).toContain('NEXT_LOCALE=de');
+  expect(document.documentElement.getAttribute('data-theme')).toBe('dark');
+  // the page's own theme comes with its content
+  document.documentElement.setAttribute('data-theme', 'light');
+  document.dispatchEvent(new Event('DOMContentLoaded'));
   expect(document.documentElement.getAttribute('data-theme')).toBe('dark');
   for (const cle of ['df_a', 'df_b', 'vozor_c', 'autre']) localStorage.setItem(cle, 'x');
   executer(reglages);

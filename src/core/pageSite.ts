@@ -6,6 +6,10 @@ const VINGT_MINUTES = 20 * 60_000;
 
 export const origineDe = (adresse: string) => /^[^:]+:\/\/[^/?#]*/.exec(adresse)?.[0] ?? adresse;
 
+/** Where the hosted service's client of a page keeps its session. */
+export const cleSession = (service: string) =>
+  `sb-${/^(?:https?:\/\/)?([^.:/]*)/.exec(service)?.[1]}-auth-token`;
+
 export function adresseDuSite(site: string, locale: string, chemin: string): string {
   return `${site}/${locale === 'fr' ? '' : locale}${chemin.startsWith('/') ? '' : '/'}${chemin}`.replace(
     `${site}//`,
@@ -65,14 +69,15 @@ export function scriptDuSite(reglages: Reglages): string {
     document.cookie = 'NEXT_LOCALE=' + r.locale + '; path=/; max-age=31536000; samesite=lax';
     var habiller = function () {
       var racine = document.documentElement;
-      if (!racine || document.getElementById('kr-appli')) return;
+      if (!racine) return;
+      racine.setAttribute('data-theme', r.mode);
+      if (document.getElementById('kr-appli')) return;
       var style = document.createElement('style');
       style.id = 'kr-appli';
       style.textContent = 'header,footer,.barre-onglets,.barre-onglets+*,.above-tabbar{display:none!important}'
         + 'body{padding-top:' + r.haut + 'px!important;padding-bottom:' + r.bas + 'px!important;'
         + '-webkit-user-select:none;user-select:none;-webkit-text-size-adjust:100%;text-size-adjust:100%}';
       (document.head || racine).appendChild(style);
-      racine.setAttribute('data-theme', r.mode);
     };
     habiller();
     document.addEventListener('DOMContentLoaded', habiller);

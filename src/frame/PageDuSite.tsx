@@ -5,7 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/core/auth';
 import { SITE_PUBLIC, SUPABASE_URL } from '@/core/config';
 import { ouvrir } from '@/core/liens';
-import { adresseDuSite, origineDe, scriptDuSite, sessionPourSite, suivreLien } from '@/core/pageSite';
+import {
+  adresseDuSite,
+  cleSession,
+  origineDe,
+  scriptDuSite,
+  sessionPourSite,
+  suivreLien,
+} from '@/core/pageSite';
 import { supabase } from '@/core/supabase';
 import { useT } from '@/i18n/intl';
 import { type CommandesVue, VueWeb } from '@/platform/VueWeb';
@@ -13,7 +20,6 @@ import { BARRE_H, BoutonBarre, Button, Txt, useBas, usePeutRevenir } from '@/ui'
 import { S, useTheme } from '@/ui/theme';
 
 const ORIGINE = origineDe(SITE_PUBLIC);
-const CLE_SESSION = `sb-${SUPABASE_URL.replace(/^https?:\/\//, '').split('.')[0]}-auth-token`;
 
 /** The script that signs the site's pages in as the player; null until it is ready. */
 function useScript() {
@@ -33,9 +39,19 @@ function useScript() {
       if (compte && etat.current.dirty) await saveNow();
       const session = compte ? await sessionPourSite(supabase.auth) : null;
       const { haut, bas } = etat.current;
-      const cleSession = CLE_SESSION;
       if (actuel)
-        setScript(scriptDuSite({ origine: ORIGINE, compte, cleSession, session, mode, locale, haut, bas }));
+        setScript(
+          scriptDuSite({
+            origine: ORIGINE,
+            compte,
+            cleSession: cleSession(SUPABASE_URL),
+            session,
+            mode,
+            locale,
+            haut,
+            bas,
+          }),
+        );
     }
     void preparer();
     return () => {
