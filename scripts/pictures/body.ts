@@ -1,6 +1,7 @@
+import { type Build, MATTER } from './build';
 import type { Solid } from './field';
 import type { Form } from './forms';
-import { type Build, head, MATTER } from './head';
+import { head } from './head';
 import type { Spikes } from './neck';
 import { ball, curve, mirrored, moved, thorn, tube } from './shapes';
 import { add, cross, mix, scale, sub, unit, type Vec } from './vec';

@@ -1,6 +1,6 @@
 import sharp, { type Sharp } from 'sharp';
+import { MATTER } from './build';
 import type { Look } from './dragons';
-import { MATTER } from './head';
 import { horns } from './horns';
 import { illuminate, portrait, stageOf } from './portrait';
 import { type Frame, render } from './render';

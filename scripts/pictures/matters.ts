@@ -1,5 +1,5 @@
+import { MATTER } from './build';
 import type { Look } from './dragons';
-import { type Build, MATTER } from './head';
 import type { Stage } from './render';
 import type { Matter } from './surface';
 import { add, cross, mix, scale, unit, type Vec } from './vec';
@@ -10,29 +10,6 @@ export const linear = (hex: string): Vec => {
     return v <= 0.04045 ? v / 12.92 : ((v + 0.055) / 1.055) ** 2.4;
   };
   return [part(1), part(3), part(5)];
-};
-
-export const SPIKES = { count: 12, height: 0.22, lean: 0.5 };
-
-export const PLAIN: Build = {
-  snout: 0.85,
-  depth: 1,
-  width: 1,
-  arch: 0,
-  hook: 0.5,
-  brow: 1,
-  eye: 1,
-  jaw: 1,
-  gape: 0.2,
-  nod: 0,
-  horns: [],
-  noseHorn: 0,
-  cheek: { count: 3, length: 0.3 },
-  beard: 0,
-  frill: 0,
-  tusk: 0,
-  whisker: 0,
-  keel: 0,
 };
 
 /** White hides keep their folds only when they are not quite white. */

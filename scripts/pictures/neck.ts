@@ -1,6 +1,6 @@
+import { MATTER } from './build';
 import type { Solid } from './field';
 import type { Form } from './forms';
-import { MATTER } from './head';
 import { ball, curve, thorn, tube } from './shapes';
 import { add, mix, scale, sub, unit, type Vec } from './vec';
 

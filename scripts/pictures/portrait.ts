@@ -1,10 +1,11 @@
 import sharp, { type Sharp } from 'sharp';
+import { MATTER, PLAIN, SPIKES } from './build';
 import { eyeOf, frame, viewFrom } from './camera';
 import type { Look } from './dragons';
 import { createField } from './field';
 import { dusk, ground, type Shape } from './grounds';
-import { head, MATTER } from './head';
-import { lighting, matters, PLAIN, SPIKES } from './matters';
+import { head } from './head';
+import { lighting, matters } from './matters';
 import { neck } from './neck';
 import { type Frame, render, type Stage } from './render';
 

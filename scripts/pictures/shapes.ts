@@ -105,3 +105,5 @@ export const mirrored = (solids: readonly Solid[]): Solid[] =>
       return { ...form, a, axes: form.axes && [flip(form.axes[0]), flip(form.axes[1]), flip(form.axes[2])] };
     }),
   }));
+
+export const both = (solids: readonly Solid[]): Solid[] => [...solids, ...mirrored(solids)];

@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import { dragon } from './body';
+import { PLAIN, SPIKES } from './build';
 import { eyeOf, frame, viewFrom } from './camera';
 import type { Look } from './dragons';
 import { createField } from './field';
-import { lighting, matters, PLAIN, SPIKES } from './matters';
+import { lighting, matters } from './matters';
 import { faded, illuminate } from './portrait';
 import { POSES, type View } from './poses';
 import { render, type Stage } from './render';
