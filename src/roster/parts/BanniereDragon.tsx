@@ -8,7 +8,7 @@ import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { imageSite } from '@/core/config';
 import { COULEUR_RARETE, type DragonCatalogue } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
-import { DISTANTS } from '@/game/images';
+import { DISTANTS, HEADS } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { BARRE_H } from '@/ui';
 import { LARGEUR_MAX, MARGE, R, RESSORT } from '@/ui/theme';
@@ -51,6 +51,9 @@ export function DragonBanniere({ d, nom }: { d: DragonCatalogue; nom: string }) 
               <Image
                 key={image}
                 source={imageSite(`official/${image}`)}
+                // its head, until the picture is there
+                placeholder={HEADS[d.id]}
+                placeholderContentFit="contain"
                 contentFit="contain"
                 transition={220}
                 priority={i === 0 ? 'high' : 'low'}
