@@ -38,7 +38,7 @@ function habiller(variante: VarianteBouton, theme: Jetons) {
         },
       };
     case 'texte':
-      return { encre: theme.gold, forme: { paddingHorizontal: 6 } };
+      return { encre: theme.orTexte, forme: { paddingHorizontal: 6 } };
   }
 }
 
@@ -79,7 +79,7 @@ export function Button({
       retour={variante === 'or' ? 'moyen' : 'leger'}
       style={[
         styles.bouton,
-        { height: hauteur, minWidth: hauteur, paddingHorizontal: marge },
+        { minHeight: hauteur, minWidth: hauteur, paddingHorizontal: marge },
         bloc && styles.bloc,
         forme,
         style,
@@ -93,7 +93,8 @@ export function Button({
         <>
           {icone && <Icon name={icone} size={cote} stroke={2} color={encre} />}
           <Txt
-            numberOfLines={1}
+            center
+            numberOfLines={2}
             color={encre}
             style={[styles.label, { fontSize: texte }, variante === 'texte' && styles.lien]}
           >
@@ -112,7 +113,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     gap: 8,
+    paddingVertical: 4,
     borderRadius: R.pill,
     overflow: 'hidden',
   },
