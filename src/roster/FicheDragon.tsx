@@ -58,7 +58,7 @@ function Fiche({ d }: { d: DragonCatalogue }) {
         role: t(`common.breedRole.${d.breed}`),
       })}
       title={nom}
-      sous={t('dragon.alsoCalled', { nameEn: d.nameEn })}
+      sous={d.nameEn === nom ? undefined : t('dragon.alsoCalled', { nameEn: d.nameEn })}
     >
       <BandeauCompte texte={t('dragon.gateBanner')} ouvrirPorte={ouvrirPorte} />
       <IdentiteDragon {...edition} />

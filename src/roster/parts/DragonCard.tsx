@@ -48,7 +48,7 @@ export const DragonCard = memo(function DragonCard({ d, owned }: { d: DragonCata
         </Txt>
         <View style={styles.race}>
           <Image source={BREEDS[BREED_ICON[d.breed]]} style={styles.icone} />
-          <Txt v="caption" c="faint" numberOfLines={1} style={styles.texteRace}>
+          <Txt center v="caption" c="faint" numberOfLines={2} style={styles.texteRace}>
             {t(`common.breed.${d.breed}`)} · {t(`common.breedRole.${d.breed}`)}
           </Txt>
         </View>
@@ -145,7 +145,7 @@ const Catapulte = ({ couleur }: { couleur: string }) => (
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  carte: { flex: 1, alignItems: 'center' },
+  carte: { flex: 1, alignItems: 'center', paddingHorizontal: 8 },
   medaillon: { width: '84%', aspectRatio: 1, marginBottom: 14 },
   disque: { flex: 1, borderRadius: R.pill, borderWidth: 2, overflow: 'hidden' },
   tete: { backgroundColor: 'transparent', borderRadius: 0 },
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   nom: { fontFamily: F.serifSb, fontSize: 16, lineHeight: 20 },
-  race: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, maxWidth: '100%' },
+  race: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4, maxWidth: '100%' },
   icone: { width: 16, height: 16 },
   texteRace: { flexShrink: 1 },
   affinites: { flexDirection: 'row', gap: 4, marginTop: 10 },
