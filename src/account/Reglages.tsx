@@ -20,7 +20,7 @@ export function Reglages() {
   return (
     <Screen title={t('app.reglages.titre')} gap={22}>
       <View style={styles.apparence}>
-        <Txt v="eyebrow" style={styles.titre}>
+        <Txt v="eyebrow" accessibilityRole="header" style={styles.titre}>
           {t('app.reglages.apparence')}
         </Txt>
         <Segmented

@@ -5,6 +5,8 @@ export const TROUPES: readonly TypeTroupe[] = ['cavalerie', 'arc', 'piquier', 'b
 
 export type AffiniteTroupe = 'green' | 'red' | 'neutral';
 
+export const COULEUR_AFFINITE = { green: '#2E9E5B', red: '#D4491F', neutral: '#827963' };
+
 interface Affinites {
   green: readonly string[];
   red: readonly string[];

@@ -24,7 +24,7 @@ export function GrandTitre({ title, eyebrow, sous, y, marge = 0 }: Props) {
         </Txt>
       )}
       {!!title && (
-        <Txt v="serif" accessibilityRole="header" style={styles.titre}>
+        <Txt v="serif" accessibilityRole="header" aria-level={1} style={styles.titre}>
           {title}
         </Txt>
       )}

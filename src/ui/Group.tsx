@@ -10,7 +10,7 @@ export function Group({ titre, pied, children, style }: Props) {
   return (
     <View style={style}>
       {!!titre && (
-        <Txt v="eyebrow" style={styles.titre}>
+        <Txt v="eyebrow" accessibilityRole="header" style={styles.titre}>
           {titre}
         </Txt>
       )}

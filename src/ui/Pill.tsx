@@ -40,7 +40,7 @@ export function Pill({ label, actif = false, icone, compte, children, style, ...
       )}
       {children}
       {compte !== undefined && (
-        <Txt color={actif ? encre : theme.inkFaint} style={styles.compte}>
+        <Txt color={actif ? encre : theme.faibleTexte} style={styles.compte}>
           {compte}
         </Txt>
       )}

@@ -19,7 +19,7 @@ type Props = Pick<BottomTabBarProps, 'state' | 'emitter' | 'navigateToTab'> & {
 };
 
 export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
-  const { sombre, gold, hx, rgb } = useTheme();
+  const { sombre, orTexte, faibleTexte, rgb } = useTheme();
   const bas = useBasOnglets();
   const [largeur, setLargeur] = useState(0);
   const montres = state.routes.flatMap(({ key, name }) => {
@@ -62,7 +62,7 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
         <Glass
           radius={ONGLETS_H / 2}
           // the page's text would show through the labels
-          style={[styles.plein, { backgroundColor: alpha(rgb.vFond, 0.98) }]}
+          style={[styles.plein, { backgroundColor: alpha(rgb.vFond) }]}
         >
           <View
             accessibilityRole="tablist"
@@ -76,7 +76,7 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
             )}
             {montres.map(({ key, icone, label }) => {
               const actif = key === state.routes[state.index]?.key;
-              const couleur = actif ? (sombre ? '#D9AE54' : gold) : hx('8B8371');
+              const couleur = actif ? (sombre ? '#D9AE54' : orTexte) : faibleTexte;
               return (
                 <Press
                   key={key}

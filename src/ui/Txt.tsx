@@ -10,11 +10,13 @@ function couleur(theme: Jetons, teinte: Teinte): string {
     case 'dim':
       return theme.inkDim;
     case 'faint':
-      return theme.inkFaint;
+      return theme.faibleTexte;
     case 'pill':
       return theme.pillInk;
     case 'gold':
       return theme.orTexte;
+    case 'pos':
+      return theme.posTexte;
     case 'blanc':
       return '#FFFFFF';
     default:
@@ -23,6 +25,9 @@ function couleur(theme: Jetons, teinte: Teinte): string {
 }
 
 const parDefaut = (v: Variante): Teinte => (v === 'eyebrow' ? v : v === 'caption' ? 'faint' : 'ink');
+
+/** The heading levels that a browser's screen reader tells; the others are of the second level. */
+const NIVEAUX: Partial<Record<Variante, number>> = { display: 1, h1: 1, h3: 3 };
 
 type Props = TextProps & {
   v?: Variante;
@@ -39,6 +44,7 @@ export function Txt({ v = 'body', c = parDefaut(v), color, center, size, style, 
   return (
     <Text
       maxFontSizeMultiplier={1.25}
+      aria-level={reste.accessibilityRole === 'header' ? (NIVEAUX[v] ?? 2) : undefined}
       {...reste}
       style={[
         variantes[v],

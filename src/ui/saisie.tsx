@@ -8,15 +8,22 @@ import { borner } from './steps';
 import { Txt } from './Txt';
 import { alpha, DUREE, F, R, RESSORT, useTheme } from './theme';
 
-/** An accent colour as text or icon: lighter on a dark background. */
-export function encre(couleur: string, sombre: boolean): string {
-  if (!sombre || !/^#[\da-f]{6}$/i.test(couleur)) return couleur;
+/** Brings a colour of "#" and six digits nearer to black (0) or white (255); leaves any other as it is. */
+function approcher(couleur: string, bout: 0 | 255, part: number): string {
+  if (!/^#[\da-f]{6}$/i.test(couleur)) return couleur;
   const canaux = [1, 3, 5].map((i) => {
     const canal = Number.parseInt(couleur.slice(i, i + 2), 16);
-    return Math.round(canal + (255 - canal) * 0.42);
+    return Math.round(canal + (bout - canal) * part);
   });
   return `rgb(${canaux.join(',')})`;
 }
+
+/** An accent colour as an icon or a large text: lighter on a dark background. */
+export const encre = (couleur: string, sombre: boolean) => (sombre ? approcher(couleur, 255, 0.42) : couleur);
+
+/** An accent colour as small text, which has to be darker on a light background. */
+export const encreTexte = (couleur: string, sombre: boolean) =>
+  sombre ? encre(couleur, true) : approcher(couleur, 0, 0.28);
 
 /** Tells the other holders of the store when a burst of edits is over, or at once when the editor closes. */
 export function useSignalDiffere(delai = 400) {

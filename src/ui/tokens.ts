@@ -113,8 +113,10 @@ export function construire(mode: Mode) {
     pillInk: alpha(rgb.pillInk),
     neg: sombre ? '#E58A6F' : '#B4452E',
     vert: '#3E8A52',
-    /** Gold as text: the fill's own gold is too pale to read on a light page. */
-    orTexte: sombre ? alpha(rgb.gold) : '#8A6418',
+    // Text in these colours: their own values are too weak for small letters.
+    orTexte: sombre ? alpha(rgb.goldSoft) : '#8A6418',
+    faibleTexte: sombre ? alpha(rgb.inkFaint) : '#706854',
+    posTexte: sombre ? alpha(rgb.pos) : '#267A46',
     /** Text on gold. */
     surOr: '#FFF8EC',
     rare: '#3B6FD4',

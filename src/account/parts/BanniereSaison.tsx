@@ -29,7 +29,7 @@ export function BanniereSaison() {
             {t('home.s4.eyebrow')}
           </Txt>
         </View>
-        <Txt v="h1" c="blanc" accessibilityRole="header" style={styles.titre}>
+        <Txt v="h1" c="blanc" accessibilityRole="header" aria-level={2} style={styles.titre}>
           {t('home.s4.title')}
         </Txt>
         <Txt v="small" color="rgba(255,255,255,.78)">

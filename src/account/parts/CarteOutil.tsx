@@ -3,18 +3,21 @@ import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Txt } from '@/ui';
+import { encreTexte } from '@/ui/saisie';
+import { useTheme } from '@/ui/theme';
 import { Completude } from './Completude';
 
 /** What the app does, how far the player's account is, and the way to their army. */
 export function CarteOutil() {
   const { t } = useT();
   const { user, openAuth } = useAuth();
+  const { sombre } = useTheme();
   return (
     <Card style={styles.carte}>
-      <Txt v="eyebrow" color="#B86A2F">
+      <Txt v="eyebrow" color={encreTexte('#B86A2F', sombre)}>
         {t('home.tool.eyebrow')}
       </Txt>
-      <Txt v="h1" accessibilityRole="header" style={styles.titre}>
+      <Txt v="h1" accessibilityRole="header" aria-level={2} style={styles.titre}>
         {t('home.tool.titlePrefix')}
         <Txt v="h1" c="gold" style={styles.titre}>
           {t('home.tool.titleHighlight')}

@@ -8,7 +8,7 @@ import { honneurs, rareteLabel, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Group, Icon, Press, Txt } from '@/ui';
-import { encre } from '@/ui/saisie';
+import { encreTexte } from '@/ui/saisie';
 import { F, R, useTheme } from '@/ui/theme';
 import { Para, Titre } from '../article';
 import { TeteDragon } from '../TeteDragon';
@@ -61,7 +61,7 @@ function Essentiel() {
       <View style={styles.puces}>
         {rarityByRank.map(({ rarity, from, to }) => (
           <View key={rarity} style={[styles.puce, { borderColor: RARETE_COMMANDANT[rarity] }]}>
-            <Txt v="label" color={encre(RARETE_COMMANDANT[rarity], sombre)}>
+            <Txt v="label" color={encreTexte(RARETE_COMMANDANT[rarity], sombre)}>
               {rareteLabel(rarity, locale)}
             </Txt>
             <Txt v="caption">{t('commandants.facts.rarityRange', { from, to })}</Txt>

@@ -3,7 +3,7 @@ import type { ArbreRelique } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
 import { Stepper } from '@/ui/Stepper';
-import { encre, Jauge } from '@/ui/saisie';
+import { encreTexte, Jauge } from '@/ui/saisie';
 import { useTheme } from '@/ui/theme';
 import { avancement } from '../reliques';
 
@@ -39,7 +39,7 @@ export function CarteArbre({ arbre, nodes }: PropsArbre) {
       <Txt v="small" c="dim">
         {tc(`heirloom.tree.${id}.blurb`, blurb)}
       </Txt>
-      <Txt v="smallB" color={encre(accent, sombre)}>
+      <Txt v="smallB" color={encreTexte(accent, sombre)}>
         {t('reliques.tree.advice')}
       </Txt>
       <View style={styles.ligne}>

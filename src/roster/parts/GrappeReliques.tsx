@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type ArbreRelique, type GrappeRelique, nodeId } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { encre, Jauge } from '@/ui/saisie';
+import { encreTexte, Jauge } from '@/ui/saisie';
 import { F, R, useTheme } from '@/ui/theme';
 import { avancement } from '../reliques';
 import { Rangees } from './Rangees';
@@ -29,8 +29,8 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
   const cle = `heirloom.${id}.c${c}`;
   const commun = { accent, setNode, porte };
   const teinte = ouverte
-    ? { backgroundColor: `${accent}26`, color: encre(accent, theme.sombre) }
-    : { backgroundColor: theme.voile, color: theme.inkFaint };
+    ? { backgroundColor: `${accent}26`, color: encreTexte(accent, theme.sombre) }
+    : { backgroundColor: theme.voile, color: theme.faibleTexte };
   return (
     <Card pad={14} style={[styles.carte, !ouverte && styles.fermee]}>
       <View style={styles.tete}>

@@ -3,13 +3,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nombre } from '@/core/lecture';
 import { BREED_ICON, DRAGON_SPEED, type DragonCatalogue, isNewDragon, SPEED_RANK } from '@/data/dragons';
-import { affinityOf, TROUPES } from '@/data/troupes';
+import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { BREEDS } from '@/game/images';
 import { TEXTE_VITESSE } from '@/game/vitesses';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
 import { Stepper } from '@/ui/Stepper';
+import { encreTexte } from '@/ui/saisie';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { CarteRarete, type Edition } from './CarteRarete';
 
@@ -82,22 +83,18 @@ function Vitesse({ d }: { d: DragonCatalogue }) {
 
 function Affinites({ d }: { d: DragonCatalogue }) {
   const { t } = useT();
-  const { rgb } = useTheme();
-  const couleurs = { green: rgb.pos, red: rgb.ember, neutral: rgb.inkFaint };
+  const { sombre } = useTheme();
   return (
     <View style={styles.affinites}>
       {TROUPES.map((troupe) => {
         const affinite = affinityOf(d, troupe);
-        const couleur = couleurs[affinite];
+        const couleur = COULEUR_AFFINITE[affinite];
         return (
           <View
             key={troupe}
-            style={[
-              styles.pilule,
-              { backgroundColor: alpha(couleur, 0.1), borderColor: alpha(couleur, 0.27) },
-            ]}
+            style={[styles.pilule, { backgroundColor: `${couleur}1a`, borderColor: `${couleur}45` }]}
           >
-            <Txt color={alpha(couleur)} style={styles.textePilule}>
+            <Txt color={encreTexte(couleur, sombre)} style={styles.textePilule}>
               {t(`common.troop.${troupe}`)} {t(`dragon.affinity.${affinite}`)}
             </Txt>
           </View>

@@ -5,17 +5,15 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { ouvrir } from '@/core/liens';
 import type { DragonJoueur, Modifier } from '@/core/player';
 import { BREED_ICON, COULEUR_RARETE, type DragonCatalogue, isNewDragon } from '@/data/dragons';
-import { affinityOf, TROUPES } from '@/data/troupes';
+import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Badge, Card, Press, Txt } from '@/ui';
-import { encre } from '@/ui/saisie';
+import { encreTexte } from '@/ui/saisie';
 import { DUREE, F, R, useTheme } from '@/ui/theme';
 import { Bascule } from './Bascule';
 import { ReglagesDragon } from './ReglagesDragon';
-
-const COULEUR_AFFINITE = { green: '#2E9E5B', red: '#D4491F' };
 
 type Props = {
   d: DragonCatalogue;
@@ -90,7 +88,7 @@ function Identite({ d, nom }: { d: DragonCatalogue; nom: string }) {
         </Txt>
         {isNewDragon(d.id) && <Badge label={t('common.new')} />}
       </View>
-      <Txt v="caption" color={encre(COULEUR_RARETE[d.rarity], sombre)}>
+      <Txt v="caption" color={encreTexte(COULEUR_RARETE[d.rarity], sombre)}>
         {traits.join(' · ')}
       </Txt>
       <View style={styles.affinites}>
@@ -100,7 +98,7 @@ function Identite({ d, nom }: { d: DragonCatalogue; nom: string }) {
           const couleur = COULEUR_AFFINITE[affinite];
           return (
             <View key={troupe} style={[styles.affinite, { backgroundColor: `${couleur}1f` }]}>
-              <Txt color={encre(couleur, sombre)} style={styles.texteAffinite}>
+              <Txt color={encreTexte(couleur, sombre)} style={styles.texteAffinite}>
                 {t(`common.troop.${troupe}`)} {t(`dragon.affinity.${affinite}`)}
               </Txt>
             </View>

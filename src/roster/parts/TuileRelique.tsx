@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
 import { Stepper } from '@/ui/Stepper';
-import { encre, Jauge } from '@/ui/saisie';
+import { encreTexte, Jauge } from '@/ui/saisie';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
 export const TuileRelique = memo(function TuileRelique(props: Props) {
   const { cle, titre, effet, valeur, max, accent, amplificateur = false, setNode, porte } = props;
   const { sombre, rgb, verrePlus } = useTheme();
-  const couleur = encre(accent, sombre);
+  const couleur = encreTexte(accent, sombre);
   const bord = valeur >= max ? accent : valeur > 0 ? `${accent}99` : alpha(rgb.ink, 0.12);
   return (
     <View
