@@ -55,9 +55,6 @@ export function DragonBanniere({ d, nom }: { d: DragonCatalogue; nom: string }) 
                 placeholder={HEADS[d.id]}
                 placeholderContentFit="contain"
                 contentFit="contain"
-                // there at once, and without network
-                placeholder={HEADS[d.id]}
-                placeholderContentFit="contain"
                 transition={220}
                 priority={i === 0 ? 'high' : 'low'}
                 accessibilityLabel={nom}
