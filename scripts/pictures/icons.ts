@@ -6,7 +6,7 @@ import { illuminate, portrait, stageOf } from './portrait';
 import { type Frame, render } from './render';
 
 /** The dragon of the app itself. */
-const KORVANE: Look = {
+export const KORVANE: Look = {
   hide: '#c08a30',
   back: '#7c4c1a',
   belly: '#f2cf86',

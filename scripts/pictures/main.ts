@@ -9,7 +9,7 @@ import { BACKGROUNDS } from './backgrounds';
 import { logo } from './brand';
 import { BREEDS, breed } from './breeds';
 import { DRAGONS } from './dragons';
-import { ICONS } from './icons';
+import { ICONS, KORVANE } from './icons';
 import { portrait } from './portrait';
 
 const ASSETS = fileURLToPath(new URL('../../assets/', import.meta.url));
@@ -27,6 +27,8 @@ const drawings = new Map<string, readonly [Draw, quality: number]>([
   ['site/brand/vozor-logo.webp', [logo, 90]],
   ...Object.entries(BACKGROUNDS).map(([name, drawing]) => [`site/bg/${name}.webp`, [drawing, 78]] as const),
   ...Object.entries(ICONS).map(([name, draw]) => [`app/${name}.png`, [draw, 92]] as const),
+  // what a browser shows while the app loads
+  ['../public/splash.webp', [() => portrait(KORVANE, 288), 80]],
 ]);
 
 if (isMainThread) {

@@ -1,5 +1,5 @@
 import { getLocales } from 'expo-localization';
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { ecrireTexte, lireTexte } from '@/core/store';
 import { type Cle, catalogue, FRANCAIS } from './catalogues';
 import { estLocale, type Locale, pickLocale } from './locale';
@@ -56,6 +56,10 @@ export function IntlProvider({ children }: { children: ReactNode }) {
     ecrireTexte(CLE, code);
     choisir(code);
   }, []);
+  useEffect(() => {
+    // a browser reads the page aloud and offers to translate it by this; a phone has no document
+    if (globalThis.document) document.documentElement.lang = locale;
+  }, [locale]);
   const contexte = useMemo(() => ({ ...traduction(locale), setLocale }), [locale, setLocale]);
   return <Langue.Provider value={contexte}>{children}</Langue.Provider>;
 }
