@@ -190,8 +190,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         return ecrit;
       },
       async signOut() {
+        const session = courante.current;
         // what can't be saved now is set aside when the session ends
-        if (modifie()) await courante.current?.enregistrer().catch(() => {});
+        if (session && modifie()) await borner(session.enregistrer).catch(() => {});
         await borner(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
       },
     }),
