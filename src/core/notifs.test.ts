@@ -2,6 +2,7 @@ import * as Plateforme from '@/platform/notifications';
 import { poserMagasin } from './magasin.jest';
 import {
   annulerCategorie,
+  detacherJeton,
   enregistrerJeton,
   initNotifs,
   lirePrefs,
@@ -9,6 +10,7 @@ import {
   planifier,
   surToucher,
 } from './notifs';
+import { supabase } from './supabase';
 
 jest.mock('./supabase', () => ({ supabase: { rpc: jest.fn(async () => ({ error: null })) } }));
 jest.mock('@/platform/notifications', () => ({
@@ -86,6 +88,16 @@ test('the token is registered on a real phone that allows it', async () => {
   expect(await enregistrerJeton('fr')).toBe('sans-permission');
   p.estTelephone.mockReturnValueOnce(false);
   expect(await enregistrerJeton('fr')).toBe('simulateur');
+});
+
+test('a service that never answers holds no sign-out back', async () => {
+  jest.useFakeTimers();
+  textes.set('kr-push-jeton', 'jeton');
+  jest.mocked(supabase.rpc).mockReturnValueOnce(new Promise(() => {}) as never);
+  const detache = detacherJeton();
+  await jest.advanceTimersByTimeAsync(15_000);
+  await detache;
+  jest.useRealTimers();
 });
 
 test('channels are named once', async () => {

@@ -1,5 +1,6 @@
 import type { SchedulableTriggerInputTypes } from 'expo-notifications';
 import * as Plateforme from '@/platform/notifications';
+import { borner } from './nuage';
 import { ecrireTexte, lireJson, lireTexte } from './store';
 import { supabase } from './supabase';
 
@@ -85,7 +86,7 @@ export async function detacherJeton() {
   const jeton = lireTexte(JETON);
   if (!jeton) return;
   try {
-    await supabase.rpc('push_detacher', { p_token: jeton });
+    await borner(() => supabase.rpc('push_detacher', { p_token: jeton }));
   } catch {
     // the service forgets the device when a push bounces
   }
