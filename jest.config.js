@@ -7,7 +7,7 @@ const moduleNameMapper = {
 
 module.exports = {
   // Starting the services takes some seconds, more on a busy machine
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   projects: [
     {
       displayName: 'functions',
