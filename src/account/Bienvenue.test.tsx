@@ -10,7 +10,7 @@ jest.mock('expo-router', () => ({ usePathname: () => mockEcran.chemin, useIsFocu
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
 
-const compte = { ready: true, synced: true, user: { id: 'ana' } };
+const compte = { ready: true, fusionne: true, user: { id: 'ana' } };
 const etre = (etat: Partial<Record<keyof typeof compte, unknown>> = {}) =>
   jest.mocked(useAuth).mockReturnValue({ ...compte, ...etat } as unknown as ReturnType<typeof useAuth>);
 const commencer = () => screen.queryByRole('button', { name: /Start the walkthrough/ });
@@ -37,9 +37,9 @@ test.each(
   expect(commencer()).toBeNull();
 });
 
-test('guests, accounts that are still being read and accounts with a confirmed section are left alone', () => {
+test('guests, accounts that are not read yet and accounts with a confirmed section are left alone', () => {
   mockEcran.chemin = '/';
-  for (const etat of [{ user: null }, { ready: false }, { synced: false }]) {
+  for (const etat of [{ user: null }, { ready: false }, { fusionne: false }]) {
     etre(etat);
     monter(<Bienvenue />);
   }

@@ -17,13 +17,14 @@ let ecartee = false;
 
 /** Invites players whose account is still empty to fill it in. */
 export function Bienvenue() {
-  const { ready, user, synced } = useAuth();
+  const { ready, user, fusionne } = useAuth();
   const chemin = usePathname();
   const [ouvert, setOuvert] = useState(false);
   useEffect(() => {
-    const arrive = ready && user !== null && synced;
+    // an account that could not be read may hold everything
+    const arrive = ready && user !== null && fusionne;
     setOuvert(arrive && !ecartee && overallPercent() === 0 && !AILLEURS.test(chemin));
-  }, [ready, user, synced, chemin]);
+  }, [ready, user, fusionne, chemin]);
 
   function ecarter() {
     ecartee = true;
