@@ -123,27 +123,31 @@ function EnTete({ seulement, setSeulement }: PropsEnTete) {
   );
 }
 
+/** As high whatever it says: the first edit must not move the rows under the player's thumb. */
 function Sauvegarde() {
   const { t } = useT();
-  const { orBord } = useTheme();
+  const { orBord, trait } = useTheme();
   const { dirty, saving, saveNow } = useAuth();
-  if (!dirty)
-    return (
-      <Txt v="caption" c="faint">
-        {t('composer.saved')}
-      </Txt>
-    );
   return (
-    <View style={[styles.nonEnregistre, { borderColor: orBord }]}>
-      <Txt v="small" c="dim" style={styles.avis}>
-        {t('composer.dirtyWarning')}
-      </Txt>
-      <Button
-        taille="s"
-        label={t(saving ? 'common.saving' : 'common.save')}
-        disabled={saving}
-        onPress={() => void saveNow()}
-      />
+    <View style={[styles.sauvegarde, { borderColor: dirty ? orBord : trait }]}>
+      <View aria-hidden={!dirty} style={[styles.nonEnregistre, !dirty && styles.cache]}>
+        <Txt v="caption" c="dim" style={styles.avis}>
+          {t('composer.dirtyWarning')}
+        </Txt>
+        <Button
+          taille="s"
+          label={t(saving ? 'common.saving' : 'common.save')}
+          disabled={saving || !dirty}
+          onPress={() => void saveNow()}
+        />
+      </View>
+      {!dirty && (
+        <View style={styles.enregistre}>
+          <Txt v="small" c="faint">
+            {t('composer.saved')}
+          </Txt>
+        </View>
+      )}
     </View>
   );
 }
@@ -151,16 +155,18 @@ function Sauvegarde() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   invitation: { alignItems: 'center', gap: 14 },
-  logo: { width: 96, height: 96 },
+  logo: { width: 152, height: 36 },
   retour: { minHeight: 44, justifyContent: 'center' },
   compte: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  sauvegarde: { borderWidth: 1, borderRadius: 14 },
   nonEnregistre: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 14,
+    paddingVertical: 7,
+    paddingHorizontal: 12,
   },
+  cache: { opacity: 0, pointerEvents: 'none' },
+  enregistre: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 12 },
   avis: { flex: 1 },
 });
