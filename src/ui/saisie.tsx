@@ -126,6 +126,8 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
             <Txt
               center
               numberOfLines={2}
+              // larger, a long word would break
+              maxFontSizeMultiplier={1.05}
               color={actif ? '#FFFFFF' : theme.hx('6B6557')}
               style={{ fontFamily: F.b, fontSize: taille, lineHeight: Math.round(taille * 1.22) }}
             >
@@ -162,7 +164,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: 2,
     paddingVertical: 5,
   },
   etiquette: { borderRadius: R.pill, paddingVertical: 2 },

@@ -79,7 +79,7 @@ function Fait({ chiffre, children }: { chiffre?: string; children: ReactNode }) 
     <View style={styles.fait}>
       <View style={styles.repere}>
         {chiffre ? (
-          <Txt c="gold" numberOfLines={1} style={styles.chiffre}>
+          <Txt c="gold" numberOfLines={1} maxFontSizeMultiplier={1.05} style={styles.chiffre}>
             {chiffre}
           </Txt>
         ) : (

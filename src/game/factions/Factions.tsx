@@ -85,8 +85,8 @@ function Questions() {
 }
 
 const styles = StyleSheet.create({
-  onglets: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  onglet: { minHeight: 40, flexGrow: 1, justifyContent: 'center', paddingHorizontal: 10 },
+  onglets: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+  onglet: { minHeight: 40, flexGrow: 1, justifyContent: 'center', paddingHorizontal: 5 },
   questions: { gap: 26, marginTop: 8 },
   question: { paddingHorizontal: 16, paddingVertical: 4 },
   reponse: { paddingBottom: 10, fontSize: 14, lineHeight: 21 },

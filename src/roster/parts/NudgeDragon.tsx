@@ -87,14 +87,15 @@ function Mesure({ d }: { d: DragonCatalogue }) {
             retour="selection"
             // a dragon's own place leads nowhere
             pointerEvents={id !== d.id && findDragon(id) ? 'auto' : 'none'}
+            tabIndex={id === d.id ? -1 : 0}
             accessibilityRole={id === d.id ? 'text' : 'link'}
             onPress={() => ouvrir(`/dragon/${id}`)}
             style={[styles.place, { backgroundColor: voile }]}
           >
-            <Txt center c="faint" numberOfLines={1} style={styles.position}>
+            <Txt center c="faint" numberOfLines={1} maxFontSizeMultiplier={1} style={styles.position}>
               {t(POSITION_CLE[i] ?? POSITION_CLE[0])}
             </Txt>
-            <Txt v="smallB" center c={id === d.id ? 'gold' : 'ink'}>
+            <Txt v="smallB" center maxFontSizeMultiplier={1.1} c={id === d.id ? 'gold' : 'ink'}>
               {nom(id)}
             </Txt>
           </Press>
@@ -130,8 +131,8 @@ const styles = StyleSheet.create({
   bloc: { gap: 10 },
   titre: { gap: 4, marginTop: 10 },
   mesure: { gap: 8 },
-  trio: { flexDirection: 'row', gap: 8 },
-  place: { flex: 1, gap: 2, paddingVertical: 10, paddingHorizontal: 6, borderRadius: R.tuile },
+  trio: { flexDirection: 'row', gap: 6 },
+  place: { flex: 1, gap: 2, paddingVertical: 10, paddingHorizontal: 2, borderRadius: R.tuile },
   position: {
     fontFamily: F.sb,
     fontSize: 9.5,
