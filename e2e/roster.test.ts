@@ -35,6 +35,8 @@ test('a roster, a research branch and heirlooms are recorded on one device and f
   await expect(page.getByRole('switch')).toHaveCount(38);
   const order = () => page.getByRole('switch').evaluateAll((rows) => rows.map((row) => row.ariaLabel));
   const before = await order();
+  const place = async () => (await page.getByRole('switch').first().boundingBox())?.y;
+  const top = await place();
   for (const name of DRAGONS) {
     await page.getByRole('switch', { name: `${name} · Je le possède` }).click();
     await more(page, `${name} · Niv.`, 2);
@@ -43,6 +45,8 @@ test('a roster, a research branch and heirlooms are recorded on one device and f
   expect((await order()).slice(0, 3), 'rows stay in place while the player types').toEqual(
     before.slice(0, 3),
   );
+  await expect(page.getByRole('button', { name: 'Sauvegarder' })).toHaveCount(2);
+  expect(await place(), 'the warning pushes nothing away').toBe(top);
   await confirm('dragons');
 
   await page.goto('/ameliorations?b=tactiques');
