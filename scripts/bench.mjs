@@ -1,4 +1,5 @@
-// `npm run bench`: what the app costs at its start, beside an empty app on the same ground.
+// `npm run bench`: what the app costs at its start, beside an empty app on the same ground, and what a tap on
+// the roster costs as it grows.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { chromium } from './chromium.mjs';
 import { accompany } from './services.mjs';

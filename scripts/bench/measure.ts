@@ -1,8 +1,10 @@
 import { type Browser, chromium } from '@playwright/test';
 import { demarrer } from '../../services/serveur';
+import { tapRoster } from './taps';
 
 const LOADS = 15;
 const LIMIT = 1.5;
+const TAP_LIMIT = 1.3;
 
 type Cost = { script: number; memory: number };
 
@@ -23,7 +25,7 @@ async function load(browser: Browser, url: string): Promise<Cost> {
   return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 };
 }
 
-const median = (costs: Cost[], of: keyof Cost) =>
+const median = <K extends string>(costs: Record<K, number>[], of: K) =>
   costs.map((cost) => cost[of]).sort((a, b) => a - b)[Math.floor(costs.length / 2)] as number;
 
 const own = await demarrer({ port: 0, test: true });
@@ -34,6 +36,7 @@ for (let i = 0; i < LOADS; i++) {
   costs.own.push(await load(browser, own.url));
   costs.empty.push(await load(browser, empty.url));
 }
+const taps = await tapRoster(browser, own.url);
 await browser.close();
 
 let heavy = false;
@@ -48,4 +51,11 @@ for (const [of, unit] of [
   );
 }
 if (heavy) console.log(`The start costs ${LIMIT} times that of an empty app or more.`);
-process.exit(heavy ? 1 : 0);
+
+const [all, one] = [median(taps, 'all'), median(taps, 'one')];
+const slow = !(all / one < TAP_LIMIT);
+console.log(
+  `tap on a dragon's level: ${all.toFixed(1)} ms with every dragon recorded, ${one.toFixed(1)} ms with one, ratio ${(all / one).toFixed(2)}`,
+);
+if (slow) console.log(`A tap costs ${TAP_LIMIT} times as much with every dragon recorded, or more.`);
+process.exit(heavy || slow ? 1 : 0);
