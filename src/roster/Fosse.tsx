@@ -7,7 +7,7 @@ import { COULEUR_RARETE, DRAGONS, type Rarete } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Button, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
-import { encre } from '@/ui/saisie';
+import { encreTexte } from '@/ui/saisie';
 import { LARGEUR_MAX, MARGE, useTheme } from '@/ui/theme';
 import { completeness, type Filtre, ownedCount, possede, type Rangee, ranger } from './fosse';
 import { DragonCard } from './parts/DragonCard';
@@ -92,7 +92,7 @@ function Resume() {
 function TitreRarete({ rarete, n, premiere }: { rarete: Rarete; n: number; premiere: boolean }) {
   const { t } = useT();
   const { sombre } = useTheme();
-  const couleur = encre(COULEUR_RARETE[rarete], sombre);
+  const couleur = encreTexte(COULEUR_RARETE[rarete], sombre);
   return (
     <View style={[styles.titre, !premiere && styles.suivant]}>
       <Txt v="serif" size={20} color={couleur} accessibilityRole="header">

@@ -115,7 +115,7 @@ export function construire(mode: Mode) {
     vert: '#3E8A52',
     // Text in these colours: their own values are too weak for small letters.
     orTexte: sombre ? alpha(rgb.goldSoft) : '#8A6418',
-    faibleTexte: sombre ? alpha(rgb.inkFaint) : '#706854',
+    faibleTexte: sombre ? '#A89E88' : '#706854',
     posTexte: sombre ? alpha(rgb.pos) : '#267A46',
     /** Text on gold. */
     surOr: '#FFF8EC',

@@ -15,7 +15,7 @@ export function GroupeSections({ groupe, progres }: { groupe: GroupeId; progres:
   return (
     <View style={styles.groupe}>
       <View style={styles.tete}>
-        <Txt v="h3" accessibilityRole="header">
+        <Txt v="h3" accessibilityRole="header" aria-level={2}>
           {t(`compte.group.${groupe}`)}
         </Txt>
         <View style={[styles.pastille, { backgroundColor: fond }]}>

@@ -33,7 +33,7 @@ export function RelatedDragons({ d }: { d: DragonCatalogue }) {
             style={[styles.tuile, { backgroundColor: verre, borderColor: bord }]}
           >
             <DragonThumb d={parent} taille={38} />
-            <Txt v="smallB" numberOfLines={1} style={styles.nom}>
+            <Txt v="smallB" numberOfLines={2} style={styles.nom}>
               {nom(parent.id)}
             </Txt>
           </Press>

@@ -39,7 +39,9 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
             {c + 1}
           </Txt>
         </View>
-        <Txt v="h3">{t('reliques.cluster.title', { n: c + 1 })}</Txt>
+        <Txt v="h3" accessibilityRole="header" aria-level={2}>
+          {t('reliques.cluster.title', { n: c + 1 })}
+        </Txt>
         <Txt color={teinte.color} style={[styles.pilule, { backgroundColor: teinte.backgroundColor }]}>
           {t(ouverte ? 'reliques.cluster.gate' : 'reliques.cluster.lockedGate', { gate })}
         </Txt>

@@ -83,7 +83,7 @@ function Identite({ d, nom }: { d: DragonCatalogue; nom: string }) {
     <View style={styles.textes}>
       <View style={styles.nom}>
         <Image source={BREEDS[BREED_ICON[d.breed]]} style={styles.race} />
-        <Txt v="h3" style={styles.souple}>
+        <Txt v="h3" accessibilityRole="header" aria-level={2} style={styles.souple}>
           {nom}
         </Txt>
         {isNewDragon(d.id) && <Badge label={t('common.new')} />}
