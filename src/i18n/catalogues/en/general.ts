@@ -4,7 +4,7 @@ export const general = {
   'ameliorations.branch.tactiques': 'War Tactics',
   'ameliorations.eyebrow': 'My space · Input',
   'ameliorations.footnote':
-    'The “≈” sign marks a maximum still to be confirmed in the game. With an account, your input is saved on this device.',
+    'The “≈” sign marks a maximum still to be confirmed in the game. With an account, your input is saved as you go.',
   'ameliorations.gateBanner': '🔒 Create an account to fill in and save your research.',
   'ameliorations.introRich':
     "Stronghold research (Infrastructure · War Tactics · Dragon Care) <b>resets every campaign</b> — unlike <a>heirlooms</a>, which are permanent. Copy where you're at, tier by tier, exactly like in your game.",
@@ -2079,7 +2079,7 @@ export const general = {
   'reliques.cluster.title': 'Cluster {n}',
   'reliques.eyebrow': 'My space · Input',
   'reliques.footnote':
-    "With an account, your input is saved on this device. The trees come from players' screenshots; a few slot names were completed from close-ups.",
+    "With an account, your input is saved as you go. The trees come from players' screenshots; a few slot names were completed from close-ups.",
   'reliques.gateBanner': '🔒 Create an account to fill in and save your heirlooms.',
   'reliques.houseLevel.body':
     'Opens the clusters and switches your bonuses back on. It starts over every season — raise it fast.',

@@ -4,7 +4,7 @@ export const general = {
   'ameliorations.branch.tactiques': 'Tactiques de guerre',
   'ameliorations.eyebrow': 'Mon espace · Saisie',
   'ameliorations.footnote':
-    "Le signe « ≈ » marque un maximum encore à confirmer dans le jeu. Avec un compte, ta saisie s'enregistre sur cet appareil.",
+    "Le signe « ≈ » marque un maximum encore à confirmer dans le jeu. Avec un compte, ta saisie s'enregistre au fur et à mesure.",
   'ameliorations.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes améliorations.',
   'ameliorations.introRich':
     'Les améliorations du fief (Infrastructure · Tactiques de guerre · Soins de dragon) se <b>remettent à zéro à chaque campagne</b> — contrairement aux <a>reliques</a>, qui sont permanentes. Recopie où tu en es, palier par palier, exactement comme dans ton jeu.',
@@ -2112,7 +2112,7 @@ export const general = {
   'reliques.cluster.title': 'Cluster {n}',
   'reliques.eyebrow': 'Mon espace · Saisie',
   'reliques.footnote':
-    "Avec un compte, ta saisie s'enregistre sur cet appareil. Les arbres viennent de captures de joueurs ; quelques noms de cases ont été complétés d'après des gros plans.",
+    "Avec un compte, ta saisie s'enregistre au fur et à mesure. Les arbres viennent de captures de joueurs ; quelques noms de cases ont été complétés d'après des gros plans.",
   'reliques.gateBanner': '🔒 Crée un compte pour renseigner et sauvegarder tes reliques précieuses.',
   'reliques.houseLevel.body':
     'Débloque les clusters et réactive tes bonus. Repart chaque saison — remonte-le vite.',
