@@ -14,10 +14,10 @@ export const page = (titre: string, contenu: string, statut = 200): Reponse => (
 <meta name="viewport" content="width=device-width">
 <title>${echapper(titre)}</title>
 <style>
-  :root { color-scheme: light dark; --encre: #2b2118; --fond: #f6f0e4; --or: #8a6420; --sur-or: #fff }
-  :root[data-theme=dark] { --encre: #efe6d6; --fond: #17120e; --or: #d9b068; --sur-or: #17120e }
+  :root { color-scheme: light dark; --encre: #2b2118; --fond: #f4f1ea; --or: #8a6420; --sur-or: #fff }
+  :root[data-theme=dark] { --encre: #efe6d6; --fond: #15130f; --or: #d9b068; --sur-or: #15130f }
   @media (prefers-color-scheme: dark) {
-    :root:not([data-theme=light]) { --encre: #efe6d6; --fond: #17120e; --or: #d9b068; --sur-or: #17120e }
+    :root:not([data-theme=light]) { --encre: #efe6d6; --fond: #15130f; --or: #d9b068; --sur-or: #15130f }
   }
   body { margin: 0; padding: 24px; font: 16px/1.5 system-ui, sans-serif; color: var(--encre); background: var(--fond) }
   main { max-width: 480px; margin: 0 auto }

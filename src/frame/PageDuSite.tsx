@@ -1,6 +1,6 @@
 import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, BackHandler, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/core/auth';
 import { SITE_PUBLIC, SUPABASE_URL } from '@/core/config';
@@ -68,6 +68,7 @@ export function PageDuSite() {
   const { sombre, bg, gold } = useTheme();
   const { pullFromCloud } = useAuth();
   const { top } = useSafeAreaInsets();
+  const bas = useBas();
   const peutRevenir = usePeutRevenir();
   const script = useScript();
   const vue = useRef<CommandesVue>(null);
@@ -101,7 +102,14 @@ export function PageDuSite() {
   }
 
   return (
-    <View style={[styles.page, { backgroundColor: bg }]}>
+    <View
+      style={[
+        styles.page,
+        { backgroundColor: bg },
+        // the script that keeps the page clear of what floats runs on a phone alone
+        Platform.OS === 'web' && { paddingTop: BARRE_H, paddingBottom: bas },
+      ]}
+    >
       {script !== null && !erreur && (
         <VueWeb
           commandes={vue}
