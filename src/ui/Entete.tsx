@@ -10,7 +10,7 @@ import { BARRE_H } from './bas';
 import type { useRafraichir } from './rafraichir';
 import { replier } from './replier';
 import { Txt } from './Txt';
-import { alpha, F, useTheme } from './theme';
+import { alpha, F, LARGEUR_MAX, useTheme } from './theme';
 import { usePeutRevenir } from './usePeutRevenir';
 
 type Props = {
@@ -87,9 +87,13 @@ const styles = StyleSheet.create({
   calque: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   inerte: { pointerEvents: 'none' },
   barre: {
+    width: '100%',
+    // its buttons stand over the edges of the page's column
+    maxWidth: LARGEUR_MAX + 24,
     height: BARRE_H,
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'center',
     paddingHorizontal: 12,
     pointerEvents: 'box-none',
   },

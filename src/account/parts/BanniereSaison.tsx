@@ -73,7 +73,7 @@ function Paysage() {
 const styles = StyleSheet.create({
   banniere: { borderRadius: R.card, overflow: 'hidden', backgroundColor: NUIT },
   paysage: { position: 'absolute', top: 0, left: 0, right: 0, height: 190 },
-  image: { alignSelf: 'flex-end', width: '92%', height: '100%', opacity: 0.95 },
+  image: { alignSelf: 'flex-end', width: '92%', maxWidth: 400, height: '100%', opacity: 0.95 },
   contenu: { gap: 8, paddingTop: 128, paddingHorizontal: 18, paddingBottom: 18 },
   pastille: {
     flexDirection: 'row',
