@@ -43,7 +43,7 @@ function Vignette({ d }: { d: DragonCatalogue }) {
       onPress={() => ouvrir(`/dragon/${d.id}`)}
     >
       <DragonThumb d={d} taille={70} style={styles.tete} />
-      <Txt center c="dim" numberOfLines={2} style={styles.nom}>
+      <Txt center c="dim" numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.nom}>
         {nom}
       </Txt>
     </Press>
@@ -52,8 +52,8 @@ function Vignette({ d }: { d: DragonCatalogue }) {
 
 const styles = StyleSheet.create({
   liste: { marginHorizontal: -MARGE },
-  contenu: { gap: 12, paddingHorizontal: MARGE },
-  vignette: { width: 74, alignItems: 'center', gap: 6 },
+  contenu: { gap: 6, paddingHorizontal: MARGE },
+  vignette: { width: 82, alignItems: 'center', gap: 6 },
   tete: { borderWidth: 2, borderColor: 'rgba(184,134,47,.45)' },
   nom: { fontFamily: F.sb, fontSize: 11.5, lineHeight: 15, alignSelf: 'stretch' },
 });
