@@ -6,10 +6,16 @@ import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
   '/carte': 'carte.title',
+  '/cgu': 'footer.legal.cgu',
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
+  '/confidentialite': 'footer.legal.privacy',
   '/faction': 'faction.title',
+  '/formations': 'formations.eyebrow',
   '/forum': 'forum.title',
+  '/guide': 'footer.link.guide',
+  '/guides': 'footer.link.guides',
+  '/mentions-legales': 'footer.legal.mentions',
   '/minuteurs': 'header.nav.minuteurs',
   '/noter': 'noter.title',
   '/nouveautes': 'news.title',
