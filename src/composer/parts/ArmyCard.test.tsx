@@ -52,6 +52,7 @@ test('scores show as they came, and only sound reasons are told', () => {
 });
 
 test('a share sheet that fails says nothing', async () => {
+  Object.assign(navigator, { share: jest.fn() });
   const partager = jest.spyOn(Share, 'share').mockRejectedValue(new Error('refused'));
   monter(<ArmyCard army={armee()} rank={2} />);
   fireEvent.click(screen.getByText('Share'));

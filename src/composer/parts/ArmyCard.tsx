@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Share, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BG } from '@/game/images';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Trait, Txt } from '@/ui';
+import { partager } from '@/ui/partager';
 import { Jauge } from '@/ui/saisie';
 import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
 import { type ArmeeResultat, POSITIONS } from '../armees';
@@ -120,11 +121,10 @@ function Score({ label, valeur, couleur }: { label: string; valeur: number | str
 
 export function ShareArmy({ army, rank }: Props) {
   const intl = useT();
-  const partager = () =>
-    Share.share({ title: intl.t('share.title'), message: textePartage(army, rank, intl) }).catch(() => {});
-  return (
-    <BoutonDoux icone="partager" label={intl.t('share.button')} onPress={partager} style={styles.partager} />
-  );
+  const { t } = intl;
+  const offrir = () =>
+    partager({ title: t('share.title'), message: textePartage(army, rank, intl) }, t('codes.copied'));
+  return <BoutonDoux icone="partager" label={t('share.button')} onPress={offrir} style={styles.partager} />;
 }
 
 const styles = StyleSheet.create({
