@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRouter } from 'expo-router';
-import type { ReactNode } from 'react';
+import { useIsFocused, useRouter } from 'expo-router';
+import { type ReactNode, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,6 +27,16 @@ type Props = {
   rafraichir?: ReturnType<typeof useRafraichir>;
 };
 
+/** A browser shows the page's title on its tab, in its history and in its bookmarks. */
+function useTitreDuNavigateur(titre?: string) {
+  const { t } = useT();
+  const nom = t('common.appName');
+  const actif = useIsFocused();
+  useEffect(() => {
+    if (Platform.OS === 'web' && actif) document.title = titre && titre !== nom ? `${titre} · ${nom}` : nom;
+  }, [actif, titre, nom]);
+}
+
 /** The header that floats over a page: clear at its top, with a soft background once it has scrolled. */
 export function Entete({ titre, y, seuil = 44, retour, fermer, droite, rafraichir }: Props) {
   const { rgb, ink } = useTheme();
@@ -34,6 +44,7 @@ export function Entete({ titre, y, seuil = 44, retour, fermer, droite, rafraichi
   const { top } = useSafeAreaInsets();
   const router = useRouter();
   const peutRevenir = usePeutRevenir();
+  useTitreDuNavigateur(titre);
   const fond = useAnimatedStyle(() => ({ opacity: replier(y.get(), seuil).fond }));
   const compact = useAnimatedStyle(() => {
     const { titre: opacity, montee } = replier(y.get(), seuil);
