@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useDeferredValue,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { ecouter, ecrireTexte, lireJson, REHYDRATE } from './store';
 
 const CLE = 'df_player_v1';
@@ -75,6 +84,16 @@ export function PlayerProvider({ children }: { children: ReactNode }) {
     [data, set],
   );
   return <Contexte.Provider value={roster}>{children}</Contexte.Provider>;
+}
+
+/**
+ * Stands around each screen. One that lies under another follows the roster when there is time: a held button
+ * on the screen in front doesn't wait for it.
+ */
+export function PlayerEcran({ devant, children }: { devant: boolean; children: ReactNode }) {
+  const roster = usePlayer();
+  const plusTard = useDeferredValue(roster);
+  return <Contexte.Provider value={devant ? roster : plusTard}>{children}</Contexte.Provider>;
 }
 
 export function usePlayer(): Roster {

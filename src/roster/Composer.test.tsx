@@ -6,13 +6,14 @@ import { monter } from '@/ui/essai';
 import { Composer } from './Composer';
 
 const mockDessins: string[] = [];
-jest.mock('./parts/ReglagesDragon', () => {
-  const { ReglagesDragon } = jest.requireActual('./parts/ReglagesDragon');
+jest.mock('@/ui/Stepper', () => {
+  const { memo } = jest.requireActual('react');
+  const { Stepper } = jest.requireActual('@/ui/Stepper');
   return {
-    ReglagesDragon(props: { nom: string }) {
-      mockDessins.push(props.nom);
-      return <ReglagesDragon {...props} />;
-    },
+    Stepper: memo((props: { label: string }) => {
+      mockDessins.push(props.label);
+      return <Stepper {...props} />;
+    }),
   };
 });
 jest.mock('expo-router', () => ({
@@ -62,12 +63,12 @@ test('a touch anywhere holds the rows in place', async () => {
   expect(lignes().slice(0, 2)).toEqual(['Syrax', 'Vhagar']);
 });
 
-test('an edit draws its own row alone', async () => {
+test('an edit draws its own value alone', async () => {
   await ouvrirSur({ syrax: mien, vhagar: mien, caraxes: mien });
   mockDessins.length = 0;
   augmenter('Vhagar · Lvl.');
   augmenter('Vhagar · Lvl.');
-  expect(mockDessins).toEqual(['Vhagar', 'Vhagar']);
+  expect(mockDessins).toEqual(['Vhagar · Lvl.', 'Vhagar · Lvl.']);
   expect(stocke().vhagar.level).toBe(22);
 });
 

@@ -71,7 +71,7 @@ function pareils(a: DragonJoueur, b: DragonJoueur) {
   return a === b || (!a.owned && !b.owned);
 }
 
-function Identite({ d, nom }: { d: DragonCatalogue; nom: string }) {
+const Identite = memo(function Identite({ d, nom }: { d: DragonCatalogue; nom: string }) {
   const { t } = useT();
   const { sombre } = useTheme();
   const traits = [
@@ -107,7 +107,7 @@ function Identite({ d, nom }: { d: DragonCatalogue; nom: string }) {
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   carte: { gap: 10, overflow: 'hidden' },

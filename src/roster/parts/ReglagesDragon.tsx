@@ -1,8 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { nombre } from '@/core/lecture';
-import type { Changements, DragonJoueur, Modifier } from '@/core/player';
+import type { DragonJoueur, Modifier } from '@/core/player';
 import type { DragonCatalogue } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Badge, Field, Icon, Notice, Press, Txt } from '@/ui';
@@ -20,47 +20,50 @@ type Props = {
 /** Everything that an owned dragon has: level, stars, power, troops and its five habits. */
 export function ReglagesDragon({ d, s, nom, set }: Props) {
   const { t, tc } = useT();
-  const changer = (changements: Changements) => set(d.id, changements);
+  const { id } = d;
   return (
     <View style={styles.reglages}>
       <View style={styles.cases}>
         <Case titre={t('composer.row.level')}>
-          <Stepper
-            size="sm"
+          <Reglage
+            id={id}
+            set={set}
+            ecrire={NIVEAU}
             value={nombre(s.level) || 1}
             min={1}
             max={60}
             label={`${nom} · ${t('composer.row.level')}`}
-            onChange={(level) => changer({ level })}
           />
         </Case>
         <Case titre={t('composer.row.stars')} etoile>
-          <Stepper
-            size="sm"
+          <Reglage
+            id={id}
+            set={set}
+            ecrire={ETOILES}
             value={nombre(s.stars) || 1}
             min={1}
             max={10}
             label={`${nom} · ${t('composer.row.stars')}`}
-            onChange={(stars) => changer({ stars })}
           />
         </Case>
       </View>
-      <Puissance s={s} nom={nom} changer={changer} />
+      <Puissance id={id} power={s.power} troops={s.troops} nom={nom} set={set} />
       <View>
-        {d.habits.map((francais, i) => {
-          const habitude = tc(`dragon.${d.id}.habit.${i}`, francais);
+        {HABITUDES.map((ecrire, i) => {
+          const habitude = tc(`dragon.${id}.habit.${i}`, d.habits[i]);
           return (
-            <View key={francais} style={styles.habitude}>
+            <View key={d.habits[i]} style={styles.habitude}>
               <Txt v="small" numberOfLines={2} style={styles.texte}>
                 {i + 1}. {habitude}
               </Txt>
-              <Stepper
-                size="sm"
+              <Reglage
+                id={id}
+                set={set}
+                ecrire={ecrire}
                 value={nombre(s.habits?.[i])}
                 min={0}
                 max={5}
                 label={habitude}
-                onChange={(niveau) => changer((dragon) => changerHabitude(dragon, i, niveau))}
               />
             </View>
           );
@@ -69,6 +72,33 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
     </View>
   );
 }
+
+type Ecrire = (dragon: DragonJoueur, valeur: number) => Partial<DragonJoueur>;
+
+const NIVEAU: Ecrire = (_, level) => ({ level });
+const ETOILES: Ecrire = (_, stars) => ({ stars });
+const HABITUDES = [0, 1, 2, 3, 4].map(
+  (i): Ecrire =>
+    (dragon, niveau) =>
+      changerHabitude(dragon, i, niveau),
+);
+
+type PropsReglage = {
+  id: string;
+  set: Modifier;
+  ecrire: Ecrire;
+  value: number;
+  min: number;
+  max: number;
+  label: string;
+};
+
+/** One value of the dragon. While a button is held, the others are not drawn again at each step. */
+const Reglage = memo(function Reglage({ id, set, ecrire, ...stepper }: PropsReglage) {
+  return (
+    <Stepper {...stepper} size="sm" onChange={(valeur) => set(id, (dragon) => ecrire(dragon, valeur))} />
+  );
+});
 
 function Case({ titre, etoile, children }: { titre: string; etoile?: boolean; children: ReactNode }) {
   const { voile } = useTheme();
@@ -89,9 +119,9 @@ function Case({ titre, etoile, children }: { titre: string; etoile?: boolean; ch
   );
 }
 
-type PropsPuissance = { s: DragonJoueur; nom: string; changer: (changements: Changements) => void };
+type PropsPuissance = Pick<DragonJoueur, 'power' | 'troops'> & { id: string; nom: string; set: Modifier };
 
-function Puissance({ s, nom, changer }: PropsPuissance) {
+const Puissance = memo(function Puissance({ id, power, troops, nom, set }: PropsPuissance) {
   const { t } = useT();
   const [aide, setAide] = useState(false);
   const chiffres = { keyboardType: 'number-pad', returnKeyType: 'done', maxLength: 12 } as const;
@@ -118,8 +148,8 @@ function Puissance({ s, nom, changer }: PropsPuissance) {
           label={t('composer.row.powerShort')}
           placeholder={t('composer.row.powerPlaceholder')}
           accessibilityLabel={`${nom} · ${t('composer.row.powerShort')}`}
-          value={s.power ? `${s.power}` : ''}
-          onChangeText={(texte) => changer((dragon) => changerPuissance(dragon, texte))}
+          value={power ? `${power}` : ''}
+          onChangeText={(texte) => set(id, (dragon) => changerPuissance(dragon, texte))}
           conteneur={styles.champ}
         />
         <Field
@@ -127,14 +157,14 @@ function Puissance({ s, nom, changer }: PropsPuissance) {
           label={t('composer.row.troopsLabel')}
           placeholder={t('composer.row.troopsPlaceholder')}
           accessibilityLabel={`${nom} · ${t('composer.row.troopsLabel')}`}
-          value={s.troops === undefined ? '' : `${s.troops}`}
-          onChangeText={(texte) => changer(changerTroupes(texte))}
+          value={`${troops ?? ''}`}
+          onChangeText={(texte) => set(id, changerTroupes(texte))}
           conteneur={styles.champ}
         />
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   reglages: { gap: 14 },
