@@ -1,5 +1,5 @@
 import { useLocalSearchParams } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { PorteCompte } from '@/account/widgets/PorteCompte';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
@@ -35,6 +35,18 @@ function Inconnu() {
 
 const NEUF = dragonNeuf();
 
+// nothing of these is the player's own: a held button doesn't draw them again
+const Banniere = memo(DragonBanniere);
+const Savoir = memo(function Savoir({ d }: { d: DragonCatalogue }) {
+  return (
+    <>
+      <DragonNudge d={d} />
+      <DragonFaq d={d} />
+      <RelatedDragons d={d} />
+    </>
+  );
+});
+
 function Fiche({ d }: { d: DragonCatalogue }) {
   const { t } = useT();
   const { user } = useAuth();
@@ -51,7 +63,7 @@ function Fiche({ d }: { d: DragonCatalogue }) {
   };
   return (
     <Screen
-      entete={<DragonBanniere d={d} nom={nom} />}
+      entete={<Banniere d={d} nom={nom} />}
       eyebrow={t('dragon.identity.eyebrow', {
         rarity: t(`common.rarity.${d.rarity}`),
         breed: t(`common.breed.${d.breed}`),
@@ -63,9 +75,7 @@ function Fiche({ d }: { d: DragonCatalogue }) {
       <BandeauCompte texte={t('dragon.gateBanner')} ouvrirPorte={ouvrirPorte} />
       <IdentiteDragon {...edition} />
       <HabitudesDragon {...edition} />
-      <DragonNudge d={d} />
-      <DragonFaq d={d} />
-      <RelatedDragons d={d} />
+      <Savoir d={d} />
       <PorteCompte
         ouvert={porte}
         onClose={() => setPorte(false)}

@@ -4,10 +4,9 @@ import { VANGUARD_LEVEL, vanguardOf } from '@/data/avantGardes';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { Stepper } from '@/ui/Stepper';
 import { R, useTheme } from '@/ui/theme';
-import { changerHabitude } from '../saisie';
 import { CarteRarete, type Edition } from './CarteRarete';
+import { HABITUDES, Reglage } from './Reglage';
 
 export function HabitudesDragon({ d, s, set, porte, sorti }: Edition) {
   const { t, tc } = useT();
@@ -22,7 +21,8 @@ export function HabitudesDragon({ d, s, set, porte, sorti }: Edition) {
         </Txt>
       </View>
       <View style={!sorti && styles.inerte}>
-        {d.habits.map((francais, i) => {
+        {HABITUDES.map((ecrire, i) => {
+          const francais = d.habits[i];
           const habitude = tc(`dragon.${d.id}.habit.${i}`, francais);
           return (
             // biome-ignore lint/suspicious/noArrayIndexKey: a habit is known by its place
@@ -35,14 +35,16 @@ export function HabitudesDragon({ d, s, set, porte, sorti }: Edition) {
                 {i + 1}. {francais ? habitude : t('dragon.habits.unknown')}
               </Txt>
               {!!francais && (
-                <Stepper
+                <Reglage
                   size="sm"
+                  id={d.id}
+                  set={set}
+                  ecrire={ecrire}
                   value={nombre(s.habits?.[i])}
                   min={0}
                   max={5}
                   label={habitude}
                   porte={porte}
-                  onChange={(niveau) => set(d.id, (dragon) => changerHabitude(dragon, i, niveau))}
                 />
               )}
             </View>

@@ -9,10 +9,10 @@ import { TEXTE_VITESSE } from '@/game/vitesses';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
-import { Stepper } from '@/ui/Stepper';
 import { encreTexte } from '@/ui/saisie';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { CarteRarete, type Edition } from './CarteRarete';
+import { ETOILES, NIVEAU, Reglage } from './Reglage';
 
 const TONS = { Legendary: 'legend', Epic: 'epic', Rare: 'rare' } as const;
 
@@ -123,23 +123,27 @@ function Possession({ d, s, set, porte, sorti }: Edition) {
           />
         </Ligne>
         <Ligne label={t('dragon.level.label')}>
-          <Stepper
+          <Reglage
+            id={d.id}
+            set={set}
+            ecrire={NIVEAU}
             value={nombre(s.level) || 1}
             min={1}
             max={60}
             label={t('dragon.level.label')}
             porte={porte}
-            onChange={(level) => set(d.id, { level })}
           />
         </Ligne>
         <Ligne label={t('dragon.stars.label')} etoile>
-          <Stepper
+          <Reglage
+            id={d.id}
+            set={set}
+            ecrire={ETOILES}
             value={nombre(s.stars) || 1}
             min={1}
             max={10}
             label={t('dragon.stars.label')}
             porte={porte}
-            onChange={(stars) => set(d.id, { stars })}
           />
         </Ligne>
       </View>

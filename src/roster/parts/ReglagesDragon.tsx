@@ -6,9 +6,9 @@ import type { DragonJoueur, Modifier } from '@/core/player';
 import type { DragonCatalogue } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Badge, Field, Icon, Notice, Press, Txt } from '@/ui';
-import { Stepper } from '@/ui/Stepper';
 import { R, useTheme } from '@/ui/theme';
-import { changerHabitude, changerPuissance, changerTroupes } from '../saisie';
+import { changerPuissance, changerTroupes } from '../saisie';
+import { ETOILES, HABITUDES, NIVEAU, Reglage } from './Reglage';
 
 type Props = {
   d: DragonCatalogue;
@@ -26,6 +26,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
       <View style={styles.cases}>
         <Case titre={t('composer.row.level')}>
           <Reglage
+            size="sm"
             id={id}
             set={set}
             ecrire={NIVEAU}
@@ -37,6 +38,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
         </Case>
         <Case titre={t('composer.row.stars')} etoile>
           <Reglage
+            size="sm"
             id={id}
             set={set}
             ecrire={ETOILES}
@@ -57,6 +59,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
                 {i + 1}. {habitude}
               </Txt>
               <Reglage
+                size="sm"
                 id={id}
                 set={set}
                 ecrire={ecrire}
@@ -72,33 +75,6 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
     </View>
   );
 }
-
-type Ecrire = (dragon: DragonJoueur, valeur: number) => Partial<DragonJoueur>;
-
-const NIVEAU: Ecrire = (_, level) => ({ level });
-const ETOILES: Ecrire = (_, stars) => ({ stars });
-const HABITUDES = [0, 1, 2, 3, 4].map(
-  (i): Ecrire =>
-    (dragon, niveau) =>
-      changerHabitude(dragon, i, niveau),
-);
-
-type PropsReglage = {
-  id: string;
-  set: Modifier;
-  ecrire: Ecrire;
-  value: number;
-  min: number;
-  max: number;
-  label: string;
-};
-
-/** One value of the dragon. While a button is held, the others are not drawn again at each step. */
-const Reglage = memo(function Reglage({ id, set, ecrire, ...stepper }: PropsReglage) {
-  return (
-    <Stepper {...stepper} size="sm" onChange={(valeur) => set(id, (dragon) => ecrire(dragon, valeur))} />
-  );
-});
 
 function Case({ titre, etoile, children }: { titre: string; etoile?: boolean; children: ReactNode }) {
   const { voile } = useTheme();
