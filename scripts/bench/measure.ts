@@ -14,7 +14,8 @@ async function load(browser: Browser, url: string): Promise<Cost> {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await session.send('Performance.enable');
+  // what else the machine does isn't counted
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(url);
   // Asked from outside: a script that waits in the page would be measured with it
   const stands = { expression: "document.querySelector('#root [role=button]') !== null" };
