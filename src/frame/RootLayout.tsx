@@ -3,7 +3,6 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AuthProvider } from '@/core/auth';
 import { PlayerProvider } from '@/core/player';
 import { IntlProvider } from '@/i18n/intl';
@@ -13,7 +12,10 @@ import { POLICES } from './polices';
 
 SplashScreen.preventAutoHideAsync().catch(() => {});
 
-/** Holds the splash screen until the fonts are there, then mounts what every screen shares. */
+/**
+ * Holds the splash screen until the fonts are there, then mounts what every screen shares. The router has
+ * already measured the safe area around all of it.
+ */
 export function RootLayout() {
   const [chargees, erreur] = useFonts(POLICES);
   const pret = chargees || erreur !== null;
@@ -23,17 +25,15 @@ export function RootLayout() {
   if (!pret) return null;
   return (
     <GestureHandlerRootView style={styles.page}>
-      <SafeAreaProvider>
-        <ThemeProvider>
-          <IntlProvider>
-            <PlayerProvider>
-              <AuthProvider>
-                <Navigation />
-              </AuthProvider>
-            </PlayerProvider>
-          </IntlProvider>
-        </ThemeProvider>
-      </SafeAreaProvider>
+      <ThemeProvider>
+        <IntlProvider>
+          <PlayerProvider>
+            <AuthProvider>
+              <Navigation />
+            </AuthProvider>
+          </PlayerProvider>
+        </IntlProvider>
+      </ThemeProvider>
     </GestureHandlerRootView>
   );
 }

@@ -1,6 +1,6 @@
-import { getLocales } from 'expo-localization';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { ecrireTexte, lireTexte } from '@/core/store';
+import { languesAppareil } from '@/platform/langues';
 import { type Cle, catalogue, FRANCAIS } from './catalogues';
 import { estLocale, type Locale, pickLocale } from './locale';
 import { resolve, type Valeurs } from './messages';
@@ -17,11 +17,8 @@ function premiereLocale(): Locale {
   const choisie = lireTexte(CLE);
   if (estLocale(choisie)) return choisie;
   try {
-    const appareil = getLocales();
-    return pickLocale(
-      appareil.flatMap((l) => l.languageTag || []),
-      appareil[0]?.regionCode,
-    );
+    const { tags, pays } = languesAppareil();
+    return pickLocale(tags, pays);
   } catch {
     return 'en';
   }
