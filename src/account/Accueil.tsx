@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -12,6 +13,12 @@ export function Accueil() {
   const { t } = useT();
   const { user, profile, openAuth } = useAuth();
   const pseudo = user && profile?.pseudo;
+  // what lies below the first screenful is drawn once that stands
+  const [suite, setSuite] = useState(false);
+  useEffect(() => {
+    const attente = setTimeout(() => setSuite(true));
+    return () => clearTimeout(attente);
+  }, []);
   return (
     <Screen
       eyebrow={pseudo ? `${t('compte.greetingPrefix')} ${pseudo}` : t('common.gameName')}
@@ -36,7 +43,7 @@ export function Accueil() {
       <BanniereSaison />
       <CarteOutil />
       <Raccourcis />
-      <Legendaires />
+      {suite && <Legendaires />}
     </Screen>
   );
 }

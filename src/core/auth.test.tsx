@@ -33,7 +33,9 @@ async function ouvrir(session: typeof ana | null | 'offline') {
     data: { session: error ? null : session && { user: session } },
     error,
   } as never);
-  await act(async () => void render(<AuthProvider>{<Temoin />}</AuthProvider>));
+  render(<AuthProvider>{<Temoin />}</AuthProvider>);
+  // the session is read once the first screen stands
+  await act(() => new Promise((fini) => setTimeout(fini)));
   const annoncer = auth.onAuthStateChange.mock.lastCall?.[0] as unknown as Ecouteur;
   return (evenement: string, user?: typeof ana) =>
     act(async () => annoncer(evenement, user ? { user } : null));

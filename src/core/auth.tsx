@@ -150,21 +150,29 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     const note = lireNote();
     if (note && aUneBase()) void fusionner(commencer(note));
 
-    borner(() => supabase.auth.getSession())
-      .then(({ data, error }) => {
-        if (data.session) return entrer(data.session.user);
-        // with an error the session is still stored: it comes back with the network
-        if (error) setReady(true);
-        else sortir();
-      })
-      .catch(() => setReady(true));
+    let cesser = () => {};
+    // the first screen is drawn before the client is made
+    const attente = setTimeout(() => {
+      borner(() => supabase.auth.getSession())
+        .then(({ data, error }) => {
+          if (data.session) return entrer(data.session.user);
+          // with an error the session is still stored: it comes back with the network
+          if (error) setReady(true);
+          else sortir();
+        })
+        .catch(() => setReady(true));
 
-    const { data } = supabase.auth.onAuthStateChange((evenement, session) => {
-      // the client waits for this function, which must not wait for the client
-      if (session) void entrer(session.user);
-      else if (evenement === 'SIGNED_OUT') sortir();
+      const { data } = supabase.auth.onAuthStateChange((evenement, session) => {
+        // the client waits for this function, which must not wait for the client
+        if (session) void entrer(session.user);
+        else if (evenement === 'SIGNED_OUT') sortir();
+      });
+      cesser = () => data.subscription.unsubscribe();
     });
-    return () => data.subscription.unsubscribe();
+    return () => {
+      clearTimeout(attente);
+      cesser();
+    };
   }, []);
 
   const actions = useMemo(

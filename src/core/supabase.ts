@@ -1,23 +1,41 @@
-import { createClient } from '@supabase/supabase-js';
 import { AppState } from 'react-native';
 import * as Coffre from '@/platform/coffre';
 import { hasSupabase, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
 import { rangement } from './rangement';
 
-export const supabase = createClient(
-  // the client refuses to be made without an address; nothing is called then
-  hasSupabase ? SUPABASE_URL : 'http://localhost',
-  SUPABASE_ANON_KEY || 'none',
-  {
-    auth: {
-      storage: rangement(Coffre),
-      persistSession: true,
-      autoRefreshToken: true,
-      detectSessionInUrl: false,
-      flowType: 'pkce',
+function creer() {
+  // evaluated once the first screen is drawn
+  const { createClient }: typeof import('@supabase/supabase-js') = require('@supabase/supabase-js');
+  return createClient(
+    // the client refuses to be made without an address; nothing is called then
+    hasSupabase ? SUPABASE_URL : 'http://localhost',
+    SUPABASE_ANON_KEY || 'none',
+    {
+      auth: {
+        storage: rangement(Coffre),
+        persistSession: true,
+        autoRefreshToken: true,
+        detectSessionInUrl: false,
+        flowType: 'pkce',
+      },
     },
+  );
+}
+
+let client: ReturnType<typeof creer> | undefined;
+function ouvert() {
+  client ??= creer();
+  return client;
+}
+
+/** The one client of the hosted service, made when it is first asked. */
+export const supabase = {
+  get auth() {
+    return ouvert().auth;
   },
-);
+  from: (table: string) => ouvert().from(table),
+  rpc: (procedure: string, valeurs?: object) => ouvert().rpc(procedure, valeurs),
+};
 
 AppState.addEventListener('change', (etat) => {
   if (etat === 'active') supabase.auth.startAutoRefresh();
