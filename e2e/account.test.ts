@@ -1,69 +1,14 @@
 import type { Browser, Page } from '@playwright/test';
 import { expect, test, text } from './helpers';
-
-type Entry = { email: string; password: string };
-
-const ENTRY: Entry = { email: 'ana@example.org', password: 'Vhagar-1' };
-
-const WORDS = {
-  'fr-FR': {
-    create: 'Créer un compte — gratuit',
-    fields: ['Pseudo', 'E-mail', 'Mot de passe', 'Confirme le mot de passe'],
-    heard: ['Où as-tu entendu parler de nous ?', 'Un ami / mon alliance'],
-    accept: "J'ai lu et j'accepte",
-    submit: 'Créer mon compte — gratuit',
-    sent: 'Regarde ta boîte mail',
-    login: 'Se connecter',
-    journey: ['Commencer le parcours →', 'Valider · continuer →', 'Parcours · étape 2/6'],
-  },
-  'en-GB': {
-    create: 'Create an account — free',
-    fields: ['Handle', 'Email', 'Password', 'Confirm password'],
-    heard: ['Where did you hear about us?', 'A friend / my alliance'],
-    accept: 'I have read and accept',
-    submit: 'Create my account — free',
-    sent: 'Check your inbox',
-    login: 'Log in',
-    journey: ['Start the walkthrough →', 'Confirm · continue →', 'Journey · step 2/6'],
-  },
-} as const;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function logIn(page: Page, { email, password }: Entry) {
-  await field(page, 'E-mail').fill(email);
-  await field(page, 'Mot de passe').fill(password);
-  // the field keeps the focus, though the page scrolls to it
-  await page.keyboard.press('Enter');
-}
+import { button, ENTRY, field, logIn, signUp, WORDS } from './steps';
 
 for (const locale of ['fr-FR', 'en-GB'] as const)
   test.describe(locale, () => {
     test.use({ locale });
 
     test('a new player signs up, logs in and fills in a first section', async ({ page, services }) => {
-      const words = WORDS[locale];
-      await page.goto('/');
-      await button(page, words.create).click();
-      const [handle, email, password, again] = words.fields;
-      await field(page, handle).fill('Ana');
-      await field(page, email).fill(ENTRY.email);
-      await field(page, password).fill(ENTRY.password);
-      await field(page, again).fill(ENTRY.password);
-      await page.getByRole('button', { name: words.heard[0] }).click();
-      await button(page, words.heard[1]).click();
-      await page.getByRole('checkbox', { name: words.accept }).click();
-      await button(page, words.submit).click();
-      await expect(page.getByRole('heading', { name: words.sent })).toBeVisible();
-
-      const [{ lien }] = await services.controler('courrier');
-      await page.goto(lien);
-      await field(page, email).fill(ENTRY.email);
-      await field(page, password).fill(ENTRY.password);
-      await button(page, words.login).click();
-
-      const [start, confirm, next] = words.journey;
+      await signUp(page, services, locale);
+      const [start, confirm, next] = WORDS[locale].journey;
       await button(page, start).click();
       await button(page, confirm).first().click();
       await expect(text(page, next)).toBeVisible();

@@ -1,16 +1,20 @@
 import type { Page } from '@playwright/test';
 import { expect, test, text } from './helpers';
+import { ENTRY, signUp } from './steps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-test('from a new record to the best armies, kept up to date and found on another device', async ({
+test('from a new account to the best armies, kept up to date and found on another device', async ({
   page,
-  player,
   services,
   browser,
 }) => {
-  await page.goto('/fosse/composer');
+  test.slow();
+  await signUp(page, services, 'fr-FR');
+  await button(page, 'Plus tard').click();
+  await tab(page, 'Fosse').click();
+  await button(page, 'Composition rapide').click();
   for (const dragon of ['Voleur-de-Mouton', 'Syrax', 'Vhagar', 'Caraxes'])
     await page.getByRole('switch', { name: new RegExp(`^${dragon}`) }).click();
   await button(page, 'Valider').first().click();
@@ -54,8 +58,8 @@ test('from a new record to the best armies, kept up to date and found on another
   await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
   const other = await browser.newPage({ baseURL: services.url, locale: 'fr-FR', storageState: undefined });
   await other.goto('/connexion?mode=login');
-  await other.getByRole('textbox', { name: 'E-mail' }).fill(player.email);
-  await other.getByRole('textbox', { name: 'Mot de passe' }).fill(player.password);
+  await other.getByRole('textbox', { name: 'E-mail' }).fill(ENTRY.email);
+  await other.getByRole('textbox', { name: 'Mot de passe' }).fill(ENTRY.password);
   await other.keyboard.press('Enter');
   await expect(other).toHaveURL('/');
   await tab(other, 'Composer').click();

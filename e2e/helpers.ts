@@ -65,4 +65,4 @@ export const test = base.extend<
 /** A text on the screen in front. */
 export const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
 
-export { expect };
+export { expect, type Services };
