@@ -1,3 +1,4 @@
+import { intlLocale } from '@/i18n/messages';
 import { enregistrement, type Famille, json, texte } from '../echange';
 
 type Astuce = readonly [title: string, body: string];
@@ -132,12 +133,10 @@ const ASTUCES: Readonly<Record<string, readonly Astuce[]>> = {
   ],
 };
 
-const autreEspagnol = (locale: string) => (locale === 'es-419' ? 'es' : locale);
-
 /** The tips under the composer, which can change without a new version of the app. */
 export const astuces: Famille = {
   'POST /api/tips': ({ corps }) => {
-    const locale = autreEspagnol(texte(enregistrement(corps).locale));
+    const locale = intlLocale(texte(enregistrement(corps).locale));
     const choisies = Object.hasOwn(ASTUCES, locale) ? ASTUCES[locale] : ASTUCES.en;
     return json({ tips: choisies?.map(([title, body], i) => ({ id: `astuce-${i + 1}`, title, body })) });
   },

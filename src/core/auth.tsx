@@ -147,12 +147,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setReady(true);
     }
 
-    const note = lireNote();
-    if (note && aUneBase()) void fusionner(commencer(note));
-
     let cesser = () => {};
     // the first screen is drawn before the client is made
     const attente = setTimeout(() => {
+      const note = lireNote();
+      if (note && aUneBase()) void fusionner(commencer(note));
+
       borner(() => supabase.auth.getSession())
         .then(({ data, error }) => {
           if (data.session) return entrer(data.session.user);

@@ -14,6 +14,7 @@ import {
 } from '@/core/saison';
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
+import { intlLocale } from '@/i18n/messages';
 import { Button, Txt } from '@/ui';
 import { useServeur } from '../useServeur';
 import { BoutonDoux, Encart } from './widgets';
@@ -43,7 +44,7 @@ export function NouvelleSaison({ style }: { style?: StyleProp<ViewStyle> }) {
   if (choix?.saison === SAISON_ID) {
     const annulable = peutAnnuler(choix);
     if (!issue && !annulable) return null;
-    const date = new Date(choix.date).toLocaleDateString(locale === 'es-419' ? 'es' : locale);
+    const date = new Date(choix.date).toLocaleDateString(intlLocale(locale));
     return (
       <Encart ton="vert" style={[styles.carte, style]}>
         <Txt v="smallB" accessibilityLiveRegion="polite">

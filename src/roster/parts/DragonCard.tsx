@@ -15,7 +15,7 @@ import { affinityOf } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { useT } from '@/i18n/intl';
-import { intlLocale } from '@/i18n/messages';
+import { jour } from '@/i18n/nombre';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 
@@ -63,8 +63,6 @@ function Medaillon({ d, owned }: { d: DragonCatalogue; owned: boolean }) {
   const { vert, surface } = useTheme();
   const couleur = COULEUR_RARETE[d.rarity];
   const sorti = isAvailable(d);
-  const date = (iso: string) =>
-    new Date(iso).toLocaleDateString(intlLocale(locale), { day: 'numeric', month: 'long', timeZone: 'UTC' });
   return (
     <View style={styles.medaillon}>
       <View style={[styles.disque, { borderColor: couleur, backgroundColor: `${couleur}1f` }]}>
@@ -80,7 +78,7 @@ function Medaillon({ d, owned }: { d: DragonCatalogue; owned: boolean }) {
       )}
       {d.availableAt && !sorti && (
         <Etiquette
-          texte={t('common.comingSoonOn', { date: date(d.availableAt) })}
+          texte={t('common.comingSoonOn', { date: jour(d.availableAt, locale) })}
           couleur={couleur}
           capitales
           style={styles.bientot}

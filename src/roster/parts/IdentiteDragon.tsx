@@ -7,7 +7,7 @@ import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { BREEDS } from '@/game/images';
 import { TEXTE_VITESSE } from '@/game/vitesses';
 import { useT } from '@/i18n/intl';
-import { intlLocale } from '@/i18n/messages';
+import { jour } from '@/i18n/nombre';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
 import { encreTexte } from '@/ui/saisie';
 import { alpha, F, R, useTheme } from '@/ui/theme';
@@ -106,14 +106,11 @@ function Affinites({ d }: { d: DragonCatalogue }) {
 
 function Possession({ d, s, set, porte, sorti }: Edition) {
   const { t, locale } = useT();
-  const date = new Date(d.availableAt ?? 0).toLocaleDateString(intlLocale(locale), {
-    day: 'numeric',
-    month: 'long',
-    timeZone: 'UTC',
-  });
   return (
     <View style={styles.groupe}>
-      {!sorti && <Notice ton="or">{t('dragon.comingSoon', { date })}</Notice>}
+      {d.availableAt && !sorti && (
+        <Notice ton="or">{t('dragon.comingSoon', { date: jour(d.availableAt, locale) })}</Notice>
+      )}
       <View style={!sorti && styles.aVenir}>
         <Ligne label={t('dragon.own.label')}>
           <Toggle
