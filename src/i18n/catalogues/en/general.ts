@@ -758,7 +758,7 @@ export const general = {
   'dragon.vanguard.note': 'Only works in the Center, from level {level}.',
   'dragon.vanguard.title': 'Vanguard ability',
   'engine.p1.body':
-    'Every combination of your dragons is played in all 6 placements and with all 4 troops, against the beast of your level. The best ones play again against 36 real player armies, then are grouped into lists of five with no dragon used twice.',
+    'Every combination of your dragons is played in all 6 placements and with all 4 troops, against the beast of your level. The best ones play again against 36 reference armies, then are grouped into lists of five with no dragon used twice.',
   'engine.p1.title': 'Tens of thousands of line-ups tried for you',
   'engine.p2.body':
     'What counts is the fight: the troops you destroy and the ones you have left. Stars, habits, heirlooms, research, affinities and what each dragon brings the other two all weigh in.',
@@ -863,8 +863,7 @@ export const general = {
   'factions.noBonusBody':
     'Not by itself. Bonuses come from the capitals: the one where your faction starts, then every one it takes. They add up, and a lost capital takes its bonus with it.',
   'factions.noBonusTitle': 'Does a faction give a bonus?',
-  'factions.officialNote':
-    'Official names, leaders, texts and objectives, in your language. Updated on 11 November 2026.',
+  'factions.officialNote': 'Written by Korvane: when in doubt, the game is right.',
   'factions.s1.intro':
     'This is where it all begins: three sides fight over Westeros, each from its own capital.',
   'factions.s1.title': 'North, South and Center',
@@ -1219,7 +1218,7 @@ export const general = {
   'method.intro':
     "The AI doesn't look at the power on display. It plays every possible army, round by round, and counts:",
   'method.secret':
-    'All of it is calibrated on hundreds of real battle reports. We give you the result and the why; the recipe stays with us 🙂',
+    'It is our model of the game, not the game itself. We give you the result and the why; the recipe stays with us 🙂',
   'method.title': 'How the AI builds your armies',
   'mp.cr.desactives': 'Chose not to receive them:',
   'mp.cr.envoyes': 'Sent privately to {n} player(s).',
@@ -1873,10 +1872,10 @@ export const general = {
   'reco.controls.objBest': 'Recommended',
   'reco.controls.objBrasier': 'Twin Blaze',
   'reco.controls.objBrasierTip':
-    'Two strong armies to hit hard from the start: the first is chosen to leave the best possible second. Armies 3 to 5 are chosen together, for the best total. Each army is judged on one fight: troops destroyed and troops kept, against 36 real player armies and the beast of your level.',
+    'Two strong armies to hit hard from the start: the first is chosen to leave the best possible second. Armies 3 to 5 are chosen together, for the best total. Each army is judged on one fight: troops destroyed and troops kept, against 36 reference armies and the beast of your level.',
   'reco.controls.objCascade': 'Cascade',
   'reco.controls.objCascadeTip':
-    'At each step, among armies that are nearly equal, Cascade keeps the one that leaves the best next army, down to the fifth. Each army is judged on one fight: troops destroyed and troops kept, against 36 real player armies and the beast of your level.',
+    'At each step, among armies that are nearly equal, Cascade keeps the one that leaves the best next army, down to the fifth. Each army is judged on one fight: troops destroyed and troops kept, against 36 reference armies and the beast of your level.',
   'reco.controls.objChasse': 'Reliable hunting',
   'reco.controls.objFarm': 'Fast farming',
   'reco.controls.objFusion': 'Fusion',
@@ -1898,7 +1897,7 @@ export const general = {
   'reco.intro.emph': 'play the fights',
   'reco.intro.mid':
     '— every possible army is simulated round by round with your levels, stars, habits, research and heirlooms, and each dragon is used only once.',
-  'reco.intro.note': 'The simulation is calibrated on hundreds of real battle reports.',
+  'reco.intro.note': "The simulation follows the game's rules as we know them.",
   'reco.intro.pre': "We don't score your dragons: we",
   'reco.needThree.body': "Tick the ones you own in your pit and I'll take it from there.",
   'reco.needThree.cta': 'Fill in my dragons',
@@ -1932,7 +1931,7 @@ export const general = {
   'reco.progress.leave':
     'You can close the page: the run goes on and your armies will be waiting here, even on another device.',
   'reco.progress.note':
-    'Every trio is played in 6 placements and with 4 troops, against the beast, then against 36 real player armies. With a lot of dragons, allow 15 to 30 minutes.',
+    'Every trio is played in 6 placements and with 4 troops, against the beast, then against 36 reference armies. The more dragons you have, the longer it takes.',
   'reco.progress.queue': '{n} player(s) ahead of you · your run starts in ~{min} min',
   'reco.progress.resume': 'The engine is being updated: your run picks up again by itself.',
   'reco.progress.retry': 'Run it again',
@@ -1940,7 +1939,7 @@ export const general = {
   'reco.progress.s.compose': 'Composition: the best armies are brought together in one list',
   'reco.progress.s.composeRendu': 'Assembly: your armies are chosen together, with no dragon used twice',
   'reco.progress.s.explain': 'Explanations: every choice is replayed to tell you why',
-  'reco.progress.s.full': 'Real fights: the best ones face the beast and 36 real player armies',
+  'reco.progress.s.full': 'Fights: the best ones face the beast and 36 reference armies',
   'reco.progress.s.sort': 'First pass: every possible army is built and scored',
   'reco.progress.step': 'Step {n} of {total}',
   'reco.progress.title': 'The AI is playing your fights',
@@ -1958,9 +1957,9 @@ export const general = {
   'reco.seo.a1':
     'An AI that builds the 5 best armies from the dragons you actually own: who goes with whom, in which place (left flank, Center, right flank) and with which troop. The result depends on your account: no two players get the same armies.',
   'reco.seo.a2':
-    "It takes every trio in your pit, in all 6 placements and with all 4 troops, and plays the fights round by round with the game's rules. Each army is judged against the beast of your level and 36 real player armies. The three models then put your five armies together.",
+    "It takes every trio in your pit, in all 6 placements and with all 4 troops, and plays the fights round by round with the game's rules. Each army is judged against the beast of your level and 36 reference armies. The three models then put your five armies together.",
   'reco.seo.a3':
-    'The engine is checked against 537 real fights: beasts, duels between players and tiles. And everything on your account counts: levels, stars, habits, heirlooms, research.',
+    'The engine is a model of the game: it compares your armies with each other, it does not predict a fight to the last soldier. And everything on your account counts: levels, stars, habits, heirlooms, research.',
   'reco.seo.a4':
     '15 to 30 minutes per model, depending on how many dragons you have and how busy it is. You can close the page: the run goes on and the result waits for you.',
   'reco.seo.faqTitle': 'Frequently asked questions',
@@ -1983,7 +1982,7 @@ export const general = {
   'reco.siege.cible': 'Target',
   'reco.siege.coups': '{n, plural, one {1 hit} other {# hits}} for {pv} HP',
   'reco.siege.limites2':
-    'Formula measured on more than 1,000 siege reports, with the HP of every place in the Reign. Siege bonuses usually run from +3% to +60%: pick the closest to yours. Defending armies have to be beaten first.',
+    'This is an estimate, with the HP of every place in the Reign. Siege bonuses usually run from +3% to +60%: pick the closest to yours. Defending armies have to be beaten first.',
   'reco.siege.passage': 'Bridge',
   'reco.siege.restants': 'With the remaining dragons',
   'reco.siege.sinonAutre': '({n} in another troop)',
@@ -2020,7 +2019,7 @@ export const general = {
     'Fusion kept the “{lot}” lot, the most solid before the three judges. Share of the best list: All-round {mixte}%, Hunting {chasse}%, Attack {attaque}%.',
   'reco.why.fusionLotUnion':
     'No whole lot came out on top: Fusion put the list together army by army. Share of the best list: All-round {mixte}%, Hunting {chasse}%, Attack {attaque}%.',
-  'reco.why.hardest': 'Your army that destroys the most against real player armies.',
+  'reco.why.hardest': 'Your army that destroys the most against the reference armies.',
   'reco.why.heal': '{dragon} heals about {n} troops per fight.',
   'reco.why.leftovers':
     'Built from the dragons left after your first four armies: it fills the slot, but keep it away from big beasts.',

@@ -769,7 +769,7 @@ export const general = {
   'dragon.vanguard.note': 'Active seulement au Centre, à partir du niveau {level}.',
   'dragon.vanguard.title': "Capacité d'avant-garde",
   'engine.p1.body':
-    'Chaque combinaison de tes dragons est jouée dans les 6 placements et avec les 4 troupes, contre la bête de ton niveau. Les meilleures rejouent contre 36 vraies armées de joueurs, puis sont réunies en listes de cinq, sans dragon en double.',
+    'Chaque combinaison de tes dragons est jouée dans les 6 placements et avec les 4 troupes, contre la bête de ton niveau. Les meilleures rejouent contre 36 armées de référence, puis sont réunies en listes de cinq, sans dragon en double.',
   'engine.p1.title': 'Des dizaines de milliers de compositions essayées pour toi',
   'engine.p2.body':
     "Ce qui compte, c'est le combat : les troupes détruites et celles qui te restent. Étoiles, habitudes, reliques, améliorations, affinités, et ce que chaque dragon apporte aux deux autres : tout pèse dans la balance.",
@@ -875,8 +875,7 @@ export const general = {
   'factions.noBonusBody':
     "Pas par elle-même. Les bonus viennent des capitales : celle où ta faction commence, puis toutes celles qu'elle prend. Ils s'additionnent, et une capitale perdue emporte le sien.",
   'factions.noBonusTitle': 'Une faction donne-t-elle un bonus ?',
-  'factions.officialNote':
-    'Noms, chefs, textes et objectifs officiels, dans ta langue. Mis à jour le 11 novembre 2026.',
+  'factions.officialNote': 'Présentations écrites par Korvane : en cas de doute, le jeu a raison.',
   'factions.s1.intro': 'Tout commence ici : trois camps se disputent Westeros, chacun depuis sa capitale.',
   'factions.s1.title': 'Nord, Sud et Centre',
   'factions.s1.variant': 'Trois camps',
@@ -1239,7 +1238,7 @@ export const general = {
   'method.intro':
     "L'IA ne regarde pas la puissance affichée. Elle joue chaque armée possible, manche par manche, en comptant :",
   'method.secret':
-    'Le tout est calé sur des centaines de vrais rapports de combat. On te donne le résultat et le pourquoi ; la recette, on la garde 🙂',
+    "C'est notre modèle du jeu, pas le jeu lui-même. On te donne le résultat et le pourquoi ; la recette, on la garde 🙂",
   'method.title': "Comment l'IA calcule tes armées",
   'mp.cr.desactives': 'Ont choisi de ne plus en recevoir :',
   'mp.cr.envoyes': 'Envoyé en privé à {n} joueur(s).',
@@ -1901,10 +1900,10 @@ export const general = {
   'reco.controls.objBest': 'Conseillé',
   'reco.controls.objBrasier': 'Double Brasier',
   'reco.controls.objBrasierTip':
-    'Deux armées fortes pour frapper dès le départ : la première est choisie pour laisser la meilleure deuxième possible. Les armées 3 à 5 sont choisies ensemble, pour le meilleur total. Chaque armée est jugée sur un combat : troupes détruites et troupes gardées, face à 36 vraies armées de joueurs et à la bête de ton niveau.',
+    'Deux armées fortes pour frapper dès le départ : la première est choisie pour laisser la meilleure deuxième possible. Les armées 3 à 5 sont choisies ensemble, pour le meilleur total. Chaque armée est jugée sur un combat : troupes détruites et troupes gardées, face à 36 armées de référence et à la bête de ton niveau.',
   'reco.controls.objCascade': 'Cascade',
   'reco.controls.objCascadeTip':
-    "À chaque étape, entre des armées presque égales, Cascade garde celle qui laisse la meilleure suivante, jusqu'à la cinquième. Chaque armée est jugée sur un combat : troupes détruites et troupes gardées, face à 36 vraies armées de joueurs et à la bête de ton niveau.",
+    "À chaque étape, entre des armées presque égales, Cascade garde celle qui laisse la meilleure suivante, jusqu'à la cinquième. Chaque armée est jugée sur un combat : troupes détruites et troupes gardées, face à 36 armées de référence et à la bête de ton niveau.",
   'reco.controls.objChasse': 'Chasse fiable',
   'reco.controls.objFarm': 'Farm rapide',
   'reco.controls.objFusion': 'Fusion',
@@ -1926,7 +1925,7 @@ export const general = {
   'reco.intro.emph': 'joue les combats',
   'reco.intro.mid':
     "— chaque armée possible est simulée manche par manche avec tes niveaux, tes étoiles, tes habitudes, tes améliorations et tes reliques, et chaque dragon ne sert qu'une fois.",
-  'reco.intro.note': 'La simulation est calée sur des centaines de vrais rapports de combat.',
+  'reco.intro.note': 'La simulation suit les règles du jeu telles que nous les connaissons.',
   'reco.intro.pre': 'On ne note pas tes dragons : on',
   'reco.needThree.body': "Coche ceux que tu possèdes dans ta fosse, je m'occupe du reste.",
   'reco.needThree.cta': 'Renseigner mes dragons',
@@ -1960,7 +1959,7 @@ export const general = {
   'reco.progress.leave':
     "Tu peux fermer la page : le calcul continue et tes armées t'attendent ici, même sur un autre appareil.",
   'reco.progress.note':
-    'Chaque trio est joué dans 6 placements et avec 4 troupes, contre la bête, puis contre 36 vraies armées de joueurs. Avec beaucoup de dragons, compte 15 à 30 minutes.',
+    "Chaque trio est joué dans 6 placements et avec 4 troupes, contre la bête, puis contre 36 armées de référence. Plus tu as de dragons, plus c'est long.",
   'reco.progress.queue': '{n} joueur(s) devant toi · ton calcul démarre dans ~{min} min',
   'reco.progress.resume': 'Le moteur est en cours de mise à jour : ton calcul reprend tout seul.',
   'reco.progress.retry': 'Relancer le calcul',
@@ -1968,7 +1967,7 @@ export const general = {
   'reco.progress.s.compose': 'Composition : les meilleures armées sont réunies en une liste',
   'reco.progress.s.composeRendu': 'Assemblage : tes armées sont choisies ensemble, sans dragon en double',
   'reco.progress.s.explain': 'Explications : chaque choix est rejoué pour te dire pourquoi',
-  'reco.progress.s.full': 'Vrais combats : les meilleures affrontent la bête et 36 vraies armées de joueurs',
+  'reco.progress.s.full': 'Combats : les meilleures affrontent la bête et 36 armées de référence',
   'reco.progress.s.sort': 'Premier tri : toutes tes armées possibles sont générées et évaluées',
   'reco.progress.step': 'Étape {n} sur {total}',
   'reco.progress.title': "L'IA joue tes combats",
@@ -1987,9 +1986,9 @@ export const general = {
   'reco.seo.a1':
     "Une IA qui monte les 5 meilleures armées avec les dragons que tu possèdes vraiment : qui va avec qui, à quelle place (flanc gauche, Centre, flanc droit) et avec quelle troupe. Le résultat dépend de ton compte : deux joueurs n'ont pas les mêmes armées.",
   'reco.seo.a2':
-    'Elle prend chaque trio de ta fosse, dans les 6 placements et avec les 4 troupes, et joue les combats manche par manche avec les règles du jeu. Chaque armée est jugée face à la bête de ton niveau et à 36 vraies armées de joueurs. Les trois modèles assemblent ensuite tes cinq armées.',
+    'Elle prend chaque trio de ta fosse, dans les 6 placements et avec les 4 troupes, et joue les combats manche par manche avec les règles du jeu. Chaque armée est jugée face à la bête de ton niveau et à 36 armées de référence. Les trois modèles assemblent ensuite tes cinq armées.',
   'reco.seo.a3':
-    'Le moteur est vérifié sur 537 vrais combats : bêtes, duels entre joueurs et tuiles. Et tout ton compte entre en jeu : niveaux, étoiles, habitudes, reliques, améliorations.',
+    'Le moteur est un modèle du jeu : il compare tes armées entre elles, mais ne prédit pas un combat au soldat près. Et tout ton compte entre en jeu : niveaux, étoiles, habitudes, reliques, améliorations.',
   'reco.seo.a4':
     "De 15 à 30 minutes par modèle, selon ton nombre de dragons et l'affluence. Tu peux fermer la page : le calcul continue et le résultat t'attend.",
   'reco.seo.faqTitle': 'Questions fréquentes',
@@ -2012,7 +2011,7 @@ export const general = {
   'reco.siege.cible': 'La cible',
   'reco.siege.coups': '{n, plural, one {1 coup} other {# coups}} pour {pv} PV',
   'reco.siege.limites2':
-    'Formule mesurée sur plus de 1 000 rapports de siège, avec les PV de chaque lieu du règne. Les bonus de siège vont en général de +3 % à +60 % : prends le plus proche du tien. Les armées qui défendent sont à battre avant.',
+    "C'est une estimation, avec les PV de chaque lieu du règne. Les bonus de siège vont en général de +3 % à +60 % : prends le plus proche du tien. Les armées qui défendent sont à battre avant.",
   'reco.siege.passage': 'Pont',
   'reco.siege.restants': 'Avec les dragons restants',
   'reco.siege.sinonAutre': '({n} dans une autre troupe)',
@@ -2052,7 +2051,7 @@ export const general = {
     'Fusion a gardé le lot « {lot} », le plus solide devant les trois juges. Part de la meilleure liste : Tout terrain {mixte} %, Chasse {chasse} %, Attaque {attaque} %.',
   'reco.why.fusionLotUnion':
     "Aucun lot entier ne l'emportait : Fusion a assemblé la liste armée par armée. Part de la meilleure liste : Tout terrain {mixte} %, Chasse {chasse} %, Attaque {attaque} %.",
-  'reco.why.hardest': 'Ton armée qui détruit le plus face à de vraies armées de joueurs.',
+  'reco.why.hardest': 'Ton armée qui détruit le plus face aux armées de référence.',
   'reco.why.heal': '{dragon} soigne environ {n} troupes par combat.',
   'reco.why.leftovers':
     'Montée avec les dragons qui restent après tes quatre premières armées : elle occupe la place, mais évite-lui les grosses bêtes.',
