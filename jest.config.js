@@ -12,7 +12,7 @@ module.exports = {
     {
       displayName: 'functions',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{src,services,pictures,scripts}/**/*.test.ts'],
       transform: {
         '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }],
         '\\.webp$': '<rootDir>/scripts/jest-picture.js',

@@ -1,4 +1,4 @@
-import { dessinerFichierDuSite } from '../scripts/pictures/site';
+import { dessinerFichierDuSite } from '../pictures/site';
 import { demarrer } from './serveur';
 
 const { PORT = '4310', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;

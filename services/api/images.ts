@@ -1,4 +1,4 @@
-import { dessinerFichierDuSite } from '../../scripts/pictures/site';
+import { dessinerFichierDuSite } from '../../pictures/site';
 import type { Famille, Traitement } from '../echange';
 import { lireFichier } from '../fichiers';
 

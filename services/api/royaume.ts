@@ -1,4 +1,4 @@
-import { CAPITALES, HAUTEUR, LARGEUR, SIEGES } from '../carte/sieges';
+import { CAPITALES, HAUTEUR, LARGEUR, SIEGES } from '../../pictures/map/sieges';
 import { type Famille, json } from '../echange';
 
 /** Places are weaker in the first two reigns. */

@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
-import { HAUTEUR, LARGEUR } from '../../services/carte/sieges';
 import { DRAGONS, type Look } from './dragons';
 import { seasonMap } from './map/season';
+import { HAUTEUR, LARGEUR } from './map/sieges';
 import { createTerrain } from './map/terrain';
 import { territories } from './map/territories';
 import { bust, portrait } from './portrait';
@@ -40,7 +40,7 @@ async function official(look: Look, kind: string): Promise<Sharp> {
 async function scene(look: Look, width: number, height: number): Promise<Sharp> {
   const high = Math.round(height * 0.86);
   const flying = await whole(look, 'soar', Math.round(high * 1.9), high);
-  const land = fileURLToPath(new URL('../../assets/site/bg/dragon-hero-bg.webp', import.meta.url));
+  const land = fileURLToPath(new URL('../assets/site/bg/dragon-hero-bg.webp', import.meta.url));
   return sharp(land)
     .resize(width, height, { fit: 'cover' })
     .composite([{ input: await flying.png().toBuffer(), gravity: 'center' }]);

@@ -1,8 +1,8 @@
 import sharp, { type Sharp } from 'sharp';
 import { VARIANTES } from '@/data/saisons';
-import { SIEGES } from '../../../services/carte/sieges';
 import { loadFonts } from '../fonts';
 import { relief } from './relief';
+import { SIEGES } from './sieges';
 import { createTerrain } from './terrain';
 
 /** The whole of Westeros with room for names in the seas, in the proportions that the season's page keeps. */

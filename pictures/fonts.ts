@@ -6,7 +6,7 @@ const FILES = [
   'cinzel/700Bold/Cinzel_700Bold.ttf',
   'inter/700Bold/Inter_700Bold.ttf',
 ];
-const FOLDER = new URL('../../node_modules/@expo-google-fonts/', import.meta.url);
+const FOLDER = new URL('../node_modules/@expo-google-fonts/', import.meta.url);
 
 let ready: Promise<unknown> | null = null;
 

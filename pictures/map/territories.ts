@@ -1,6 +1,6 @@
-import { HAUTEUR, LARGEUR, SIEGES } from '../../../services/carte/sieges';
 import { WALL } from './land';
 import { layered } from './noise';
+import { HAUTEUR, LARGEUR, SIEGES } from './sieges';
 import type { Terrain } from './terrain';
 
 const SEA = 0;

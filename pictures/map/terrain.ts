@@ -1,7 +1,7 @@
-import { HAUTEUR, LARGEUR } from '../../../services/carte/sieges';
 import { clamp, smooth } from '../vec';
 import { LANDS, type Point, RANGES, RIVERS, WOODS } from './land';
 import { crests, layered } from './noise';
+import { HAUTEUR, LARGEUR } from './sieges';
 
 type Path = readonly Point[];
 

@@ -5,14 +5,14 @@ import { dirname, parse } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { isMainThread, Worker, workerData } from 'node:worker_threads';
 import sharp, { type Sharp } from 'sharp';
-import { BACKGROUNDS } from './backgrounds';
-import { logo } from './brand';
-import { BREEDS, breed } from './breeds';
-import { DRAGONS } from './dragons';
-import { ICONS, KORVANE } from './icons';
-import { portrait } from './portrait';
+import { BACKGROUNDS } from '../pictures/backgrounds';
+import { logo } from '../pictures/brand';
+import { BREEDS, breed } from '../pictures/breeds';
+import { DRAGONS } from '../pictures/dragons';
+import { ICONS, KORVANE } from '../pictures/icons';
+import { portrait } from '../pictures/portrait';
 
-const ASSETS = fileURLToPath(new URL('../../assets/', import.meta.url));
+const ASSETS = fileURLToPath(new URL('../assets/', import.meta.url));
 
 type Draw = () => Promise<Sharp> | Sharp;
 

@@ -1,4 +1,4 @@
-import { SIEGES } from '../../../services/carte/sieges';
+import { SIEGES } from './sieges';
 import { createTerrain } from './terrain';
 import { territoryAt } from './territories';
 
