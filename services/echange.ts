@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { Utilisateur } from './auth/jetons';
 import type { Base } from './base';
 import type { Courrier } from './courrier';
+import type { Utilisateur } from './hosted/auth/jetons';
 
 /** What the families share: the database, the mails that can't be sent, the key that signs tokens. */
 export type Services = {

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
-import { lireJeton, porteur } from './auth/jetons';
 import { type Demande, Refus, refus, type Services } from './echange';
+import { lireJeton, porteur } from './hosted/auth/jetons';
 
 const TAILLE_MAXIMALE = 16 * 1024 * 1024;
 

@@ -1,17 +1,17 @@
-import { astuces } from './api/astuces';
-import { compose } from './api/compose';
-import { contact } from './api/contact';
-import { estimations } from './api/estimations';
-import { evenements } from './api/evenements';
-import { images } from './api/images';
-import { liaisons } from './api/liaisons';
-import { parcours } from './api/parcours';
-import { royaumes } from './api/royaume';
-import { fournisseur } from './auth/fournisseur';
-import { inscription } from './auth/inscription';
-import { sessions } from './auth/sessions';
 import type { Famille, Traitement } from './echange';
-import { rest } from './rest/rest';
+import { fournisseur } from './hosted/auth/fournisseur';
+import { inscription } from './hosted/auth/inscription';
+import { sessions } from './hosted/auth/sessions';
+import { rest } from './hosted/rest/rest';
+import { astuces } from './moteur/api/astuces';
+import { compose } from './moteur/api/compose';
+import { estimations } from './moteur/api/estimations';
+import { parcours } from './moteur/api/parcours';
+import { royaumes } from './royaume/fichiers';
+import { contact } from './site/contact';
+import { evenements } from './site/evenements';
+import { images } from './site/images';
+import { liaisons } from './site/liaisons';
 
 /** Every family of endpoints. A new one joins with its line. */
 export const FAMILLES: Famille[] = [

@@ -8,7 +8,7 @@ import { creerControles } from './essais/controles';
 import { lireDemande } from './lecture';
 import { reprendre } from './moteur/parcours';
 import { creerRouteur, FAMILLES } from './routes';
-import { repondreDuSite } from './site';
+import { repondreDuSite } from './site/application';
 
 export type Options = {
   /** 0 takes any free port. */

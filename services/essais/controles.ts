@@ -1,11 +1,11 @@
 import { posix } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import { codeDiscord, lienDesabonnement } from '../api/liaisons';
-import { creerCompte } from '../auth/comptes';
-import { hacherMotDePasse } from '../auth/motDePasse';
 import { viderBase } from '../base';
 import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
+import { creerCompte } from '../hosted/auth/comptes';
+import { hacherMotDePasse } from '../hosted/auth/motDePasse';
 import { avancer as avancerTaches, retenir as retenirTaches } from '../moteur/taches';
+import { codeDiscord, lienDesabonnement } from '../site/liaisons';
 
 /** What a test imposes on the next requests to some endpoint. */
 export type Regle = {

@@ -1,4 +1,4 @@
-import { type Demande, enregistrement, type Famille, json, type Services, texte, vide } from '../echange';
+import { type Demande, enregistrement, type Famille, json, type Services, texte, vide } from '../../echange';
 import {
   changerMotDePasse,
   compteParEmail,

@@ -1,6 +1,6 @@
-import { enregistrement, type Famille, json } from '../echange';
-import { troupesPortees } from '../moteur/combattant';
-import { lireJoueur } from '../moteur/joueur';
+import { enregistrement, type Famille, json } from '../../echange';
+import { troupesPortees } from '../combattant';
+import { lireJoueur } from '../joueur';
 
 type Releve = Record<string, unknown>;
 

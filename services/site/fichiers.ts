@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
-import type { Reponse } from './echange';
+import type { Reponse } from '../echange';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

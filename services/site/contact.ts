@@ -1,5 +1,5 @@
-import { EMAIL } from '../auth/entrees';
 import { enregistrement, type Famille, refus, texte, vide } from '../echange';
+import { EMAIL } from '../hosted/auth/entrees';
 
 const GENRES = new Set(['suggestion', 'contact', 'bug']);
 

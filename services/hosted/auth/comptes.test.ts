@@ -1,4 +1,4 @@
-import { lancer, type Services } from '../essais/lancer';
+import { lancer, type Services } from '../../essais/lancer';
 
 const MOT_DE_PASSE = 'Vhagar-1';
 

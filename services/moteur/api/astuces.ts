@@ -1,5 +1,5 @@
 import { intlLocale } from '@/i18n/messages';
-import { enregistrement, type Famille, json, texte } from '../echange';
+import { enregistrement, type Famille, json, texte } from '../../echange';
 
 type Astuce = readonly [title: string, body: string];
 

@@ -1,6 +1,6 @@
+import { enTantQue } from '../../base';
+import { type Demande, json, Refus, type Services } from '../../echange';
 import { porteur } from '../auth/jetons';
-import { enTantQue } from '../base';
-import { type Demande, json, Refus, type Services } from '../echange';
 import { type Enonce, refuser } from './requete';
 
 // Of the database's refusals; any other one is the request's fault too

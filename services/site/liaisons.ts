@@ -1,5 +1,5 @@
-import { egaux, signer } from '../auth/jetons';
 import { enregistrement, type Famille, json, refus, type Services, texte, vide } from '../echange';
+import { egaux, signer } from '../hosted/auth/jetons';
 
 /** The parameters of the unsubscribe link in an announcement to this account. */
 export const lienDesabonnement = ({ secret }: Services, compte: string) => ({

@@ -1,4 +1,4 @@
-import { lancer, type Services } from '../essais/lancer';
+import { lancer, type Services } from '../../essais/lancer';
 
 let services: Services;
 beforeAll(async () => {

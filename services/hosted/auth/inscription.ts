@@ -1,5 +1,5 @@
-import { enregistrement, type Famille, json, redirection, type Services } from '../echange';
-import { page } from '../page';
+import { enregistrement, type Famille, json, redirection, type Services } from '../../echange';
+import { page } from '../../page';
 import {
   type Compte,
   changerMotDePasse,

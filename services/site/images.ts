@@ -1,6 +1,6 @@
 import { dessinerFichierDuSite } from '../../pictures/site';
 import type { Famille, Traitement } from '../echange';
-import { lireFichier } from '../fichiers';
+import { lireFichier } from './fichiers';
 
 const image: Traitement = async ({ url }) => {
   const dessin = await dessinerFichierDuSite(url.pathname);

@@ -1,4 +1,4 @@
-import type { Base } from '../base';
+import type { Base } from '../../base';
 import { codeAuHasard, creerJeton, DUREE_ACCES, egaux, hacher, signer } from './jetons';
 import { hacherMotDePasse } from './motDePasse';
 

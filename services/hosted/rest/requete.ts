@@ -1,4 +1,4 @@
-import { json, Refus } from '../echange';
+import { json, Refus } from '../../echange';
 import type { Table } from './catalogue';
 
 /** Refuses a request in the form that the client library reads. */

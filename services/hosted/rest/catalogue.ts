@@ -1,4 +1,4 @@
-import type { Base } from '../base';
+import type { Base } from '../../base';
 
 export type Table = { colonnes: Record<string, string>; cle: string[] };
 

@@ -1,5 +1,5 @@
-import { demandeExemple } from '../essais/exemple';
-import { lancer, type Services } from '../essais/lancer';
+import { demandeExemple } from '../../essais/exemple';
+import { lancer, type Services } from '../../essais/lancer';
 
 let services: Services;
 beforeAll(async () => {

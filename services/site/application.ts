@@ -1,6 +1,6 @@
-import type { Demande, Reponse } from './echange';
+import type { Demande, Reponse } from '../echange';
+import { page } from '../page';
 import { lireFichier } from './fichiers';
-import { page } from './page';
 
 /**
  * Everything that isn't an endpoint: the exported app, one page for all its paths. Where the app shows the

@@ -1,5 +1,5 @@
-import { type Demande, type Famille, redirection, type Services } from '../echange';
-import { echapper, page } from '../page';
+import { type Demande, type Famille, redirection, type Services } from '../../echange';
+import { echapper, page } from '../../page';
 import { compteParEmail, creerCode, creerCompte } from './comptes';
 import { lireEmail, lireRetour, refusAuth } from './entrees';
 

@@ -1,4 +1,4 @@
-import { json, Refus, type Services, texte } from '../echange';
+import { json, Refus, type Services, texte } from '../../echange';
 
 /** A refusal in the form that the client library reads; the sign-in screen shows `msg` as it stands. */
 export const refusAuth = (statut: number, error_code: string, msg: string) =>

@@ -1,8 +1,8 @@
-import { type Demande, enregistrement, type Famille, json, refus, texte } from '../echange';
-import { annoncer } from '../moteur/annonce';
-import { attendre, calculer, deposer, montrer, trouver } from '../moteur/taches';
-import type { Travail } from '../moteur/travailleur';
-import { VERSION } from '../moteur/version';
+import { type Demande, enregistrement, type Famille, json, refus, texte } from '../../echange';
+import { annoncer } from '../annonce';
+import { attendre, calculer, deposer, montrer, trouver } from '../taches';
+import type { Travail } from '../travailleur';
+import { VERSION } from '../version';
 
 /** A whole record with every node takes about a tenth of this. */
 const TAILLE_MAXIMALE = 128 * 1024;

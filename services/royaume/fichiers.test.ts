@@ -1,6 +1,6 @@
 import { CAPITALES_REGNE } from '@/data/regnes';
 import type { Demande, Services } from '../echange';
-import { royaumes } from './royaume';
+import { royaumes } from './fichiers';
 
 const lire = async (chemin: string) => {
   const reponse = await royaumes[`GET ${chemin}`]?.({} as Demande, {} as Services);

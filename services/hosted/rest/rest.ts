@@ -1,4 +1,4 @@
-import { type Demande, enregistrement, type Famille, json, type Services, vide } from '../echange';
+import { type Demande, enregistrement, type Famille, json, type Services, vide } from '../../echange';
 import { catalogueDe, type Table } from './catalogue';
 import { enLignes, executer } from './executer';
 import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite } from './requete';

@@ -1,5 +1,5 @@
-import { enregistrement, type Famille, json, refus, texte } from '../echange';
-import { arreter, lireParcours, partir } from '../moteur/parcours';
+import { enregistrement, type Famille, json, refus, texte } from '../../echange';
+import { arreter, lireParcours, partir } from '../parcours';
 import { lireDemandeMoteur } from './compose';
 
 const connecte = () => refus(401, 'Connecte-toi pour composer tes armées.');
