@@ -1,6 +1,6 @@
 import { type ArmeeResultat, lireResultat } from '@/composer/armees';
-import { libelle } from '@/composer/leviers';
-import { phrase } from '@/composer/raisons';
+import { libelle } from '@/composer/modeles/leviers';
+import { phrase } from '@/composer/modeles/raisons';
 import { DRAGONS } from '@/data/dragons';
 import { content as jeu } from '@/i18n/catalogues/fr/content';
 import { general as fr } from '@/i18n/catalogues/fr/general';

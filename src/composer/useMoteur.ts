@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { lire } from '@/core/api';
 import { objet, texte } from '@/core/lecture';
-import { MODELES } from './modeles';
-import { lireCache, moteurDe } from './resultats';
+import { MODELES } from './modeles/modeles';
+import { lireCache, moteurDe } from './modeles/resultats';
 
 /** The engine's version as the service told it, and the request for it, shared by the whole process. */
 let recue = '';

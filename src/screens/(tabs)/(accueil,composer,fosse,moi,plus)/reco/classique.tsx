@@ -1,1 +1,1 @@
-export { ComposeurClassique as default } from '@/composer/ComposeurClassique';
+export { ComposeurClassique as default } from '@/composer/modeles/ComposeurClassique';

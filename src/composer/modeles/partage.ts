@@ -2,7 +2,7 @@ import { localePath } from '@/core/chemins';
 import { SITE_PUBLIC } from '@/core/config';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
-import type { ArmeeResultat, PositionArmee } from './armees';
+import type { ArmeeResultat, PositionArmee } from '../armees';
 import { nomDe } from './raisons';
 
 /** An army as a message to friends, with the way to the composer. */

@@ -1,6 +1,6 @@
 import { poserMagasin } from '@/core/magasin.jest';
+import { empreinte, lireInstantane } from '../instantane';
 import { creerComposeur } from './composeur';
-import { empreinte, lireInstantane } from './instantane';
 import type { Modele } from './modeles';
 import { ecrireCache, lireCache, signature } from './resultats';
 

@@ -1,4 +1,4 @@
-import type { ArmeeResultat } from './armees';
+import type { ArmeeResultat } from '../armees';
 import { demander } from './calcul';
 import { composerRestants, reste } from './restants';
 

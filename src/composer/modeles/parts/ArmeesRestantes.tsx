@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Icon, Txt } from '@/ui';
 import { alpha, R, useTheme } from '@/ui/theme';
+import { BoutonOr, Encart } from '../../parts/widgets';
 import type { AvancementRestants } from '../restants';
 import { type DemandeRestants, useRestants } from '../useRestants';
 import { ArmyCard } from './ArmyCard';
-import { BoutonOr, Encart } from './widgets';
 
 type Props = DemandeRestants & { style?: StyleProp<ViewStyle> };
 

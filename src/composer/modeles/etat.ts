@@ -1,10 +1,10 @@
-import type { ResultatMoteur } from './armees';
+import type { ResultatMoteur } from '../armees';
+import type { Instantane } from '../instantane';
+import type { AvancementCalcul } from '../taches';
 import { avancementDe } from './calcul';
-import type { Instantane } from './instantane';
 import { MODELES, type Modele } from './modeles';
 import { type ParcoursMoteur, type Suivi, suiviDe } from './parcours';
 import { type Caches, fraicheur, type Present, type Pris, type ResultatModele, signature } from './resultats';
-import type { AvancementCalcul } from './taches';
 
 /** The work that runs: a job for one model, or a journey. */
 export type Travail = Modele | 'parcours';

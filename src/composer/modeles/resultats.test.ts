@@ -1,5 +1,5 @@
 import { poserMagasin } from '@/core/magasin.jest';
-import { empreinte, lireInstantane } from './instantane';
+import { empreinte, lireInstantane } from '../instantane';
 import { ecrireCache, fraicheur, lireCache, memesReglages, signature } from './resultats';
 
 const { textes } = poserMagasin();

@@ -1,8 +1,8 @@
 import { signaler } from '@/core/store';
 import { ownedCount } from '@/roster/fosse';
+import { empreinte, lireInstantane } from '../instantane';
 import { calculer, demander } from './calcul';
 import * as E from './etat';
-import { empreinte, lireInstantane } from './instantane';
 import { MODELES, type Modele } from './modeles';
 import { lireParcours, type ReglagesMoteur } from './parcours';
 import {

@@ -2,7 +2,7 @@ import { liste, nombre, objet, texte } from '@/core/lecture';
 import { dragonLabel } from '@/data/dragons';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
-import type { DonneesJoueur } from './instantane';
+import type { DonneesJoueur } from '../instantane';
 import type { Modele } from './modeles';
 
 /** One step up of something that the player can raise, and what it would bring. */

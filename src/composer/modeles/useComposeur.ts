@@ -7,13 +7,13 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { ownedCount } from '@/roster/fosse';
+import { ecrireMail, lireMail } from '../reglages';
+import { useMoteur } from '../useMoteur';
+import { useReglages } from '../useReglages';
 import { creerComposeur } from './composeur';
 import type { Travail } from './etat';
 import { LABEL, MODELES, type Modele } from './modeles';
-import { ecrireMail, lireMail } from './reglages';
 import { type EtatModele, fraicheur } from './resultats';
-import { useMoteur } from './useMoteur';
-import { useReglages } from './useReglages';
 
 const SONDE = 5000;
 

@@ -10,7 +10,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
-import type { DragonArmee, PositionArmee } from '../armees';
+import type { DragonArmee, PositionArmee } from '../../armees';
 import { nomDe, TEXTE_POSITION } from '../raisons';
 
 const ANNEAUX = new Map([

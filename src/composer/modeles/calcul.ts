@@ -1,8 +1,8 @@
-import type { ResultatMoteur } from './armees';
-import type { DonneesJoueur } from './instantane';
+import type { ResultatMoteur } from '../armees';
+import type { DonneesJoueur } from '../instantane';
+import { type AvancementCalcul, etapesDe, inconnue, lireTache, type TacheMoteur } from '../taches';
 import type { Modele } from './modeles';
 import type { ReglagesMoteur } from './parcours';
-import { type AvancementCalcul, etapesDe, inconnue, lireTache, type TacheMoteur } from './taches';
 
 /** Asks the engine for armies. */
 export type DemandeMoteur = DonneesJoueur & {

@@ -1,7 +1,7 @@
 import { objet, texte } from '@/core/lecture';
 import { ecrireTexte, lireTexte } from '@/core/store';
 import type { Cle } from '@/i18n/catalogues';
-import { lireResultat, type ResultatMoteur } from './armees';
+import { lireResultat, type ResultatMoteur } from '../armees';
 import { MODELES, type Modele } from './modeles';
 import type { ReglagesMoteur } from './parcours';
 

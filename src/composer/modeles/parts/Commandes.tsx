@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrirSite } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Card, Toggle, Txt } from '@/ui';
+import { NouvelleSaison } from '../../parts/NouvelleSaison';
+import { ReglagesCommuns } from '../../parts/ReglagesCommuns';
+import { Repli } from '../../parts/Repli';
+import { BoutonDoux, BoutonOr, Choix, Encart } from '../../parts/widgets';
 import { LABEL, MODELES, type Modele } from '../modeles';
 import { TEXTE_PEREMPTION } from '../resultats';
 import type { ComposeurOuvert } from '../useComposeur';
 import { ChoixModele } from './ChoixModele';
-import { NouvelleSaison } from './NouvelleSaison';
-import { ReglagesCommuns } from './ReglagesCommuns';
-import { Repli } from './Repli';
 import { SuiviParcours } from './SuiviParcours';
-import { BoutonDoux, BoutonOr, Choix, Encart } from './widgets';
 
 type Props = {
   c: ComposeurOuvert;

@@ -5,9 +5,9 @@ import { notifier } from '@/core/notifs';
 import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
-import type { ArmeeResultat } from './armees';
+import type { ArmeeResultat } from '../armees';
+import type { DonneesJoueur } from '../instantane';
 import { demander } from './calcul';
-import type { DonneesJoueur } from './instantane';
 import type { Modele } from './modeles';
 import {
   type AvancementRestants,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Sheet, Txt } from '@/ui';
+import { BoutonDoux } from '../../parts/widgets';
 import { LABEL } from '../modeles';
 import type { ComposeurOuvert } from '../useComposeur';
-import { BoutonDoux } from './widgets';
 
 type Props = Pick<ComposeurOuvert, 'confirmation' | 'garderCalcul' | 'annulerEtContinuer'>;
 

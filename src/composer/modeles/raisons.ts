@@ -1,6 +1,6 @@
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
-import type { ArmeeResultat, DragonArmee, PositionArmee, RaisonArmee } from './armees';
+import type { ArmeeResultat, DragonArmee, PositionArmee, RaisonArmee } from '../armees';
 
 export const TEXTE_POSITION = {
   'Flanc gauche': 'common.position.flancGauche',

@@ -1,6 +1,6 @@
 import { catalogue } from '@/i18n/catalogues';
 import { resolve } from '@/i18n/messages';
-import { type ArmeeResultat, lireArmee } from './armees';
+import { type ArmeeResultat, lireArmee } from '../armees';
 import { textePartage } from './partage';
 import { phrase } from './raisons';
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { Share } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { monter } from '@/ui/essai';
-import { type ArmeeResultat, lireArmee } from '../armees';
+import { type ArmeeResultat, lireArmee } from '../../armees';
 import { ArmyCard } from './ArmyCard';
 
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));

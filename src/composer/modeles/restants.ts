@@ -1,9 +1,9 @@
 import { liste, objet, texte } from '@/core/lecture';
 import type { Fosse } from '@/core/player';
 import { ecrireTexte, lireJson } from '@/core/store';
-import { type ArmeeResultat, lireArmee } from './armees';
+import { type ArmeeResultat, lireArmee } from '../armees';
+import { inconnue, lireTache } from '../taches';
 import type { DemandeMoteur } from './calcul';
-import { inconnue, lireTache } from './taches';
 
 /** The last armies composed from the dragons that the main armies leave. */
 export const CLE_RESTANTS = 'df_reco_restants_v1';

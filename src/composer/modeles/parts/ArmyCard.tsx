@@ -8,11 +8,11 @@ import { Card, Trait, Txt } from '@/ui';
 import { partager } from '@/ui/partager';
 import { Jauge } from '@/ui/saisie';
 import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
-import { type ArmeeResultat, POSITIONS } from '../armees';
+import { type ArmeeResultat, POSITIONS } from '../../armees';
+import { BoutonDoux, Puce } from '../../parts/widgets';
 import { textePartage } from '../partage';
 import { phrase } from '../raisons';
 import { DragonPlace } from './DragonPlace';
-import { BoutonDoux, Puce } from './widgets';
 
 type Props = { army: ArmeeResultat; rank: number };
 

@@ -6,10 +6,10 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
-import type { DonneesJoueur } from '../instantane';
+import type { DonneesJoueur } from '../../instantane';
+import { BoutonDoux } from '../../parts/widgets';
 import { demanderLeviers, type LevierAmelioration, libelle } from '../leviers';
 import type { Modele } from '../modeles';
-import { BoutonDoux } from './widgets';
 
 type Demande = DonneesJoueur & { picks: unknown[]; objective: Modele; capitales: string[] };
 

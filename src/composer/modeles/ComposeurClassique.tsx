@@ -5,12 +5,12 @@ import { ouvrir } from '@/core/liens';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Screen, Txt } from '@/ui';
+import { ProTips } from '../parts/ProTips';
+import { useServeur } from '../useServeur';
 import { Commandes } from './parts/Commandes';
 import { Confirmation } from './parts/Confirmation';
-import { ProTips } from './parts/ProTips';
 import { Resultat } from './parts/Resultat';
 import { type ComposeurOuvert, useComposeur } from './useComposeur';
-import { useServeur } from './useServeur';
 
 const DRAGONS_MIN = 3;
 const BARRE_SAUVEGARDE = 62;
