@@ -1,5 +1,5 @@
 import { couleurFaction } from '@/data/factions';
-import { carteDe } from '@/data/regnes';
+import { carteDe, serveurNum } from '@/data/regnes';
 import { ecrireTexte, lireJson, lireTexte, signaler, useStocke } from './store';
 
 export const K_SERVEUR = 'df_serveur_v1';
@@ -14,6 +14,9 @@ export interface ServeurJoueur {
   faction?: string | null;
   factionDate?: string;
 }
+
+/** The server's number in what a player typed, or null. */
+export const serveurValide = (texte: string | null | undefined) => serveurNum(texte);
 
 /** The stored record, or null when its text can't be read. */
 function lireFiche(): ServeurJoueur | null {

@@ -2,7 +2,23 @@ import { type Tier, tierOf } from './tiers';
 import type { CodeTroupe } from './troupes';
 
 /** The conditions in which the engine played every trio of dragons. */
-export const METHODE = {
+export interface MethodeMesure {
+  /** Of every dragon. */
+  level: number;
+  stars: number;
+  habits: number;
+  /** The model whose battles were played. */
+  objective: string;
+  trios: number;
+  /** An ISO day. */
+  generated: string;
+  /** The method in French words. */
+  mesure: string;
+  /** Habits are unlocked by stars. */
+  debloquees: boolean;
+}
+
+export const METHODE: Readonly<MethodeMesure> = {
   level: 40,
   stars: 6,
   habits: 3,
@@ -12,7 +28,7 @@ export const METHODE = {
   mesure:
     'Note = place moyenne en troisième dragon, sur toutes les paires ; chaque trio jugé sur un seul engagement (troupes détruites + troupes gardées) contre 36 armées réelles et la bête ; habitudes débloquées par étoiles, une toutes les 2★, donc 3 à 6★ ; refait le 02/11/2026',
   debloquees: true,
-} as const;
+};
 
 export interface MesureDragon {
   id: string;

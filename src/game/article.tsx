@@ -25,6 +25,11 @@ export function Titre({ children, sous, taille = 22, style }: PropsTitre) {
   );
 }
 
+/** The heading of a block. */
+export const TitreSerif = ({ taille = 21, ...reste }: Omit<PropsTitre, 'sous'>) => (
+  <Titre taille={taille} {...reste} />
+);
+
 export function SousTitre({ children, color }: { children: ReactNode; color?: string }) {
   return (
     <Txt v="h3" accessibilityRole="header" color={color} style={styles.sousTitre}>
@@ -44,7 +49,7 @@ export function Para({ children, fort = false }: { children: ReactNode; fort?: b
 
 type PropsCitation = { children: ReactNode; couleur?: string; italique?: boolean };
 
-/** What stands out of a page: its short answer, or words of the game. */
+/** What stands out of a page, such as words of the game. */
 export function Citation({ children, couleur, italique = false }: PropsCitation) {
   const { gold } = useTheme();
   return (
@@ -53,6 +58,9 @@ export function Citation({ children, couleur, italique = false }: PropsCitation)
     </View>
   );
 }
+
+/** A page's short answer, which a player can read alone. */
+export const Reponse = ({ children }: { children: ReactNode }) => <Citation>{children}</Citation>;
 
 type PropsPuce = {
   children: ReactNode;

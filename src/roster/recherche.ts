@@ -7,6 +7,9 @@ const CLE = 'df_research_v1';
 /** The level of each research node, by its id; a node without one is at 0. */
 export type Niveaux = Record<string, number>;
 
+/** The research as it is stored. */
+export type AmeliorationsJoueur = { nodes: Niveaux };
+
 const estRecord = (valeur: unknown): valeur is Niveaux => typeof valeur === 'object' && valeur !== null;
 
 /** Older versions stored the bare map; today it stands under `nodes`. */
@@ -17,7 +20,8 @@ export function lireRecherche(): Niveaux {
   return nodes == null ? record : estRecord(nodes) ? nodes : {};
 }
 
-export const ecrireRecherche = (nodes: Niveaux) => ecrireTexte(CLE, JSON.stringify({ nodes }));
+export const ecrireRecherche = (nodes: Niveaux) =>
+  ecrireTexte(CLE, JSON.stringify({ nodes } satisfies AmeliorationsJoueur));
 
 /** The tiers that exist in the player's reign. A tier that was always empty stays, with its note. */
 export function paliersDuRegne(paliers: readonly PalierRecherche[], regne: number | null): PalierRecherche[] {

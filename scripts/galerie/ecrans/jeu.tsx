@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { DRAGONS } from '@/data/dragons';
 import { MESURES } from '@/data/mesures';
-import { Citation, Etiquette, Faq, Lien, Para, Puce, SousTitre, Titre } from '@/game/article';
+import { Etiquette, Faq, Lien, Para, Puce, Reponse, SousTitre, Titre } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { FactionChoix, RegneChoix } from '@/game/choix';
 import { DragonThumb } from '@/game/DragonThumb';
@@ -33,7 +33,7 @@ export default function Jeu() {
         {premier && <DragonThumb d={{ ...premier, id: 'inconnu' }} taille={132} rond={false} label />}
       </View>
       <Titre sous="Un sous-titre qui dit ce que la suite apporte.">Un titre de page</Titre>
-      <Citation>La réponse courte, que le joueur peut lire seule.</Citation>
+      <Reponse>La réponse courte, que le joueur peut lire seule.</Reponse>
       <Para>Un paragraphe qui explique le reste sans hâte, et qui tient sur plusieurs lignes.</Para>
       <SousTitre>Un sous-titre</SousTitre>
       <Puce>Ce qui compte, dit en une ligne ou deux, sans que le point ne quitte la première.</Puce>

@@ -9,9 +9,9 @@ import {
   lireFaction,
   lireRegne,
   lireServeur,
+  serveurValide,
 } from '@/core/serveur';
 import { FACTIONS } from '@/data/factions';
-import { serveurNum } from '@/data/regnes';
 import { FactionChoix, RegneChoix } from '@/game/choix';
 import { useT } from '@/i18n/intl';
 import { Button, Field, Txt } from '@/ui';
@@ -40,7 +40,7 @@ export function ServeurModal({ obligatoire, onPlusTard, onFerme }: Props) {
   const duRegne = regne && FACTIONS[regne]?.some(({ id }) => id === faction) ? faction : null;
 
   function enregistrer() {
-    const numero = serveurNum(serveur);
+    const numero = serveurValide(serveur);
     if (!numero || !regne || !duRegne) {
       const manque = !numero ? 'serveur' : !regne ? 'regne' : 'faction';
       return setErreurs([...erreurs, manque]);

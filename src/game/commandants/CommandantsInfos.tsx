@@ -10,7 +10,7 @@ import { nombre } from '@/i18n/nombre';
 import { Group, Icon, Press, Txt } from '@/ui';
 import { encreTexte } from '@/ui/saisie';
 import { F, R, useTheme } from '@/ui/theme';
-import { Para, Titre } from '../article';
+import { Para, TitreSerif } from '../article';
 import { TeteDragon } from '../TeteDragon';
 
 /** What the game says of commanders in figures, and the dragons that wake their talents. */
@@ -33,7 +33,7 @@ function Essentiel() {
   const pct = (part = 0) => ecrire(100 * part);
   return (
     <View style={styles.groupe}>
-      <Titre>{t('commandants.facts.title')}</Titre>
+      <TitreSerif>{t('commandants.facts.title')}</TitreSerif>
       <Group>
         <Fait chiffre={ecrire(maxRank)}>{t('commandants.facts.rank', { max: maxRank })}</Fait>
         <Fait chiffre={`+${nombre(troopBonus.at(-1) ?? 0, locale, { style: 'percent' })}`}>
@@ -97,7 +97,7 @@ function Traits() {
   const { t } = useT();
   return (
     <View style={styles.groupe}>
-      <Titre>{t('commandants.traits.title')}</Titre>
+      <TitreSerif>{t('commandants.traits.title')}</TitreSerif>
       <Para>{t('commandants.traits.intro')}</Para>
       <Group>
         {(Object.keys(INFOS.traits) as TraitCommandant[]).map((trait) => (

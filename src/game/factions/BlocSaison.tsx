@@ -4,7 +4,7 @@ import { SAISON_4, VARIANTES, type VarianteSaison } from '@/data/saisons';
 import { jeuFactions } from '@/data/textesOfficiels';
 import { useT } from '@/i18n/intl';
 import { Badge, Button, Txt } from '@/ui';
-import { Para, SousTitre, Titre } from '../article';
+import { Para, SousTitre, TitreSerif } from '../article';
 import { Depliant } from '../Depliant';
 import { CarteFaction } from './CarteFaction';
 
@@ -20,9 +20,9 @@ export function BlocSaison({ saison, mienne }: { saison: Saison; mienne: boolean
   return (
     <View style={styles.saison}>
       <View style={styles.tete}>
-        <Titre taille={24} style={styles.titre}>
+        <TitreSerif taille={24} style={styles.titre}>
           {t(`factions.s${saison}.title`)}
-        </Titre>
+        </TitreSerif>
         {mienne && <Badge label={t('factions.yours')} />}
         {s4 && <Badge ton="braise" label={t('factions.soon')} />}
       </View>

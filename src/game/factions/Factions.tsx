@@ -6,7 +6,7 @@ import { useRegne } from '@/core/serveur';
 import { jeuFactions } from '@/data/textesOfficiels';
 import { useT } from '@/i18n/intl';
 import { Button, Group, Pill, Screen, Txt } from '@/ui';
-import { Citation, Lien, Para, Titre } from '../article';
+import { Lien, Para, Reponse, TitreSerif } from '../article';
 import { Depliant } from '../Depliant';
 import { BlocSaison, type Saison } from './BlocSaison';
 
@@ -58,7 +58,7 @@ function Questions() {
   ] as const;
   return (
     <View style={styles.questions}>
-      <Citation>{t('factions.answer')}</Citation>
+      <Reponse>{t('factions.answer')}</Reponse>
       <Group>
         {questions.map(([titre, reponse]) => (
           <View key={titre} style={styles.question}>
@@ -71,12 +71,12 @@ function Questions() {
         ))}
       </Group>
       <View style={styles.suite}>
-        <Titre taille={19}>{t('factions.bestTitle')}</Titre>
+        <TitreSerif taille={19}>{t('factions.bestTitle')}</TitreSerif>
         <Para>{t('factions.bestBody')}</Para>
         <Button bloc label={t('factions.bestCta')} onPress={() => ouvrir('/reco')} />
       </View>
       <View style={styles.suite}>
-        <Titre taille={19}>{t('factions.carteTitle')}</Titre>
+        <TitreSerif taille={19}>{t('factions.carteTitle')}</TitreSerif>
         <Para>{t('factions.carteBody')}</Para>
         <Lien label={t('factions.carteCta')} onPress={() => ouvrir('/carte')} />
       </View>
