@@ -21,6 +21,8 @@ export const app = {
   'app.notifs.ouvrirReglages': 'Open phone settings',
   'app.notifs.refusees': 'Notifications are turned off for Korvane in your phone settings.',
   'app.notifs.web': 'Notifications only work in the app installed on a phone.',
+  'app.panne.corps': 'What you have saved is still there.',
+  'app.panne.titre': "This page couldn't be shown",
   'app.plans.detailSite': 'Detail images: on the website',
   'app.plans.jourApres': 'Next day',
   'app.plans.jourAvant': 'Previous day',

@@ -21,6 +21,8 @@ export const app = {
   'app.notifs.ouvrirReglages': 'Ouvrir les réglages du téléphone',
   'app.notifs.refusees': 'Les notifications sont coupées pour Korvane dans les réglages du téléphone.',
   'app.notifs.web': "Les notifications ne marchent que dans l'app installée sur un téléphone.",
+  'app.panne.corps': 'Ce que tu as enregistré est toujours là.',
+  'app.panne.titre': "Cette page n'a pas pu s'afficher",
   'app.plans.detailSite': 'Images de détail : sur le site',
   'app.plans.jourApres': 'Jour suivant',
   'app.plans.jourAvant': 'Jour précédent',
