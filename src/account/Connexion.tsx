@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { useLocalSearchParams } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
+import { useParametres } from '@/core/parametres';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Screen, Segmented, Txt } from '@/ui';
@@ -11,7 +11,7 @@ import { useConnexion } from './useConnexion';
 /** Creating an account, or signing in. The screen closes by itself when the player is signed in. */
 export function Connexion() {
   const { t } = useT();
-  const parametres = useLocalSearchParams();
+  const parametres = useParametres();
   // whoever comes from the confirmation mail has an account
   const connu = parametres.mode === 'login' || parametres.verified === '1';
   const connexion = useConnexion(connu ? 'login' : 'signup');

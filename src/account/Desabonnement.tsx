@@ -1,11 +1,11 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ouvrir } from '@/core/liens';
+import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
-import { type EtatDesabonnement, envoyerDesabonnement, parametre } from './liaisons';
+import { type EtatDesabonnement, envoyerDesabonnement } from './liaisons';
 import { LienTexte } from './parts/LienTexte';
 import { PageCarte } from './parts/PageCarte';
 
@@ -19,9 +19,7 @@ const TEXTES = {
 export function Desabonnement() {
   const { t } = useT();
   const { gold } = useTheme();
-  const parametres = useLocalSearchParams();
-  const u = parametre(parametres.u);
-  const signature = parametre(parametres.t);
+  const { u = '', t: signature = '' } = useParametres();
   // the link whose effect the player has taken back
   const [repris, setRepris] = useState('');
   const undo = repris !== '' && repris === signature;

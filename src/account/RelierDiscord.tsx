@@ -1,9 +1,9 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
+import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
 import { Button, Txt } from '@/ui';
-import { type EtatLiaison, parametre, relierDiscord } from './liaisons';
+import { type EtatLiaison, relierDiscord } from './liaisons';
 import { PageCarte } from './parts/PageCarte';
 
 const SIGNES: Record<EtatLiaison, string> = { attente: '🔗', ok: '✅', erreur: '⚠️', expire: '⚠️' };
@@ -12,7 +12,7 @@ const SIGNES: Record<EtatLiaison, string> = { attente: '🔗', ok: '✅', erreur
 export function RelierDiscord() {
   const { t } = useT();
   const { ready, user, openAuth } = useAuth();
-  const code = parametre(useLocalSearchParams().code);
+  const { code = '' } = useParametres();
   const [etat, setEtat] = useState<EtatLiaison>('attente');
   const invite = ready && !user;
   const id = ready ? user?.id : undefined;

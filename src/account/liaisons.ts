@@ -29,6 +29,3 @@ export async function relierDiscord(code: string): Promise<EtatLiaison> {
     return 'erreur';
   }
 }
-
-/** A route parameter that holds one text, else "". */
-export const parametre = (valeur: unknown) => (typeof valeur === 'string' ? valeur : '');

@@ -1,7 +1,8 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
+import { useParametres } from '@/core/parametres';
 import { signaler, useStocke } from '@/core/store';
 import { vibrer } from '@/ui';
 import {
@@ -17,7 +18,7 @@ import {
 /** Confirms a section from its screen, and in the guided journey leads on to the next one. */
 export function useValidation(section: SectionId) {
   const { user, saveNow } = useAuth();
-  const parcours = useLocalSearchParams().parcours === '1';
+  const parcours = useParametres().parcours === '1';
   const navigation = useNavigation();
   const progres = useStocke(readProgress);
   const [busy, setBusy] = useState(false);

@@ -1,4 +1,4 @@
-import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, BackHandler, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +13,7 @@ import {
   sessionPourSite,
   suivreLien,
 } from '@/core/pageSite';
+import { useParametres } from '@/core/parametres';
 import { supabase } from '@/core/supabase';
 import { useT } from '@/i18n/intl';
 import { type CommandesVue, VueWeb } from '@/platform/VueWeb';
@@ -63,7 +64,7 @@ function useScript() {
 
 /** A page of the public site, as if it were one of the app's. */
 export function PageDuSite() {
-  const { chemin = '/' } = useLocalSearchParams<{ chemin?: string }>();
+  const { chemin = '/' } = useParametres();
   const { t, locale } = useT();
   const { sombre, bg, gold } = useTheme();
   const { pullFromCloud } = useAuth();

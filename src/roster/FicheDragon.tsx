@@ -1,8 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
 import { memo, useCallback, useState } from 'react';
 import { PorteCompte } from '@/account/widgets/PorteCompte';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
+import { useParametres } from '@/core/parametres';
 import { dragonNeuf, usePlayer } from '@/core/player';
 import { type DragonCatalogue, findDragon, isAvailable } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
@@ -19,8 +19,8 @@ import { useNomDragon } from './useNomDragon';
 
 /** One dragon: what it is, what the player's own has, and with whom it plays best. */
 export function FicheDragon() {
-  const { id } = useLocalSearchParams<{ id?: string | string[] }>();
-  const d = findDragon([id].flat()[0] ?? '');
+  const { id = '' } = useParametres();
+  const d = findDragon(id);
   return d ? <Fiche key={d.id} d={d} /> : <Inconnu />;
 }
 

@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PorteCompte } from '@/account/widgets/PorteCompte';
 import { SectionValidate } from '@/account/widgets/SectionValidate';
 import { ValiderBarre } from '@/account/widgets/ValiderBarre';
 import { useAuth } from '@/core/auth';
+import { useParametres } from '@/core/parametres';
 import { type ArbreRelique, HTREES } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
@@ -20,7 +20,7 @@ const VIDE = defaultHeir();
 
 /** The tree on show: the route's, until a tab is tapped. */
 function useArbre() {
-  const { tab } = useLocalSearchParams<{ tab?: string }>();
+  const { tab } = useParametres();
   const demande = HTREES.find(({ id }) => id === tab);
   const [arbre, setArbre] = useState(demande ?? (HTREES[0] as ArbreRelique));
   useEffect(() => {
