@@ -42,6 +42,21 @@ test.each([
   expect(derniere()).toEqual({ chemin: '/api/x', method, headers, body });
 });
 
+test('a form keeps the type that its boundary gives it', async () => {
+  const body = new FormData();
+  await apiBrut('/api/x', { body });
+  expect(derniere().body).toBe(body);
+  expect(derniere().headers['content-type']).toBeUndefined();
+});
+
+test.each([
+  ['e'.repeat(40_000), true],
+  ['é'.repeat(40_000), false],
+])('a request outlives its page only when a browser would take it (%#)', async (body, keepalive) => {
+  await apiBrut('/api/x', { body, keepalive: true });
+  expect(requete.mock.lastCall?.[1].keepalive).toBe(keepalive);
+});
+
 test('without a session no token is sent', async () => {
   mockAcces = '';
   await apiBrut('/api/x');

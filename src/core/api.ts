@@ -4,11 +4,13 @@ import { jeton } from './supabase';
 export type OptionsApi = {
   method?: string;
   headers?: Record<string, string>;
-  /** Sent as JSON. */
+  /** Sent as JSON; a form goes as it is, with its files. */
   body?: unknown;
   /** false leaves the player's access token out. */
   auth?: boolean;
   signal?: AbortSignal;
+  /** In a browser the request outlives its page, when it is small enough for that. */
+  keepalive?: boolean;
 };
 
 /** A request that the web service refused. */
@@ -24,19 +26,25 @@ export class ErreurApi extends Error {
   }
 }
 
+/** A browser refuses to keep more than 64 kB of requests alive. */
+const SURVIE_MAXIMALE = 60_000;
+
 export async function apiBrut(chemin: string, options: OptionsApi = {}): Promise<Response> {
   const { body, auth, signal } = options;
   const avecCorps = body !== undefined;
+  const formulaire = body instanceof FormData;
+  const json = avecCorps && !formulaire ? JSON.stringify(body) : undefined;
   const headers = new Headers({ Accept: 'application/json' });
   for (const [nom, valeur] of Object.entries(options.headers ?? {})) headers.set(nom, valeur);
-  if (avecCorps) headers.set('Content-Type', 'application/json');
+  if (json !== undefined) headers.set('Content-Type', 'application/json');
   const acces = auth === false ? '' : await jeton();
   if (acces) headers.set('Authorization', `Bearer ${acces}`);
   return fetch(SITE_URL + chemin, {
     method: options.method ?? (avecCorps ? 'POST' : 'GET'),
     headers,
-    body: avecCorps ? JSON.stringify(body) : undefined,
+    body: formulaire ? body : json,
     signal,
+    keepalive: options.keepalive && !formulaire && new TextEncoder().encode(json).length <= SURVIE_MAXIMALE,
   });
 }
 
@@ -50,23 +58,26 @@ export async function api<T = unknown>(chemin: string, options?: OptionsApi): Pr
   return corps as T;
 }
 
-/** The JSON answer of any status, or null: a POST with a body, a GET without. Never fails. */
-export async function appel(chemin: string, body?: unknown): Promise<unknown> {
+/** How a call ended: `statut` is 0 without an answer, and `d` null without JSON. */
+export type ReponseApi = { ok: boolean; statut: number; d: unknown };
+
+/** For a caller that tells refusals apart. Never fails. */
+export async function tenter(chemin: string, options?: OptionsApi): Promise<ReponseApi> {
   try {
-    return await lireCorps(await apiBrut(chemin, { body }));
+    const reponse = await apiBrut(chemin, options);
+    return { ok: reponse.ok, statut: reponse.status, d: await lireCorps(reponse) };
   } catch {
-    return null;
+    return { ok: false, statut: 0, d: null };
   }
 }
 
+/** The JSON answer of any status, or null: a POST with a body, a GET without. Never fails. */
+export const appel = async (chemin: string, body?: unknown) => (await tenter(chemin, { body })).d;
+
 /** The JSON answer of a successful read without the player's token, or null. Never fails. */
 export async function lire(chemin: string): Promise<unknown> {
-  try {
-    const reponse = await apiBrut(chemin, { auth: false });
-    return reponse.ok ? await lireCorps(reponse) : null;
-  } catch {
-    return null;
-  }
+  const { ok, d } = await tenter(chemin, { auth: false });
+  return ok ? d : null;
 }
 
 let chemin = '/app';

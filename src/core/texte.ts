@@ -1,0 +1,19 @@
+/**
+ * The first `limite` UTF-16 units of a text, less one when that would leave half a character: the database
+ * refuses a record that holds one.
+ */
+export const couper = (texte: string, limite: number) =>
+  texte.length <= limite ? texte : texte.slice(0, limite).replace(/[\ud800-\udbff]$/, '');
+
+/**
+ * A text as a search compares it, query and name alike: no capitals, no accents, and one i for the four of
+ * Turkish. The voicing marks of kana stay, since they make other syllables.
+ */
+export const plier = (texte: string) =>
+  texte
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .normalize('NFC')
+    .toLowerCase()
+    .replace(/ı/g, 'i')
+    .replace(/’/g, "'");
