@@ -1,6 +1,20 @@
 import { useIsFocused } from 'expo-router';
-import { type ReactElement, type ReactNode, type RefObject, useCallback, useRef } from 'react';
-import { type ListRenderItem, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useCallback,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import {
+  type ListRenderItem,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+  type ViewInstance,
+} from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop } from './Backdrop';
@@ -8,6 +22,8 @@ import { BARRE_H, useBas } from './bas';
 import { AuDessusDuClavier, DEFILER_FERME, useChampVisible } from './clavier';
 import { Entete } from './Entete';
 import { GrandTitre } from './GrandTitre';
+import { Pied } from './Pied';
+import { tirette, useRafraichir } from './rafraichir';
 import { LARGEUR_MAX, MARGE, useTheme } from './theme';
 
 type Props<T> = {
@@ -26,6 +42,10 @@ type Props<T> = {
   /** In place of the rows when there are none. */
   vide?: ReactElement;
   fin?: ReactNode;
+  /** Floats above the bottom of the page. */
+  pied?: ReactNode;
+  refreshing?: boolean;
+  onRefresh?: () => void;
   /** Between two rows. */
   gap?: number;
   /** How many rows are built at first, and then per batch. */
@@ -35,18 +55,44 @@ type Props<T> = {
   fenetre?: number;
   /** Lets the owner scroll the page. */
   liste?: RefObject<ScrollViewInstance | null>;
+  ref?: Ref<PoigneeListe>;
+};
+
+export type PoigneeListe = {
+  /** Scrolls a view of the page to just under the header. */
+  amener(vue: ViewInstance | null): void;
 };
 
 /** `Screen` for long lists: only the rows near the visible ones are built. */
 export function EcranListe<T>(props: Props<T>) {
-  const { title, eyebrow, sous, entete, droite, vide, fin, gap = 12, lot = 6, fenetre = 7 } = props;
+  const {
+    title,
+    eyebrow,
+    sous,
+    entete,
+    droite,
+    vide,
+    fin,
+    pied,
+    onRefresh,
+    gap = 12,
+    lot = 6,
+    fenetre = 7,
+  } = props;
   const propre = useRef<ScrollViewInstance>(null);
   const page = props.liste ?? propre;
-  const { bg } = useTheme();
+  const { bg, gold } = useTheme();
   const haut = useSafeAreaInsets().top + BARRE_H;
   const bas = useBas();
   const y = useSharedValue(0);
   const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
+  const rafraichir = useRafraichir(props.refreshing ?? false, onRefresh);
+  useImperativeHandle(props.ref, () => ({
+    amener: (vue) =>
+      vue?.measureInWindow((_x, place) =>
+        page.current?.scrollTo({ y: Math.max(0, y.get() + place - haut - 10) }),
+      ),
+  }));
   useChampVisible(page, useIsFocused());
   const Ecart = useCallback(() => <View style={{ height: gap }} />, [gap]);
 
@@ -79,10 +125,15 @@ export function EcranListe<T>(props: Props<T>) {
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={DEFILER_FERME}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.contenu, { paddingTop: haut + 4, paddingBottom: bas }]}
+          refreshControl={onRefresh && tirette(rafraichir, gold, haut)}
+          contentContainerStyle={[
+            styles.contenu,
+            { paddingTop: haut + 4, paddingBottom: bas + (pied ? 72 : 0) },
+          ]}
         />
       </AuDessusDuClavier>
-      <Entete titre={title} y={y} droite={droite} />
+      <Entete titre={title} y={y} droite={droite} rafraichir={onRefresh && rafraichir} />
+      {pied && <Pied>{pied}</Pied>}
     </View>
   );
 }

@@ -1,14 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { type ReactNode, useRef } from 'react';
-import {
-  Platform,
-  RefreshControl,
-  type ScrollViewInstance,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop } from './Backdrop';
@@ -17,7 +9,8 @@ import { AuDessusDuClavier, DEFILER_FERME, useChampVisible } from './clavier';
 import { Entete } from './Entete';
 import { PageDefilante } from './EnVue';
 import { GrandTitre } from './GrandTitre';
-import { useRafraichir } from './rafraichir';
+import { Pied } from './Pied';
+import { tirette, useRafraichir } from './rafraichir';
 import { LARGEUR_MAX, MARGE, useTheme } from './theme';
 
 type Props = {
@@ -95,17 +88,7 @@ export function Screen({
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode={DEFILER_FERME}
             showsVerticalScrollIndicator={false}
-            refreshControl={
-              onRefresh && Platform.OS !== 'web' ? (
-                <RefreshControl
-                  refreshing={rafraichir.demande}
-                  onRefresh={rafraichir.demander}
-                  colors={[gold]}
-                  tintColor={gold}
-                  progressViewOffset={haut}
-                />
-              ) : undefined
-            }
+            refreshControl={onRefresh && tirette(rafraichir, gold, haut)}
             contentContainerStyle={marges}
           >
             {entete && <View style={{ marginHorizontal: -marge, marginBottom: 18 }}>{entete}</View>}
@@ -124,11 +107,7 @@ export function Screen({
         droite={droite}
         rafraichir={defile && onRefresh ? rafraichir : undefined}
       />
-      {pied && (
-        <View style={[styles.pied, { bottom: bas - 6 }]}>
-          <View style={styles.colonne}>{pied}</View>
-        </View>
-      )}
+      {pied && <Pied>{pied}</Pied>}
     </View>
   );
 }
@@ -136,5 +115,4 @@ export function Screen({
 const styles = StyleSheet.create({
   plein: { flex: 1 },
   colonne: { width: '100%', maxWidth: LARGEUR_MAX, alignSelf: 'center' },
-  pied: { position: 'absolute', left: 0, right: 0, paddingHorizontal: MARGE, pointerEvents: 'box-none' },
 });

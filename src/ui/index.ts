@@ -3,6 +3,7 @@ export { Badge } from './Badge';
 export { BoutonBarre } from './BoutonBarre';
 export { Button } from './Button';
 export { BARRE_H, ONGLETS_H, SousOnglets, useBas, useBasOnglets } from './bas';
+export { EnAttente } from './EnAttente';
 export { EnVue } from './EnVue';
 export { Field } from './Field';
 export { Group } from './Group';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Platform, RefreshControl } from 'react-native';
 
 /** How long a refresh shows at least, so that a fast one is seen. */
 const MINIMUM = 600;
@@ -17,3 +18,19 @@ export function useRafraichir(enCours: boolean, onRefresh?: () => void) {
   };
   return { demande, demander };
 }
+
+/** What a page is pulled down by. A browser has none: its header shows a button. */
+export const tirette = (
+  { demande, demander }: ReturnType<typeof useRafraichir>,
+  couleur: string,
+  haut: number,
+) =>
+  Platform.OS === 'web' ? undefined : (
+    <RefreshControl
+      refreshing={demande}
+      onRefresh={demander}
+      colors={[couleur]}
+      tintColor={couleur}
+      progressViewOffset={haut}
+    />
+  );
