@@ -11,7 +11,7 @@ import { codeDiscord, lienDesabonnement } from '../site/liaisons';
 export type Regle = {
   /** Any method when absent. */
   methode?: string;
-  /** A path; "*" stands for one of its pieces. */
+  /** A path, of the services or of a request that they send; "*" stands for one of its pieces. */
   chemin: string;
   /** How many requests it holds for: one when absent. */
   fois?: number;
@@ -31,13 +31,32 @@ const TRACES_GARDEES = 500;
 export function creerControles() {
   let regles: Regle[] = [];
   let traces: Trace[] = [];
+  let envois: Trace[] = [];
 
   /** Notes a request; gives the answer that a test has fixed for it, if any. */
-  async function intercepter({ methode, url, entetes, corps }: Demande): Promise<Reponse | null> {
+  function intercepter({ methode, url, entetes, corps }: Demande) {
     traces = [
       ...traces.slice(1 - TRACES_GARDEES),
       { methode, chemin: url.pathname + url.search, entetes, corps },
     ];
+    return imposer(methode, url);
+  }
+
+  /** Notes what the services send to another machine. Unless a test has fixed an answer, it can't be reached. */
+  const reseau: typeof fetch = async (adresse, options) => {
+    const envoi = new Request(adresse, options);
+    const corps = await envoi.json().catch(() => undefined);
+    const entetes = Object.fromEntries(envoi.headers);
+    envois = [
+      ...envois.slice(1 - TRACES_GARDEES),
+      { methode: envoi.method, chemin: envoi.url, entetes, corps },
+    ];
+    const fixee = await imposer(envoi.method, new URL(envoi.url));
+    if (!fixee?.statut) throw new TypeError('fetch failed');
+    return new Response(fixee.corps?.toString(), { status: fixee.statut, headers: fixee.entetes });
+  };
+
+  async function imposer(methode: string, url: URL): Promise<Reponse | null> {
     const regle = regles.find(
       (r) => (r.methode ?? methode) === methode && posix.matchesGlob(url.pathname, r.chemin),
     );
@@ -56,6 +75,8 @@ export function creerControles() {
     },
 
     'GET /__test/demandes': () => json(traces),
+
+    'GET /__test/envois': () => json(envois),
 
     'GET /__test/courrier': (_, { courrier }) => json(courrier.messages),
 
@@ -93,6 +114,9 @@ export function creerControles() {
       return vide();
     },
 
+    // Statements past all rights; gives the rows of the last one
+    'POST /__test/sql': async ({ corps }, { base }) => json((await base.exec(texte(corps))).at(-1)?.rows),
+
     // Holds the engine's new jobs back, lets them take one more step, or lets them run
     'POST /__test/moteur': async ({ corps }) => {
       const { retenir, avancer } = enregistrement(corps);
@@ -107,9 +131,10 @@ export function creerControles() {
       retenirTaches(false);
       regles = [];
       traces = [];
+      envois = [];
       return vide();
     },
   };
 
-  return { famille, intercepter };
+  return { famille, intercepter, reseau };
 }

@@ -1,5 +1,6 @@
 -- What the hosted service brings by itself, in the small form that the local services need.
--- Runs at every start, before schema.sql. Never apply this file to the hosted service.
+-- Never apply the files of this folder to the hosted service.
+-- Data folders from before the migrations have all this already, hence "if not exists".
 
 do $$
 begin

@@ -1,5 +1,5 @@
 -- What the web service keeps for itself. No client reaches this schema; the endpoints under /api/ do.
--- Runs at every start, over what an earlier version has made.
+-- Databases from before the migrations have all this already: every statement can run over it.
 
 create schema if not exists site;
 

@@ -1,6 +1,5 @@
 -- The tables and procedures that the app uses on the hosted service, with the rights on each row.
--- A deployment applies this file to its project; the local services apply it at every start.
--- Every statement can therefore run again over what an earlier version of the file has made.
+-- Databases from before the migrations have all this already: every statement can run over it.
 
 -- The public side of an account.
 create table if not exists public.profiles (
@@ -31,8 +30,8 @@ end
 $$;
 revoke execute on function public.profile_of_new_account() from public, anon, authenticated;
 
-drop trigger if exists profile_of_new_account on auth.users;
-create trigger profile_of_new_account after insert on auth.users
+-- The hosted service owns auth.users, and refuses "drop trigger" on it
+create or replace trigger profile_of_new_account after insert on auth.users
   for each row execute function public.profile_of_new_account();
 
 -- The cloud copy of a player's records: raw texts by key.
