@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import type { Base } from './base';
 import type { Courrier } from './courrier';
 import type { Utilisateur } from './hosted/auth/jetons';
+import type { Reglages } from './reglages';
 
 /** What the families share: the database, the mails that can't be sent, the key that signs tokens. */
 export type Services = {
@@ -10,6 +11,9 @@ export type Services = {
   secret: Buffer;
   /** Where people reach the services, without a trailing "/". */
   origine: string;
+  reglages: Reglages;
+  /** The way to other machines. In tests nothing leaves: they read what was sent, and fix the answers. */
+  reseau: typeof fetch;
 };
 
 export type Demande = {

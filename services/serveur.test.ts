@@ -5,7 +5,7 @@ import { lancer, type Services } from './essais/lancer';
 
 let services: Services;
 beforeAll(async () => {
-  services = await lancer();
+  services = await lancer({ env: { EXPO_PUBLIC_CONTACT_EMAIL: 'equipe@example.org' } });
 });
 afterAll(() => services.arreter());
 
@@ -31,9 +31,8 @@ test.each([
 test('a contact message reaches the team, unless a machine filled the hidden field', async () => {
   await poster('/api/contact', { ...MESSAGE, message: 'From a person' });
   await poster('/api/contact', { ...MESSAGE, message: 'From a machine', company: 'ACME' });
-  const recus = (await services.controler('courrier')).map(({ texte }: { texte: string }) => texte);
-  expect(recus).toContain('From a person');
-  expect(recus).not.toContain('From a machine');
+  const recus = await services.controler('courrier');
+  expect(recus.at(-1)).toMatchObject({ a: 'equipe@example.org', texte: 'From a person' });
 });
 
 test("an announcement's link unsubscribes its reader and nobody else", async () => {

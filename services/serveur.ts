@@ -7,6 +7,7 @@ import { Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireDemande } from './lecture';
 import { reprendre } from './moteur/parcours';
+import { lireReglages } from './reglages';
 import { creerRouteur, FAMILLES } from './routes';
 import { repondreDuSite } from './site/application';
 
@@ -69,7 +70,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
   });
 
   // The port is taken first, because that fails at once; requests wait until the database is open
-  const ouverture = ouvrir(url, dossier);
+  const ouverture = ouvrir({ origine: url, reseau: controles?.reseau ?? fetch }, dossier);
   const fermer = () => {
     serveur.close();
     serveur.closeAllConnections();
@@ -90,9 +91,15 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
   };
 }
 
-async function ouvrir(origine: string, chemin?: string) {
+async function ouvrir(alentours: Pick<Services, 'origine' | 'reseau'>, chemin?: string) {
   const { base, secret, ...dossier } = chemin ? await prendreDossier(chemin) : sansDossier();
-  const services: Services = { base: await ouvrirBase(base), courrier: creerCourrier(), secret, origine };
+  const services: Services = {
+    base: await ouvrirBase(base),
+    courrier: creerCourrier(),
+    secret,
+    reglages: lireReglages(process.env),
+    ...alentours,
+  };
   return { services, ...dossier };
 }
 

@@ -4,7 +4,10 @@ import { createInterface } from 'node:readline';
 import { createClient } from '@supabase/supabase-js';
 
 // Written in this form, it tells Jest which tests depend on the services
-type Options = import('../serveur').Options;
+type Options = Pick<import('../serveur').Options, 'dossier'> & {
+  /** Settings, under their names in the environment. */
+  env?: Record<string, string>;
+};
 
 export type Services = Awaited<ReturnType<typeof lancer>>;
 
@@ -14,10 +17,10 @@ const MOT_DE_PASSE = 'Vhagar-1';
  * Starts the services for a test: with data in memory and the test controls, or with a data folder and as a
  * player starts them. They run in a process of their own, because Jest can't load the embedded database.
  */
-export async function lancer({ dossier }: Pick<Options, 'dossier'> = {}) {
+export async function lancer({ dossier, env }: Options = {}) {
   const processus = spawn(process.execPath, ['--import', './scripts/resolve.mjs', 'services/main.ts'], {
     cwd: join(__dirname, '../..'),
-    env: { ...process.env, PORT: '0', KORVANE_TEST: dossier ? '' : '1', KORVANE_DONNEES: dossier },
+    env: { ...process.env, PORT: '0', KORVANE_TEST: dossier ? '' : '1', KORVANE_DONNEES: dossier, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const fin = new Promise((resoudre) => processus.once('exit', resoudre));

@@ -5,7 +5,7 @@ const GENRES = new Set(['suggestion', 'contact', 'bug']);
 
 /** The contact form. The app looks for "e-mail" and "court" in the refusals. */
 export const contact: Famille = {
-  'POST /api/contact': ({ corps }, { courrier }) => {
+  'POST /api/contact': ({ corps }, { courrier, reglages }) => {
     const demande = enregistrement(corps);
     const genre = texte(demande.kind);
     const email = texte(demande.email);
@@ -17,7 +17,7 @@ export const contact: Famille = {
     // People don't see this field: whoever fills it in is a machine, and needn't know that we noticed
     if (!texte(demande.company))
       courrier.envoyer({
-        a: 'the Korvane team',
+        a: reglages.contact,
         sujet: `${genre} from ${texte(demande.name) || 'a guest'}${email && ` <${email}>`}`,
         texte: message,
       });
