@@ -5,6 +5,10 @@ const moduleNameMapper = {
   '^@react-native/assets-registry/registry$': 'react-native-web/dist/cjs/modules/AssetRegistry',
 };
 
+const plugins = [require.resolve('./scripts/jest-import.js')];
+const SCRIPTS = '\\.[jt]sx?$';
+const [babelWeb, optionsWeb] = require('jest-expo/web/jest-preset').transform[SCRIPTS];
+
 module.exports = {
   // Starting the services takes some seconds, more on a busy machine
   testTimeout: 180_000,
@@ -14,7 +18,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{src,services,pictures,scripts}/**/*.test.ts'],
       transform: {
-        '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }],
+        [SCRIPTS]: ['babel-jest', { presets: ['babel-preset-expo'], plugins }],
         '\\.webp$': '<rootDir>/scripts/jest-picture.js',
       },
       // modules that are not CommonJS: the settings of the build, and what the phone lacks of Intl
@@ -26,7 +30,10 @@ module.exports = {
       preset: 'jest-expo/web',
       setupFiles: ['<rootDir>/scripts/jest-views.js'],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
-      transform: { '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      transform: {
+        [SCRIPTS]: [babelWeb, { ...optionsWeb, plugins }],
+        '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }],
+      },
       transformIgnorePatterns: [
         '/node_modules/(?!(react-native|@react-native|expo|@expo|@shopify/flash-list|standard-navigation|lucide))',
       ],

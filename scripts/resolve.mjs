@@ -6,8 +6,14 @@ import { fileURLToPath } from 'node:url';
 
 const SOURCES = new URL('../src/', import.meta.url);
 
-// Node would first read each file as a CommonJS module, and warn
-const asModule = (found) => (found.url.endsWith('.ts') ? { ...found, format: 'module-typescript' } : found);
+function asModule(found) {
+  // Node would first read each file as a CommonJS module, and warn
+  if (found.url.endsWith('.ts')) return { ...found, format: 'module-typescript' };
+  // and would refuse an import of JSON that doesn't say so
+  if (found.url.startsWith(SOURCES) && found.url.endsWith('.json'))
+    return { ...found, importAttributes: { type: 'json' } };
+  return found;
+}
 
 registerHooks({
   resolve(specifier, context, next) {

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthProvider } from '@/core/auth';
 import { PlayerProvider } from '@/core/player';
-import { IntlProvider } from '@/i18n/intl';
+import { IntlProvider, preparerLangue } from '@/i18n/intl';
 import { ThemeProvider } from '@/ui/theme';
 import { Navigation } from './Navigation';
 import { POLICES } from './polices';
@@ -19,6 +19,7 @@ SplashScreen.preventAutoHideAsync().catch(() => {});
 export function RootLayout() {
   const [chargees, erreur] = useFonts(POLICES);
   const pret = chargees || erreur !== null;
+  useEffect(preparerLangue, []);
   useEffect(() => {
     if (pret) SplashScreen.hideAsync().catch(() => {});
   }, [pret]);

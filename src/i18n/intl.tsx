@@ -1,10 +1,11 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { ecrireTexte, lireTexte } from '@/core/store';
 import { languesAppareil } from '@/platform/langues';
-import { type Cle, catalogue, FRANCAIS } from './catalogues';
+import { CATALOGUES, type Cle, catalogue, FRANCAIS } from './catalogues';
 import { estLocale, type Locale, pickLocale } from './locale';
 import { resolve, type Valeurs } from './messages';
 import { enrichir, type Rendus } from './rich';
+import { useTextes } from './useTextes';
 
 const CLE = 'kr-locale';
 
@@ -28,8 +29,7 @@ function premiereLocale(): Locale {
 const insecables = (texte: string) => texte.replace(/ (?=[:;?!»%])|(?<=«) /g, '\u00a0');
 
 /** The lookups in a locale. What it lacks is read in French; an empty text counts as found. */
-export function traduction(locale: Locale) {
-  const { m, c } = catalogue(locale);
+export function traduction(locale: Locale, { m, c } = catalogue(locale)) {
   const message = (cle: string) => m[cle] ?? FRANCAIS.m[cle] ?? cle;
   const composer = locale === 'fr' ? insecables : (texte: string) => texte;
   const ecrire = (texte: string, valeurs?: Valeurs) =>
@@ -46,8 +46,16 @@ export function traduction(locale: Locale) {
   };
 }
 
+/** Lets a browser fetch the language of the first screen while it fetches the fonts. */
+export const preparerLangue = () => void CATALOGUES.lire(premiereLocale());
+
+/** In a browser the first screen waits for its language, and another language replaces it once it has come. */
 export function IntlProvider({ children }: { children: ReactNode }) {
-  const [locale, choisir] = useState(premiereLocale);
+  const [voulue, choisir] = useState(premiereLocale);
+  const { textes } = useTextes(CATALOGUES, voulue);
+  const [montree, montrer] = useState({ locale: voulue, textes });
+  if (textes && (textes !== montree.textes || voulue !== montree.locale)) montrer({ locale: voulue, textes });
+  const { locale } = montree;
   const setLocale = useCallback((code: string) => {
     if (!estLocale(code)) return;
     ecrireTexte(CLE, code);
@@ -57,7 +65,11 @@ export function IntlProvider({ children }: { children: ReactNode }) {
     // a browser reads the page aloud and offers to translate it by this; a phone has no document
     if (globalThis.document) document.documentElement.lang = locale;
   }, [locale]);
-  const contexte = useMemo(() => ({ ...traduction(locale), setLocale }), [locale, setLocale]);
+  const contexte = useMemo(
+    () => montree.textes && { ...traduction(montree.locale, montree.textes), setLocale },
+    [montree, setLocale],
+  );
+  if (!contexte) return null;
   return <Langue.Provider value={contexte}>{children}</Langue.Provider>;
 }
 

@@ -1,3 +1,4 @@
+export { AttenteTextes } from './AttenteTextes';
 export { Backdrop } from './Backdrop';
 export { Badge } from './Badge';
 export { BoutonBarre } from './BoutonBarre';
