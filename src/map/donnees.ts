@@ -1,0 +1,71 @@
+import { dossierRegne, lire, nomsSieges, taillesIcones } from './fichiers';
+import type {
+  AncreRoyaume,
+  EconTerritoire,
+  IconesCarte,
+  LibellesSieges,
+  PoiCarte,
+  RegionsCarte,
+} from './lieux';
+
+/** What every reign shares. */
+export type DonneesCommunes = {
+  royaumes: readonly AncreRoyaume[];
+  noms: LibellesSieges | null;
+  icones: IconesCarte | null;
+};
+
+export type DonneesRegne = {
+  /** The places that have arrived. */
+  pois: readonly PoiCarte[];
+  complet: boolean;
+  regions: RegionsCarte | null;
+  /** By territory number. */
+  econ: Readonly<Record<string, EconTerritoire>> | null;
+  /** Not one place could be loaded. */
+  erreur: boolean;
+};
+
+export type DonneesCarte = DonneesCommunes & DonneesRegne;
+
+export const SANS_COMMUNES: DonneesCommunes = { royaumes: [], noms: null, icones: null };
+export const SANS_REGNE: DonneesRegne = {
+  pois: [],
+  complet: false,
+  regions: null,
+  econ: null,
+  erreur: false,
+};
+
+/** Never fails: a missing file only thins the map. */
+export async function chargerCommunes(): Promise<DonneesCommunes> {
+  const [royaumes, noms, icones] = await Promise.all([
+    lire<AncreRoyaume[]>('/carte/kingdoms.json').catch(() => []),
+    nomsSieges().catch(() => null),
+    taillesIcones().catch(() => null),
+  ]);
+  return { royaumes, noms, icones };
+}
+
+/** Hands over each piece of a reign as it arrives, the capitals and seats before the other places. Never fails. */
+export async function chargerRegne(regne: number, recevoir: (arrivee: Partial<DonneesRegne>) => void) {
+  const fichier = <T>(nom: string) => lire<T>(`${dossierRegne(regne)}/${nom}.json`);
+
+  async function lieux() {
+    let pois: PoiCarte[] = [];
+    try {
+      pois = [...(await fichier<PoiCarte[]>('pois_a'))];
+      recevoir({ pois });
+      const [b, c] = await Promise.all([fichier<PoiCarte[]>('pois_b'), fichier<PoiCarte[]>('pois_c')]);
+      recevoir({ pois: [...pois, ...b, ...c], complet: true });
+    } catch {
+      if (!pois.length) recevoir({ erreur: true });
+    }
+  }
+
+  await Promise.allSettled([
+    lieux(),
+    fichier<RegionsCarte>('regions').then((regions) => recevoir({ regions })),
+    fichier<DonneesRegne['econ']>('econ').then((econ) => recevoir({ econ })),
+  ]);
+}
