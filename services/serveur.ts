@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { ouvrirBase } from './base';
+import { compresser } from './compression';
 import { creerCourrier } from './courrier';
 import { prendreDossier, sansDossier } from './dossier';
 import { Refus, type Reponse, refus, type Services } from './echange';
@@ -64,7 +65,9 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
   }
 
   serveur.on('request', async (requete, reponse) => {
-    const { statut, corps, entetes } = await repondre(requete).catch(enEchec);
+    const { statut, corps, entetes } = await repondre(requete)
+      .then((brute) => compresser(brute, requete.headers['accept-encoding']))
+      .catch(enEchec);
     if (statut === 0) requete.socket.destroy();
     else reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
   });
