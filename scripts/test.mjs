@@ -94,6 +94,9 @@ await Promise.all([
   })(),
   (async () => {
     await check('web build', () => command('npm', 'run', '-s', 'web'));
+    await check('size of the first script', () =>
+      command('node', '--import=./scripts/resolve.mjs', 'scripts/bench/run.ts', 'size'),
+    );
     await check('journeys', journeys);
   })(),
   (async () => {

@@ -1,10 +1,11 @@
-import { type Browser, chromium } from '@playwright/test';
-import { demarrer } from '../../services/serveur';
-import { tapRoster } from './taps';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import type { Browser } from '@playwright/test';
+import { demarrer } from '../../../services/serveur';
+import { explain, run, stop } from '../../setup.mjs';
+import { type Measure, median } from '../measure';
 
 const LOADS = 15;
 const LIMIT = 1.5;
-const TAP_LIMIT = 1.3;
 
 type Cost = { script: number; memory: number };
 
@@ -26,37 +27,40 @@ async function load(browser: Browser, url: string): Promise<Cost> {
   return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 };
 }
 
-const median = <K extends string>(costs: Record<K, number>[], of: K) =>
-  costs.map((cost) => cost[of]).sort((a, b) => a - b)[Math.floor(costs.length / 2)] as number;
-
-const own = await demarrer({ port: 0, test: true });
-const empty = await demarrer({ port: 0, test: true, application: 'dist/bench' });
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-const costs: Record<'own' | 'empty', Cost[]> = { own: [], empty: [] };
-for (let i = 0; i < LOADS; i++) {
-  costs.own.push(await load(browser, own.url));
-  costs.empty.push(await load(browser, empty.url));
+/** The same page as the app's, with another bundle. */
+async function buildEmptyApp() {
+  rmSync('dist/bench', { recursive: true, force: true });
+  mkdirSync('dist/bench', { recursive: true });
+  const { ok, output } = await run('expo', [
+    'export:embed',
+    '--platform=web',
+    '--dev=false',
+    '--entry-file=scripts/bench/main.tsx',
+    '--bundle-output=dist/bench/main.js',
+    '--assets-dest=dist/bench',
+  ]);
+  if (!ok) stop(explain(output, 'The empty app could not be built.'));
+  const page = readFileSync('dist/web/index.html', 'utf8');
+  writeFileSync('dist/bench/index.html', page.replace(/src="[^"]+\.js"/, 'src="/main.js"'));
 }
-const taps = await tapRoster(browser, own.url);
-await browser.close();
 
-let heavy = false;
-for (const [of, unit] of [
-  ['script', 'ms'],
-  ['memory', 'MB'],
-] as const) {
-  const [ours, least] = [median(costs.own, of), median(costs.empty, of)];
-  heavy ||= !(ours / least < LIMIT);
-  console.log(
-    `${of}: ${ours.toFixed(0)} ${unit}, empty app ${least.toFixed(0)} ${unit}, ratio ${(ours / least).toFixed(2)}`,
-  );
-}
-if (heavy) console.log(`The start costs ${LIMIT} times that of an empty app or more.`);
+/** What the app costs at its start, beside an empty app on the same ground. */
+export const measure: Measure = async ({ browser, url }) => {
+  await buildEmptyApp();
+  const empty = await demarrer({ port: 0, test: true, application: 'dist/bench' });
+  const costs: Record<'own' | 'empty', Cost[]> = { own: [], empty: [] };
+  for (let i = 0; i < LOADS; i++) {
+    costs.own.push(await load(browser, url));
+    costs.empty.push(await load(browser, empty.url));
+  }
+  await empty.arreter();
 
-const [all, one] = [median(taps, 'all'), median(taps, 'one')];
-const slow = !(all / one < TAP_LIMIT);
-console.log(
-  `tap on a dragon's level: ${all.toFixed(1)} ms with every dragon recorded, ${one.toFixed(1)} ms with one, ratio ${(all / one).toFixed(2)}`,
-);
-if (slow) console.log(`A tap costs ${TAP_LIMIT} times as much with every dragon recorded, or more.`);
-process.exit(heavy || slow ? 1 : 0);
+  const figure = (of: keyof Cost, unit: string) => {
+    const [ours, least] = [median(costs.own, of), median(costs.empty, of)];
+    return {
+      line: `${of}: ${ours.toFixed(0)} ${unit}, empty app ${least.toFixed(0)} ${unit}, ratio ${(ours / least).toFixed(2)}`,
+      fault: !(ours / least < LIMIT) && `The start costs ${LIMIT} times that of an empty app or more.`,
+    };
+  };
+  return [figure('script', 'ms'), figure('memory', 'MB')];
+};

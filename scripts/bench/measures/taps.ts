@@ -1,7 +1,9 @@
 import type { Browser } from '@playwright/test';
 import { DRAGONS } from '@/data/dragons';
+import { type Measure, median } from '../measure';
 
 const TAPS = 100;
+const LIMIT = 1.3;
 
 /** Opens the roster's input for a player with some dragons. `tap` gives the script time of one tap. */
 async function openRoster(browser: Browser, url: string, dragons: number) {
@@ -55,12 +57,20 @@ async function openRoster(browser: Browser, url: string, dragons: number) {
 }
 
 /** The script time of a tap on a stepper, with one dragon recorded and with all of them. */
-export async function tapRoster(browser: Browser, url: string) {
+export const measure: Measure = async ({ browser, url }) => {
   const one = await openRoster(browser, url, 1);
   const all = await openRoster(browser, url, DRAGONS.length);
   const costs: { one: number; all: number }[] = [];
   for (let i = 0; i < TAPS; i++) costs.push({ one: await one.tap(i), all: await all.tap(i) });
   await one.context.close();
   await all.context.close();
-  return costs;
-}
+
+  const [most, least] = [median(costs, 'all'), median(costs, 'one')];
+  return [
+    {
+      line: `tap on a dragon's level: ${most.toFixed(1)} ms with every dragon recorded, ${least.toFixed(1)} ms with one, ratio ${(most / least).toFixed(2)}`,
+      fault:
+        !(most / least < LIMIT) && `A tap costs ${LIMIT} times as much with every dragon recorded, or more.`,
+    },
+  ];
+};
