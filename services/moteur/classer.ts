@@ -1,5 +1,5 @@
+import { atteler, jouerTout, type Suivi } from './arene/joutes';
 import { lireJoueur } from './joueur';
-import { atteler, jouerTout, type Suivi } from './joutes';
 
 export type Classement =
   { results: { ids: string[]; score: number }[]; level: number } | { erreur: 'moins de 4 dragons' };

@@ -1,13 +1,13 @@
 import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
-import type { TroupeArmee } from './combattant';
-import { nommer } from './commandants';
+import { atteler, type Suivi } from './arene/joutes';
+import { jouter } from './arene/memoire';
+import type { TroupeArmee } from './combat/combattant';
+import { nommer } from './composition/commandants';
+import { choisir, MODELES } from './composition/modeles';
+import { observer } from './composition/observations';
+import { expliquer, POSITIONS, provenir, type Raison, verts } from './composition/raisons';
 import { lireJoueur } from './joueur';
-import { atteler, type Suivi } from './joutes';
-import { jouter } from './memoire';
-import { choisir, MODELES } from './modeles';
-import { observer } from './observations';
-import { expliquer, POSITIONS, provenir, type Raison, verts } from './raisons';
 
 const ARMEES_MAX = 5;
 

@@ -1,9 +1,9 @@
 import { TREES } from '@/data/recherche';
 import { HTREES } from '@/data/reliques';
 import { enregistrement, texte } from '../echange';
-import { ARMEES_DE_DRAGON, TROUPES } from './combattant';
+import { aSaHauteur, atteler, type Formation, noter } from './arene/joutes';
+import { ARMEES_DE_DRAGON, TROUPES } from './combat/combattant';
 import { ETOILES_MAX, HABITUDE_MAX, type Joueur, lireJoueur, NIVEAU_MAX } from './joueur';
-import { aSaHauteur, atteler, type Formation, noter } from './joutes';
 
 /** One step up in the player's record. */
 type Pas = {

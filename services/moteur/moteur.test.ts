@@ -2,10 +2,10 @@ import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { DRAGONS } from '@/data/dragons';
 import { MESURES, METHODE } from '@/data/mesures';
-import { CAPACITES } from './capacites';
+import { atteler, type Formation, jouerTout, noter } from './arene/joutes';
+import { CAPACITES } from './combat/capacites';
 import { composer } from './composer';
 import { lireJoueur } from './joueur';
-import { atteler, type Formation, jouerTout, noter } from './joutes';
 import { demande, type Fiche, tirage } from './tirage.jest';
 import { VERSION } from './version';
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Services } from '../echange';
 import { annoncer } from './annonce';
-import { MODELES, type Modele } from './modeles';
+import { MODELES, type Modele } from './composition/modeles';
 import { abandonner, attendre, deposer, montrer, type Tache } from './taches';
 
 type Entree =

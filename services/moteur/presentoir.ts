@@ -1,6 +1,4 @@
-import type { TroupeArmee } from './combattant';
-import { type ArmeeMesuree, choisirAdversaires, eprouver } from './epreuves';
-import { lireJoueur } from './joueur';
+import { type ArmeeMesuree, choisirAdversaires, eprouver } from './arene/epreuves';
 import {
   type ArmeeNotee,
   atteler,
@@ -10,9 +8,11 @@ import {
   noter,
   parNote,
   type Suivi,
-} from './joutes';
-import { jouter } from './memoire';
-import { meilleurLot, sans, suivreRegle } from './modeles';
+} from './arene/joutes';
+import { jouter } from './arene/memoire';
+import type { TroupeArmee } from './combat/combattant';
+import { meilleurLot, sans, suivreRegle } from './composition/modeles';
+import { lireJoueur } from './joueur';
 
 type Lot = readonly ArmeeNotee[];
 type Variante = { kind: 'troupe' | 'dragon'; armee: ArmeeMesuree; entre?: string; sort?: string };

@@ -1,7 +1,7 @@
 import { parentPort } from 'node:worker_threads';
+import type { Suivi } from './arene/joutes';
 import { classer } from './classer';
 import { composer } from './composer';
-import type { Suivi } from './joutes';
 import { mesurerLeviers } from './leviers';
 import { presenter } from './presentoir';
 

@@ -1,5 +1,5 @@
 import { enregistrement, type Famille, json } from '../../echange';
-import { troupesPortees } from '../combattant';
+import { troupesPortees } from '../combat/combattant';
 import { lireJoueur } from '../joueur';
 
 type Releve = Record<string, unknown>;

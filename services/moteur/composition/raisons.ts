@@ -1,9 +1,9 @@
 import { VANGUARD_LEVEL } from '@/data/avantGardes';
 import { content } from '@/i18n/catalogues/en/content';
-import { CENTRE } from './armee';
-import type { Issue } from './combat';
+import { type ArmeeNotee, equipeDe, formations, noter } from '../arene/joutes';
+import { CENTRE } from '../combat/armee';
+import type { Issue } from '../combat/combat';
 import type { Conseil } from './commandants';
-import { type ArmeeNotee, equipeDe, formations, noter } from './joutes';
 import { choisir } from './modeles';
 import { type Dossier, entraides, type Observation } from './observations';
 

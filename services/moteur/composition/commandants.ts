@@ -1,9 +1,9 @@
 import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
 import { INFOS } from '@/data/infosCommandants';
-import { type Appui, CENTRE, type Equipe } from './armee';
-import { TALENTS } from './capacites';
-import { ajouter, effetsVides } from './combattant';
-import { type Ecurie, equipeDe, type Formation, noter } from './joutes';
+import { type Ecurie, equipeDe, type Formation, noter } from '../arene/joutes';
+import { type Appui, CENTRE, type Equipe } from '../combat/armee';
+import { TALENTS } from '../combat/capacites';
+import { ajouter, effetsVides } from '../combat/combattant';
 
 /** A commander's talents in an army; the traits of its dragons make some half as strong again. */
 function appuyer(commandant: CleCommandant, equipe: Equipe): Appui {

@@ -1,4 +1,4 @@
-import type { Joueur } from './joueur';
+import type { Joueur } from '../joueur';
 import { type ArmeeNotee, type Ecurie, jouerTout, type Suivi } from './joutes';
 
 /** The last players' armies: the models of one player all choose from the same ones. */

@@ -1,5 +1,5 @@
-import { TROUPES, type TroupeArmee } from './combattant';
-import { type ArmeeNotee, parNote } from './joutes';
+import { type ArmeeNotee, parNote } from '../arene/joutes';
+import { TROUPES, type TroupeArmee } from '../combat/combattant';
 
 export const MODELES = ['brasier', 'cascade', 'arbitre'] as const;
 export type Modele = (typeof MODELES)[number];

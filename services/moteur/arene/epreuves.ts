@@ -1,8 +1,8 @@
 import { type CodeTroupe, TROUPE_SITE } from '@/data/troupes';
+import { type Armee, aligner, armeeVide } from '../combat/armee';
+import { combattre, faits } from '../combat/combat';
+import { NIVEAU_MAX } from '../joueur';
 import { bete, joueursDe } from './adversaires';
-import { type Armee, aligner, armeeVide } from './armee';
-import { combattre, faits } from './combat';
-import { NIVEAU_MAX } from './joueur';
 import { type Ecurie, equipeDe, type Formation } from './joutes';
 
 type Duels = { gagnes: number; perdus: number; nonResolus: number; detruit: number; garde: number };

@@ -1,8 +1,8 @@
+import { type Appui, type Armee, aligner, armeeVide, type Equipe } from '../combat/armee';
+import { combattre } from '../combat/combat';
+import { type Combattant, combattant, TROUPES, type TroupeArmee } from '../combat/combattant';
+import type { Joueur } from '../joueur';
 import { BETES, JOUEURS } from './adversaires';
-import { type Appui, type Armee, aligner, armeeVide, type Equipe } from './armee';
-import { combattre } from './combat';
-import { type Combattant, combattant, TROUPES, type TroupeArmee } from './combattant';
-import type { Joueur } from './joueur';
 
 /** Three dragons by their places in the player's list, from the left flank to the right, and their troop. */
 export type Formation = { places: readonly [number, number, number]; troupe: TroupeArmee };

@@ -3,6 +3,7 @@ import { DRAGON_SPEED, type Race, SPEED_RANK, type TypeTroupe } from '@/data/dra
 import { MESURES } from '@/data/mesures';
 import { nodeId } from '@/data/reliques';
 import { affinityOf } from '@/data/troupes';
+import type { DragonPossede, Joueur } from '../joueur';
 import {
   CAPACITES,
   type Effet,
@@ -16,7 +17,6 @@ import {
   TAGS,
   type TypeDegats,
 } from './capacites';
-import type { DragonPossede, Joueur } from './joueur';
 
 export type TroupeArmee = Exclude<TypeTroupe, 'siege'>;
 /** In a circle in which each troop beats the next. */

@@ -1,9 +1,9 @@
 import { findDragon } from '@/data/dragons';
 import { MESURES } from '@/data/mesures';
 import { allNodes } from '@/data/recherche';
-import { type Armee, aligner, armeeVide } from './armee';
-import { combattant, TROUPES, type TroupeArmee } from './combattant';
-import { HABITUDE_MAX, type Joueur, lireJoueur, NIVEAU_MAX } from './joueur';
+import { type Armee, aligner, armeeVide } from '../combat/armee';
+import { combattant, TROUPES, type TroupeArmee } from '../combat/combattant';
+import { HABITUDE_MAX, type Joueur, lireJoueur, NIVEAU_MAX } from '../joueur';
 
 /** From a first army to the strongest: every account has opponents at its height, and room to grow. */
 const ECHELONS = [2, 5, 9, 14, 20, 27, 36, 47, 60];

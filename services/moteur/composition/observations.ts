@@ -1,10 +1,10 @@
-import { bete, JOUEURS } from './adversaires';
-import { aligner, armeeVide, type Equipe } from './armee';
-import { aideLesAutres } from './capacites';
-import { combattre, faits, type Issue } from './combat';
-import { type Combattant, combattant, RANGEE } from './combattant';
-import type { Joueur } from './joueur';
-import { type ArmeeNotee, aSaHauteur, type Ecurie, equipeDe } from './joutes';
+import { bete, JOUEURS } from '../arene/adversaires';
+import { type ArmeeNotee, aSaHauteur, type Ecurie, equipeDe } from '../arene/joutes';
+import { aligner, armeeVide, type Equipe } from '../combat/armee';
+import { aideLesAutres } from '../combat/capacites';
+import { combattre, faits, type Issue } from '../combat/combat';
+import { type Combattant, combattant, RANGEE } from '../combat/combattant';
+import type { Joueur } from '../joueur';
 import type { Modele } from './modeles';
 
 /** What the reasons of a result are drawn from. */
