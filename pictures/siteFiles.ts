@@ -1,10 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
 import { DRAGONS, type Look } from './dragons';
-import { seasonMap } from './map/season';
-import { HAUTEUR, LARGEUR } from './map/sieges';
-import { createTerrain } from './map/terrain';
-import { territories } from './map/territories';
 import { bust, portrait } from './portrait';
 import { whole } from './whole';
 
@@ -46,24 +42,6 @@ async function scene(look: Look, width: number, height: number): Promise<Sharp> 
     .composite([{ input: await flying.png().toBuffer(), gravity: 'center' }]);
 }
 
-/** The numbers of the territories as shades of grey, which the app reads back. */
-const kingdom = async () =>
-  sharp(territories(createTerrain()), {
-    raw: { width: LARGEUR, height: HAUTEUR, channels: 1 },
-  }).toColourspace('b-w');
-
-/** A patch of sea that joins itself on every side. */
-const ocean = async () => {
-  const waves = [24, 76, 132, 188, 236]
-    .map((y, i) => `<path d="M${i * 23 - 256} ${y}${'q16 -7 32 0t32 0t32 0t32 0'.repeat(6)}"/>`)
-    .join('');
-  return sharp(
-    Buffer.from(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"><rect width="256" height="256" fill="#1d4258"/><g fill="none" stroke="#6aa0ac" stroke-opacity=".22" stroke-width="2">${waves}</g></svg>`,
-    ),
-  );
-};
-
 async function draw(path: string): Promise<Sharp> {
   const [folder, file = ''] = path.split('/');
   const name = file.replace(/\.\w+$/, '');
@@ -72,12 +50,6 @@ async function draw(path: string): Promise<Sharp> {
   switch (folder) {
     case 'official':
       return official(look!, name.slice(dragon.length + 1));
-    case 'saison4':
-      return seasonMap(name.replace('carte-', ''));
-    case 'serveurs':
-      return kingdom();
-    case 'carte':
-      return ocean();
     case 'dragons':
       return portrait(look!, 512, 'square');
     default: {
@@ -88,8 +60,8 @@ async function draw(path: string): Promise<Sharp> {
   }
 }
 
-/** The bytes of one of the site's pictures. */
+/** The bytes of one of the site's pictures of dragons. */
 export async function drawSiteFile(path: string): Promise<Buffer> {
   const picture = await draw(path);
-  return (path.endsWith('.png') ? picture.png() : picture.webp({ quality: 84 })).toBuffer();
+  return picture.webp({ quality: 84 }).toBuffer();
 }

@@ -1,4 +1,5 @@
-import { dessinerFichierDuSite } from '../pictures/site';
+import { join } from 'node:path';
+import { garderDessins } from '../pictures/site';
 import { demarrer } from './serveur';
 
 const { PORT = '4310', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;
@@ -11,8 +12,7 @@ try {
     test,
   });
   console.log(`Korvane is at ${url}`);
-  // the first thing that a player sees: it takes some seconds to draw
-  if (!test) dessinerFichierDuSite('official/moondancer-accueil.webp');
+  if (!test) garderDessins(join(KORVANE_DONNEES, 'dessins'));
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => arreter().then(() => process.exit()));
 } catch (erreur) {

@@ -1,7 +1,6 @@
-// The shape of Westeros, on the plane of its seats: four of the game's units to one of these.
-
-export type Point = readonly [number, number];
-type Path = readonly Point[];
+// The shape of Westeros, in pixels of the index image: four of the game's units to one of these.
+// Stored plans hold numbers that follow from all that stands here, the woods and marshes aside.
+import type { Path, Point } from './plane';
 
 const points = (text: string): Path =>
   text.split(' ').map((pair) => {
@@ -25,70 +24,104 @@ const COAST = points(
     '394,210 400,190 386,172 364,154 348,136 340,116 348,96 354,78 374,62 368,34 340,16 290,8',
 );
 
-const island = (x: number, y: number, rx: number, ry: number): Path =>
-  Array.from({ length: 9 }, (_, i) => {
-    const angle = (i / 9) * 2 * Math.PI;
-    const bump = 1 + 0.22 * Math.sin(i * 2.7 + x);
-    return [x + Math.cos(angle) * rx * bump, y + Math.sin(angle) * ry * bump];
+const ROUND = points('1,0 .8,.75 .1,.9 -.55,.95 -1.05,.3 -.85,-.45 -.35,-1.05 .3,-.8 .85,-.6');
+
+/** A rough ring around a point; `turn` starts it at another corner, so that no two look alike. */
+export const ring = (x: number, y: number, rx: number, ry: number, turn = x): Path =>
+  ROUND.map(([dx, dy], i) => {
+    const bump = 0.84 + 0.08 * (((i + 1) * (turn + 3)) % 5);
+    return [x + dx * rx * bump, y + dy * ry * bump];
   });
 
 /** The mainland, then the islands. */
 export const LANDS: readonly Path[] = [
   COAST,
-  island(392, 112, 27, 15),
-  island(142, 150, 15, 10),
-  island(150, 422, 10, 8),
-  island(166, 408, 8, 7),
-  island(132, 406, 10, 8),
-  island(146, 394, 6, 5),
-  island(379, 490, 9, 7),
-  island(363, 507, 8, 5.5),
-  island(402, 586, 10, 15),
-  island(394, 674, 10, 5),
-  island(128, 734, 18, 9),
-  island(112, 620, 6, 5),
-  island(110, 636, 5, 5),
-  island(316, 338, 5, 4),
+  ring(396, 112, 29, 18),
+  ring(140, 148, 17, 12),
+  ring(150, 424, 17, 12),
+  ring(172, 402, 11, 9),
+  ring(122, 406, 12, 9),
+  ring(146, 393, 9, 6),
+  ring(386, 494, 15, 12),
+  ring(370, 516, 8, 5.5),
+  ring(409, 586, 11, 18),
+  ring(394, 676, 12, 6),
+  ring(124, 734, 20, 11),
+  ring(108, 620, 6, 5),
+  ring(112, 638, 5, 5),
+  ring(314, 334, 6, 4),
+  ring(334, 329, 5, 4),
+];
+
+export const LAKES: readonly Path[] = [
+  ring(293, 486, 9, 11),
+  ring(271, 160, 4.5, 15),
+  ring(186, 288, 7, 5),
+  ring(176, 580, 6, 5),
+  ring(268, 36, 9, 4),
 ];
 
 /** The Wall: what lies north of it belongs to nobody. */
 export const WALL = 75;
 
-/** Ranges of mountains: their ridge, their width, their height. */
-export const RANGES: readonly (readonly [Path, width: number, height: number])[] = [
-  [points('214,22 222,48 236,70'), 26, 1],
-  [points('206,150 222,176 216,204'), 20, 0.55],
-  [points('306,378 330,396 352,392 376,398'), 24, 1],
-  [points('318,410 344,426'), 14, 0.8],
-  [points('182,470 194,494 188,520 196,546'), 19, 0.75],
-  [points('176,712 206,696 236,684 268,680 300,668 322,656'), 19, 0.95],
-  [points('322,128 332,160 350,180'), 15, 0.4],
-  [points('290,240 304,256'), 14, 0.35],
+/** Ranges of mountains: their ridge, and how far from it nobody lives. */
+export const RANGES: readonly (readonly [Path, reach: number])[] = [
+  [points('210,30 222,48 236,66'), 14],
+  [points('226,132 216,152 222,176 216,200'), 10],
+  [points('296,392 310,376 332,384 356,384 380,396'), 13],
+  [points('316,424 336,432 358,426'), 7],
+  [points('176,468 192,490 190,520 198,548'), 10],
+  [points('186,712 208,696 236,684 268,680 298,668 322,654'), 11],
+  [points('322,122 330,152 350,178'), 7],
+  [points('296,240 308,258'), 7],
 ];
 
-/** Woods: centre and reach. */
-export const WOODS: readonly (readonly [Point, number])[] = [
-  [[186, 212], 38],
-  [[160, 198], 26],
-  [[336, 572], 25],
-  [[362, 640], 26],
-  [[250, 50], 40],
-  [[300, 44], 36],
-  [[226, 398], 20],
-  [[364, 470], 15],
-  [[268, 342], 18],
-];
-
+/** From spring to mouth. One that ends on land flows into a river listed before it. */
 export const RIVERS: readonly Path[] = [
-  points('280,130 270,170 262,210 272,250 280,284 282,314'),
-  points('306,120 330,190 340,224 360,240'),
-  points('262,368 246,398 258,430 288,444 322,448'),
-  points('204,470 230,456 262,450 288,444'),
-  points('326,406 312,432 302,446'),
-  points('226,536 262,540 296,536 334,538'),
-  points('280,566 262,592 236,612 212,622 176,632 138,636'),
-  points('232,640 222,628 212,622'),
-  points('180,660 168,678 146,690'),
-  points('286,726 330,734 372,734 424,724'),
-  points('212,700 200,724 190,750'),
+  '274,116 271,160 264,204 272,250 278,284 286,326',
+  '304,112 312,160 330,194 338,224 372,244',
+  '264,362 246,396 256,428 288,442 312,449 338,450',
+  '204,474 228,468 254,452 276,440',
+  '306,400 300,420 298,444',
+  '208,528 234,538 262,542 296,538 322,545 352,534',
+  '290,562 266,590 238,610 212,622 176,632 124,638',
+  '268,664 248,644 226,634 214,622',
+  '188,654 172,674 152,683 128,686',
+  '270,700 290,724 330,736 372,732 404,728 446,728',
+  '220,704 206,724 198,764',
+  '208,206 196,236 200,268 186,288 184,310 160,330 136,334',
+  '224,262 232,292 218,322 208,366',
+  '293,486 288,512 284,538',
+  '176,580 196,590 204,606 208,623',
+  '204,180 184,186 164,160',
+  '322,580 330,606 350,622 388,624',
+  '218,498 226,484 228,468',
+  '356,404 382,418 430,412',
+  '268,36 300,44 330,40 380,50',
+  '316,270 330,286 336,314',
+  '254,698 258,728 250,776',
+].map(points);
+
+type Patch = readonly [Point, reach: number];
+
+export const WOODS: readonly Patch[] = [
+  [[192, 214], 40],
+  [[152, 202], 28],
+  [[338, 572], 28],
+  [[362, 642], 28],
+  [[256, 50], 36],
+  [[310, 44], 44],
+  [[228, 398], 22],
+  [[356, 472], 18],
+  [[366, 196], 26],
+  [[298, 206], 20],
+  [[276, 104], 24],
+  [[160, 556], 20],
+  [[262, 500], 16],
+  [[188, 672], 14],
+];
+
+export const MARSHES: readonly Patch[] = [
+  [[250, 346], 30],
+  [[226, 368], 16],
 ];

@@ -1,9 +1,11 @@
 import sharp, { type Sharp } from 'sharp';
 import { VARIANTES } from '@/data/saisons';
+import type { Locale } from '@/i18n/locale';
 import { loadFonts } from '../fonts';
-import { relief } from './relief';
-import { SIEGES } from './sieges';
-import { createTerrain } from './terrain';
+import { seatNames } from './names';
+import { paint } from './paint';
+import { CAPITALS, KINGDOMS, SECOND_STARTS } from './seats';
+import { type Texts, texts } from './texts';
 
 /** The whole of Westeros with room for names in the seas, in the proportions that the season's page keeps. */
 const SIZE = { width: 1380, height: 1463 };
@@ -14,36 +16,17 @@ const py = (y: number) => Math.round((y - WINDOW.y) * K);
 
 /** Where the name of a start stands: beside the land, on its left or right. */
 const LABELS: Record<string, readonly [x: number, y: number, side: 'left' | 'right']> = {
-  ashenvale: [96, 254, 'left'],
+  ashenvale: [104, 274, 'left'],
   casterlyrock: [116, 512, 'left'],
   starfall: [142, 776, 'left'],
-  skagos: [436, 112, 'right'],
+  skagos: [446, 112, 'right'],
   widowswatch: [404, 284, 'right'],
   theeyrie: [440, 404, 'right'],
-  stormsend: [426, 620, 'right'],
+  stormsend: [426, 630, 'right'],
   sunspear: [452, 744, 'right'],
 };
-/** A start of this season that is no seat of the kingdom. */
-const OTHERS = [{ siege: 'ashenvale', x: 158, y: 254 }];
-
-const KINGDOMS: readonly (readonly [kingdom: string, x: number, y: number])[] = [
-  ['north', 258, 200],
-  ['riverlands', 238, 442],
-  ['reach', 226, 590],
-];
-
-type Texts = Record<string, string>;
-
-/** The interface texts of a language; English where it has none yet. */
-async function texts(locale: string): Promise<Texts> {
-  const english: { general: Texts } = await import('@/i18n/catalogues/en/general');
-  try {
-    const own: { general: Texts } = await import(`@/i18n/catalogues/${locale}/general`);
-    return { ...english.general, ...own.general };
-  } catch {
-    return english.general;
-  }
-}
+/** The kingdoms that no faction's name stands for. */
+const NAMED = ['north', 'riverlands', 'reach'];
 
 /** A faction's colour as ink on the sea. */
 const paler = (color: string) =>
@@ -69,14 +52,18 @@ function label(name: string, faction: string, x: number, y: number, side: string
 <text x="${x}" y="${y + 34}" font-family="Inter" font-size="25" font-weight="700" fill="${color}">${escaped(faction)}</text></g>`;
 }
 
-function drawing(text: Texts): string {
-  const seats = new Map([...SIEGES, ...OTHERS].map((seat) => [seat.siege, seat]));
-  const factions = VARIANTES.find(({ id }) => id === 's3x')?.factions ?? [];
-  const lands = KINGDOMS.map(
-    ([kingdom, x, y]) =>
-      `<text x="${px(x)}" y="${py(y)}" letter-spacing="5">${escaped(text[`carte.kingdom.${kingdom}`])}</text>`,
+function drawing(text: Texts, english: Texts, locale: Locale): string {
+  const seats = new Map(
+    Object.entries({ ...CAPITALS, ...SECOND_STARTS }).map(([siege, [x, y]]) => [siege, { siege, x, y }]),
   );
-  const place = (siege: string) => text[`season.place.${siege}`] ?? siege;
+  const names = seatNames();
+  const factions = VARIANTES.find(({ id }) => id === 's3x')?.factions ?? [];
+  const kingdom = (key: string) => text[`carte.kingdom.${key}`] ?? english[`carte.kingdom.${key}`] ?? key;
+  const lands = KINGDOMS.filter(({ k }) => NAMED.includes(k)).map(
+    ({ k, x, y }) =>
+      `<text x="${px(x / 4)}" y="${py(y / 4)}" letter-spacing="5">${escaped(kingdom(k))}</text>`,
+  );
+  const place = (siege: string) => text[`season.place.${siege}`] ?? names[siege]![locale];
   const glows: string[] = [];
   const roads: string[] = [];
   const pins: string[] = [];
@@ -88,7 +75,7 @@ function drawing(text: Texts): string {
       roads.push(`<path d="M${px(x)} ${py(y)}L${px(lx) + (side === 'left' ? 12 : -12)} ${py(ly) - 10}"/>`);
       pins.push(
         pin(px(x), py(y), couleur, !i),
-        label(place(siege), text[`carte.kingdom.${id}`] ?? id, px(lx), py(ly), side, paler(couleur)),
+        label(place(siege), kingdom(id), px(lx), py(ly), side, paler(couleur)),
       );
     });
   }
@@ -99,20 +86,17 @@ function drawing(text: Texts): string {
 <g filter="url(#soft)" opacity=".42">${glows.join('')}</g><rect width="100%" height="100%" fill="url(#v)"/>
 <g font-family="Cinzel, Inter" font-size="27" font-weight="700" text-anchor="middle" fill="#2a1c0e" opacity=".78" paint-order="stroke" stroke="#fff6e0" stroke-opacity=".5" stroke-width="5">${lands.join('')}</g>
 <g stroke="#fff" stroke-opacity=".55" stroke-width="2.5" stroke-dasharray="2 7" stroke-linecap="round">${roads.join('')}</g>
-${compass(px(-62), py(640))}${pins.join('')}</svg>`;
+${pins.join('')}</svg>`;
 }
-
-const compass = (x: number, y: number) =>
-  `<g transform="translate(${x} ${y})" fill="#e8d8ae" opacity=".75"><circle r="62" fill="none" stroke="#e8d8ae" stroke-width="2"/><circle r="54" fill="none" stroke="#e8d8ae" stroke-dasharray="2 6"/>
-${[0, 90, 180, 270].map((turn) => `<path transform="rotate(${turn})" d="M0 -84l11 73h-11z"/><path transform="rotate(${turn})" d="M0 -84l-11 73h11z" opacity=".55"/><path transform="rotate(${turn + 45})" d="M0 -48l7 36h-14z" opacity=".5"/>`).join('')}</g>`;
 
 let land: Promise<Buffer> | null = null;
 
 /** The map of season 4 with the two starts of each faction, its names in one language. */
-export async function seasonMap(locale: string): Promise<Sharp> {
+export async function seasonMap(locale: Locale): Promise<Sharp> {
   await loadFonts();
-  land ??= sharp(relief(createTerrain(), WINDOW, SIZE.width, SIZE.height), { raw: { ...SIZE, channels: 3 } })
+  land ??= paint({ x: WINDOW.x, y: WINDOW.y, step: 1 / K, ...SIZE }, 'open')
     .png()
     .toBuffer();
-  return sharp(await land).composite([{ input: Buffer.from(drawing(await texts(locale))) }]);
+  const names = drawing(await texts(locale), await texts('en'), locale);
+  return sharp(await land).composite([{ input: Buffer.from(names) }]);
 }

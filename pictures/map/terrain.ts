@@ -1,94 +1,146 @@
-import { clamp, smooth } from '../vec';
-import { LANDS, type Point, RANGES, RIVERS, WOODS } from './land';
-import { crests, layered } from './noise';
-import { HAUTEUR, LARGEUR } from './sieges';
+// The land that all reigns share: the outlines of land.ts, given their bays, bends and ragged edges.
+import { chance } from '../chance';
+import { LAKES, LANDS, RANGES, RIVERS, ring, WALL } from './land';
+import { layered, noise } from './noise';
+import {
+  between,
+  distances,
+  enclosed,
+  INDEX,
+  nearness,
+  type Path,
+  type Point,
+  pixelAt,
+  pointOf,
+  type Stroke,
+} from './plane';
+import { CAPITALS, SECOND_STARTS } from './seats';
 
-type Path = readonly Point[];
+export const WATER = 0;
+export const OPEN = 1;
+/** Land that belongs to nobody: the ranges, and all beyond the Wall. */
+export const WILD = 255;
 
-/** Distance to a path. Points are read by index: this runs some ten million times. */
-function toPath(x: number, y: number, path: Path): number {
-  let least = 1e6;
-  for (let i = 1; i < path.length; i++) {
-    const a = path[i - 1]!;
-    const b = path[i]!;
-    const ex = b[0] - a[0];
-    const ey = b[1] - a[1];
-    const along = ((x - a[0]) * ex + (y - a[1]) * ey) / (ex * ex + ey * ey || 1);
-    const t = along < 0 ? 0 : Math.min(along, 1);
-    const dx = x - a[0] - ex * t;
-    const dy = y - a[1] - ey * t;
-    least = Math.min(least, dx * dx + dy * dy);
-  }
-  return Math.sqrt(least);
-}
+export type Terrain = {
+  /** The shores of lands and lakes, each ending where it began. */
+  shores: Path[];
+  rivers: Stroke[];
+  /** By pixel of the index: distance to the shore, negative at sea. */
+  inland: Float32Array;
+  /** By pixel: distance to the edge of a range, negative within it, 24 at most. */
+  foothills: Float32Array;
+  /** By pixel: distance to a river's bank, 8 at most. */
+  banks: Float32Array;
+  /** By pixel: `WATER`, `OPEN` or `WILD`. */
+  ground: Uint8Array;
+};
 
-function inside(x: number, y: number, path: Path): boolean {
-  let odd = false;
-  for (let i = 1; i < path.length; i++) {
-    const a = path[i - 1]!;
-    const b = path[i]!;
-    if (a[1] > y !== b[1] > y && x < ((b[0] - a[0]) * (y - a[1])) / (b[1] - a[1]) + a[0]) odd = !odd;
-  }
-  return odd;
-}
-
-/** A measure of the plane, taken at every few units when first asked there, and read smoothly in between. */
-function grid(every: number, measure: (x: number, y: number) => number): (x: number, y: number) => number {
-  const columns = Math.ceil(LARGEUR / every) + 1;
-  const rows = Math.ceil(HAUTEUR / every) + 1;
-  const values = new Float32Array(columns * rows).fill(Number.NaN);
-  const at = (i: number) => {
-    const known = values[i]!;
-    if (!Number.isNaN(known)) return known;
-    const value = measure((i % columns) * every, Math.floor(i / columns) * every);
-    values[i] = value;
-    return value;
+/** Breaks each side of a ring at its middle again and again: cliffs in some stretches, beaches in others. */
+function roughened(outline: Path, random: () => number): Path {
+  const out: Point[] = [outline[0]!];
+  const split = (a: Point, b: Point) => {
+    const far = between(a, b);
+    if (far < 0.8) return void out.push(b);
+    const rough = far > 18 ? 0.36 : (far > 3 ? 0.68 : 0.48) + 0.26 * noise(a[0] * 0.03, a[1] * 0.03);
+    const aside = (random() - 0.5) * rough;
+    const middle: Point = [
+      (a[0] + b[0]) / 2 + (b[1] - a[1]) * aside,
+      (a[1] + b[1]) / 2 - (b[0] - a[0]) * aside,
+    ];
+    split(a, middle);
+    split(middle, b);
   };
-  return (x, y) => {
-    const cx = Math.max(0, Math.min(x / every, columns - 1.001));
-    const cy = Math.max(0, Math.min(y / every, rows - 1.001));
-    const i = Math.floor(cy) * columns + Math.floor(cx);
-    const fx = cx % 1;
-    const above = at(i) + (at(i + 1) - at(i)) * fx;
-    const below = at(i + columns) + (at(i + columns + 1) - at(i + columns)) * fx;
-    return above + (below - above) * (cy % 1);
-  };
+  for (let i = 0; i < outline.length; i++) split(outline[i]!, outline[(i + 1) % outline.length]!);
+  return out;
 }
 
-export type Terrain = ReturnType<typeof createTerrain>;
+/** Rocks and islets off the rougher coasts. */
+function skerries(offshore: Float32Array, random: () => number): Path[] {
+  const found: Point[] = [];
+  const rings: Path[] = [];
+  for (let i = 0; i < 4200; i++) {
+    const pixel = Math.floor(random() * offshore.length);
+    const [x, y] = pointOf(pixel);
+    const size = 0.8 + 3.6 * random() * random();
+    const far = offshore[pixel]!;
+    if (far < size * 1.5 + 1.5 || far > 11 || y < 24 || noise(x * 0.03, y * 0.03) < 0.12) continue;
+    if (found.some((other) => between(other, [x, y]) < 7)) continue;
+    found.push([x, y]);
+    rings.push(roughened(ring(x, y, size * (0.8 + 0.5 * random()), size * 0.8, i), random));
+  }
+  return rings;
+}
 
-/** The land as it can be asked at any place, as fine as one looks. */
-export function createTerrain() {
-  const closed = LANDS.map((land) => [...land, land[0]!]);
-  const shore = grid(1.5, (x, y) => {
-    let best = -1e3;
-    for (const land of closed) {
-      const far = toPath(x, y, land);
-      best = Math.max(best, inside(x, y, land) ? far : -far);
-    }
-    return best;
+const toward = (a: Point, b: Point, t: number): Point => [a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t];
+
+/** A course with its corners cut, in short steps, winding. */
+function meandering(course: Path): Point[] {
+  const corners = course.slice(1).flatMap((b, i) => [0.25, 0.75].map((t) => toward(course[i]!, b, t)));
+  const round = [course[0]!, ...corners, course.at(-1)!];
+  return round.slice(1).flatMap((b, i) => {
+    const steps = Math.ceil(between(round[i]!, b) / 0.6);
+    return Array.from({ length: steps }, (_, step): Point => {
+      const [x, y] = toward(round[i]!, b, step / steps);
+      return [x + 8 * layered(x * 0.08, y * 0.08, 3), y + 8 * layered(x * 0.08 + 31, y * 0.08, 3)];
+    });
   });
-  const range = grid(4, (x, y) =>
-    Math.max(...RANGES.map(([ridge, width, height]) => height * smooth(width, 0, toPath(x, y, ridge)))),
-  );
-  const river = grid(1, (x, y) => Math.min(...RIVERS.map((path) => toPath(x, y, path))));
-  const wood = grid(4, (x, y) =>
-    Math.max(...WOODS.map(([[cx, cy], reach]) => smooth(reach, reach * 0.45, Math.hypot(x - cx, y - cy)))),
-  );
+}
 
-  return {
-    /** Distance to the coast, positive on land. Its bays and capes are finer the closer one looks. */
-    shore: (x: number, y: number) =>
-      shore(x + 7 * layered(x * 0.045, y * 0.045, 3), y + 7 * layered(x * 0.045 + 50, y * 0.045, 3)) +
-      3.6 * layered(x * 0.14, y * 0.14, 6),
-    /** How high the land rises over its plains: 0 to about 1. */
-    height(x: number, y: number): number {
-      const hills = 0.07 + 0.13 * layered(x * 0.06 + 40, y * 0.06, 6);
-      const mass = range(x + 6 * layered(x * 0.07, y * 0.07, 3), y + 6 * layered(x * 0.07 + 9, y * 0.07, 3));
-      return hills + mass * (0.14 + 0.95 * crests(x * 0.075, y * 0.075, 6));
-    },
-    river: (x: number, y: number) =>
-      river(x + 5 * layered(x * 0.1, y * 0.1, 4), y + 5 * layered(x * 0.1 + 31, y * 0.1, 4)),
-    wood: (x: number, y: number) => clamp(wood(x, y) + 0.55 * layered(x * 0.2, y * 0.2 + 70, 4)),
-  };
+function flowing(land: Uint8Array): Stroke[] {
+  const rivers: Stroke[] = [];
+  for (const course of RIVERS) {
+    const path = meandering(course);
+    const end = path.at(-1)!;
+    if (land[pixelAt(...end)]) {
+      const others = rivers.flatMap((river) => river.path);
+      path.push(others.reduce((best, point) => (between(point, end) < between(best, end) ? point : best)));
+    }
+    rivers.push({ path, radius: (i) => Math.min(1.15, 0.1 + 0.058 * Math.sqrt(i)) });
+  }
+  return rivers;
+}
+
+function ranges(): Float32Array {
+  const ridges = RANGES.map(([path, reach]) => ({ path, radius: () => reach }));
+  const seats = Object.values({ ...CAPITALS, ...SECOND_STARTS });
+  const clearings = nearness(
+    seats.map((seat) => ({ path: [seat, seat], radius: () => 11 })),
+    INDEX,
+    12,
+  );
+  return nearness(ridges, INDEX, 24).map((far, pixel) => {
+    if (far >= 24) return far;
+    const [x, y] = pointOf(pixel);
+    const ragged = far + 7 * layered(x * 0.08, y * 0.08 + 9, 3) * Math.min(1, (24 - far) / 12);
+    return clearings[pixel]! < 12 ? Math.max(ragged, -clearings[pixel]!) : ragged;
+  });
+}
+
+function createTerrain(): Terrain {
+  const random = chance(1105);
+  const coasts = LANDS.map((outline) => roughened(outline, random));
+  const mainlands = enclosed(coasts, INDEX);
+  const offshore = distances((pixel) => mainlands[pixel] === 1);
+  const lakes = LAKES.map((outline) => roughened(outline, random));
+  const shores = [...coasts, ...lakes, ...skerries(offshore, random)];
+  const land = enclosed(shores, INDEX);
+  const toLand = distances((pixel) => land[pixel] === 1);
+  const inland = distances((pixel) => land[pixel] === 0).map((far, pixel) => far - toLand[pixel]!);
+  const rivers = flowing(land);
+  // Past its first stretch a river parts its banks, however thin it is painted
+  const wide = rivers.map(({ path }) => ({ path: path.slice(20), radius: () => 0 }));
+  const beds = nearness(wide, INDEX, 2);
+  const foothills = ranges();
+  const ground = land.map((dry, pixel) => {
+    if (!dry || beds[pixel]! < 1) return WATER;
+    return foothills[pixel]! < 0 || pixel < pixelAt(0, WALL) ? WILD : OPEN;
+  });
+  return { shores, rivers, inland, foothills, banks: nearness(rivers, INDEX, 8), ground };
+}
+
+let made: Terrain | undefined;
+
+export function terrain(): Terrain {
+  made ??= createTerrain();
+  return made;
 }

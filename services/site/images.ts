@@ -2,7 +2,8 @@ import { dessinerFichierDuSite } from '../../pictures/site';
 import type { Famille, Traitement } from '../echange';
 import { lireFichier } from './fichiers';
 
-const image: Traitement = async ({ url }) => {
+/** A drawn file, by the request's path. */
+export const dessine: Traitement = async ({ url }) => {
   const dessin = await dessinerFichierDuSite(url.pathname);
   if (!dessin) return { statut: 404 };
   return {
@@ -19,12 +20,8 @@ const tete: Traitement = async ({ url }) =>
 /** The site's pictures, drawn when a screen first asks for them. */
 export const images: Famille = {
   'GET /heads/:fichier': tete,
-  'GET /official/:fichier': image,
-  'GET /dragons/:fichier': image,
-  'GET /banner/:fichier': image,
-  'GET /saison4/:fichier': image,
-  'GET /carte/ocean_tile.webp': image,
-  'GET /serveurs/regne1.png': image,
-  'GET /serveurs/regne2.png': image,
-  'GET /serveurs/regne3.png': image,
+  'GET /official/:fichier': dessine,
+  'GET /dragons/:fichier': dessine,
+  'GET /banner/:fichier': dessine,
+  'GET /saison4/:fichier': dessine,
 };

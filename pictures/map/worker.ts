@@ -1,0 +1,4 @@
+import { takeOrders } from '../workshop';
+import { drawMapFile } from './files';
+
+takeOrders(drawMapFile);
