@@ -24,14 +24,15 @@ const garder = (modele: Modele, puissance: number, niveau?: number) => {
 
 const gardee = (modele: Modele) => lireCache(modele)?.armies[0]?.puissance;
 
-/** A composer whose requests wait for their answers. */
-function ouvrir() {
+/** A composer whose requests wait for their answers, but for a job's question about the `dernier` journey. */
+function ouvrir({ dernier = null as unknown, tirer = async () => {} } = {}) {
   const envois: { chemin: string; corps?: unknown; repondre: (reponse: unknown) => Promise<void> }[] = [];
   const annonces: unknown[] = [];
   const compte = { la: true };
   const composeur = creerComposeur({
     appel: (chemin, corps) =>
       new Promise((fini) => {
+        if (chemin === '/api/parcours?deja=brasier,cascade,arbitre') return fini(dernier);
         const repondre = async (reponse: unknown) => {
           fini(reponse);
           await new Promise(setImmediate);
@@ -42,7 +43,7 @@ function ouvrir() {
     estChezLui: () => compte.la,
     reglages: () => reglages,
     annoncer: (travail) => annonces.push(travail),
-    tirer: async () => {},
+    tirer,
   });
   /** Answers the oldest request, which must be for this path. */
   const repondre = async (chemin: string, reponse: unknown) => {
@@ -149,6 +150,48 @@ test('an ended journey brings its armies once, and never in place of fresher one
   await second.repondre('/api/parcours', fini);
   expect([gardee('cascade'), second.annonces]).toEqual([70, []]);
 });
+
+/** Composes Cascade anew on a device that has not looked at the account's journey. */
+async function regenerer(dernier: unknown, puissance: number) {
+  const { composeur, repondre } = ouvrir({ dernier });
+  void composeur.lancer('cascade', true);
+  await repondre('/api/compose', prete(puissance));
+}
+
+async function rouvrirSur(dernier: unknown, tirer?: () => Promise<void>) {
+  const { composeur, repondre } = ouvrir({ tirer });
+  void composeur.sonder(true);
+  await repondre('/api/parcours', dernier);
+}
+
+test.each(['in the store', 'in the cloud'])(
+  'a journey never replaces a result made after it on a device with other settings: %s',
+  async (ou) => {
+    const fini = parcours('fini', { brasier: prete(1), cascade: prete(2) });
+    await regenerer(fini, 70);
+    const cle = 'df_reco_sim_v4_cascade';
+    const sig = signature({ ...moteur, capitales: ['a capital'] }, 'cascade');
+    const texte = JSON.stringify({ ...lireCache('cascade'), sig });
+    const venir = async () => void textes.set(cle, texte);
+    textes.delete(cle);
+    if (ou === 'in the store') await venir();
+    await rouvrirSur(fini, ou === 'in the cloud' ? venir : undefined);
+    expect([gardee('brasier'), gardee('cascade')]).toEqual([1, 70]);
+  },
+);
+
+test.each([
+  ['before any journey', { aucun: true }],
+  ['after an earlier journey', { id: 'p0', etat: 'fini' }],
+  ['at an unknown time', null],
+])(
+  'a journey of three armies that ended unseen replaces a fresh result of five made %s',
+  async (_, avant) => {
+    await regenerer(avant, 50);
+    await rouvrirSur({ ...parcours('fini', { cascade: prete(3) }), reglages: { ...moteur, nArmies: 3 } });
+    expect(gardee('cascade')).toBe(3);
+  },
+);
 
 test('after a cancellation the answers to earlier requests are dropped, and a new start waits its turn', async () => {
   const { composeur, repondre, attendus } = ouvrir();

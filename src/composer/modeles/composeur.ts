@@ -4,7 +4,7 @@ import { empreinte, lireInstantane } from '../instantane';
 import { calculer, demander } from './calcul';
 import * as E from './etat';
 import { MODELES, type Modele } from './modeles';
-import { lireParcours, type ReglagesMoteur } from './parcours';
+import { idDuParcours, lireParcours, type ReglagesMoteur } from './parcours';
 import {
   ecrireCache,
   ecrirePris,
@@ -80,6 +80,11 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     const celleCi = tache;
     const estCourant = () => celleCi === tache && !ferme && estChezLui();
     changer(E.lancerTache(etat, modele));
+    // another device may have started a journey since this one last asked; the job doesn't wait to learn it
+    let apres = etat.serveur?.id;
+    void appel(`/api/parcours?deja=${MODELES}`).then((reponse) => {
+      apres = idDuParcours(reponse) ?? apres;
+    });
     const issue = await calculer(demander(etat.instantane, modele, reglagesMoteur()), {
       envoyer: (corps) => appel('/api/compose', corps),
       pause,
@@ -87,7 +92,8 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
       avancer: (avance) => modele === etat.objective && changer(E.avancer(etat, avance)),
     });
     if (issue.fin === 'remplace') return;
-    const resultat: ResultatModele | null = issue.fin === 'prete' ? { sig, compte, ...issue.resultat } : null;
+    const resultat: ResultatModele | null =
+      issue.fin === 'prete' ? { sig, compte, ...issue.resultat, apres } : null;
     const ecrit = resultat && ecrireCache(modele, resultat);
     changer(E.finirTache(etat, modele, resultat));
     if (resultat) annoncer(modele);
@@ -142,6 +148,12 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     const { serveur, pris } = etat;
     const deja = serveur?.id === pris.id ? MODELES.filter((m) => pris.modeles.includes(m)) : [];
     const reponse = await appel(`/api/parcours${deja.length ? `?deja=${deja}` : ''}`);
+    const parcours = lireParcours(reponse);
+    // a newer result may wait in the cloud, and would lose against what is taken now
+    if (silencieux && parcours && E.aPrendre(etat, parcours).length && tient(celleCi)) {
+      await tirer();
+      relire();
+    }
     if (!tient(celleCi)) return;
     echeance = celleCi;
     adopter(reponse, silencieux);

@@ -4,7 +4,14 @@ import type { AvancementCalcul } from '../taches';
 import { avancementDe } from './calcul';
 import { MODELES, type Modele } from './modeles';
 import { type ParcoursMoteur, type Suivi, suiviDe } from './parcours';
-import { type Caches, fraicheur, type Present, type Pris, type ResultatModele, signature } from './resultats';
+import {
+  type Caches,
+  memesReglages,
+  type Present,
+  type Pris,
+  type ResultatModele,
+  signature,
+} from './resultats';
 
 /** The work that runs: a job for one model, or a journey. */
 export type Travail = Modele | 'parcours';
@@ -106,6 +113,18 @@ export const raterParcours = (etat: EtatComposeur): EtatComposeur => ({
   recoErr: true,
 });
 
+/** Whether a kept result is at least as new as a journey's result for the same model. */
+function prime(garde: ResultatModele, duParcours: ResultatModele, present: Present): boolean {
+  if (garde.apres !== undefined) return garde.apres === duParcours.apres;
+  // of unknown age: it stays when it fits the player's records, unless the journey answers another question on them
+  if (garde.compte !== present.compte) return false;
+  return duParcours.compte !== present.compte || memesReglages(garde.sig, duParcours.sig);
+}
+
+/** The models whose results the journey brings, and this device has not taken yet. */
+export const aPrendre = ({ pris }: EtatComposeur, { id, modeles }: ParcoursMoteur) =>
+  MODELES.filter((m) => modeles[m]?.resultat && !(pris.id === id && pris.modeles.includes(m)));
+
 export type Adoption = {
   etat: EtatComposeur;
   /** The results to keep in the store. */
@@ -134,9 +153,10 @@ export function adopter(
     const resultat = modeles[modele]?.resultat;
     const garde = etat.caches[modele];
     if (!reglages || !resultat || (garde && deja.includes(modele))) return [];
-    // the player may have composed this model again since the journey ended
-    if (garde && !actif && !fraicheur(garde, present(modele))) return [];
-    return [[modele, { sig: signature(reglages, modele), compte, ...resultat }]];
+    const nouveau = { sig: signature(reglages, modele), compte, ...resultat, apres: parcours.id };
+    // the player may have composed this model again since, here or on another device
+    const garder = garde && (garde.apres !== undefined || !actif) && prime(garde, nouveau, present(modele));
+    return garder ? [] : [[modele, nouveau]];
   });
 
   const suivant: EtatComposeur = {

@@ -66,6 +66,10 @@ export function lireParcours(reponse: unknown): ParcoursMoteur | null {
   };
 }
 
+/** The id of the journey of an answer: "" when the account has none, undefined when the service can't tell. */
+export const idDuParcours = (reponse: unknown) =>
+  objet(reponse) && reponse.aucun ? '' : lireParcours(reponse)?.id;
+
 /** What the tracker says about a model. */
 export type EtatSuivi = 'attente' | 'file' | 'encours' | 'fait' | 'saute' | 'echec' | 'annule';
 export type Suivi = Record<Modele, EtatSuivi>;

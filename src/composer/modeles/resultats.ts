@@ -11,6 +11,11 @@ export type ResultatModele = {
   sig: string;
   /** `empreinte` of the record it was computed from. */
   compte: string;
+  /**
+   * The account's last journey when it was composed, its own included: "" for none, absent when unknown. It
+   * tells every device which of the two is newer, whatever their clocks say.
+   */
+  apres?: string;
 } & ResultatMoteur;
 
 const cle = (modele: Modele) => `df_reco_sim_v4_${modele}`;
@@ -26,9 +31,9 @@ function analyser(json: string | null): unknown {
 export function lireCache(modele: Modele): ResultatModele | null {
   const valeur = analyser(lireTexte(cle(modele)));
   const resultat = lireResultat(valeur);
-  return resultat && objet(valeur)
-    ? { sig: texte(valeur.sig), compte: texte(valeur.compte), ...resultat }
-    : null;
+  if (!resultat || !objet(valeur)) return null;
+  const apres = typeof valeur.apres === 'string' ? valeur.apres : undefined;
+  return { sig: texte(valeur.sig), compte: texte(valeur.compte), ...resultat, apres };
 }
 
 export type Caches = Record<Modele, ResultatModele | null>;
@@ -37,8 +42,8 @@ export const lireCaches = () =>
   Object.fromEntries(MODELES.map((modele) => [modele, lireCache(modele)])) as Caches;
 
 /** Tells whether the store took it. */
-export const ecrireCache = (modele: Modele, { sig, compte, armies, benched, picks }: ResultatModele) =>
-  ecrireTexte(cle(modele), JSON.stringify({ sig, compte, armies, benched, picks }));
+export const ecrireCache = (modele: Modele, { sig, compte, armies, benched, picks, apres }: ResultatModele) =>
+  ecrireTexte(cle(modele), JSON.stringify({ sig, compte, armies, benched, picks, apres }));
 
 /** The models whose results this device has taken from a journey: they don't replace later ones any more. */
 export type Pris = { id: string; modeles: readonly Modele[] };
