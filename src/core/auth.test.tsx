@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import { AuthProvider, type Compte, useAuth } from './auth';
 import { nuageDe } from './nuage';
 import { supabase } from './supabase';
@@ -19,6 +19,7 @@ const bo = { id: 'bo', email: 'bo@example.org' };
 
 const lignes = new Map<string, Ligne>();
 let coupe = false;
+let reseau: Promise<void> = Promise.resolve();
 let compte: Compte;
 
 function Temoin() {
@@ -48,6 +49,7 @@ beforeEach(() => {
   auth.onAuthStateChange.mockReturnValue({ data: { subscription: { unsubscribe() {} } } } as never);
   jest.mocked(nuageDe).mockImplementation((id) => {
     const demander = async <T,>(repondre: () => T): Promise<T> => {
+      await reseau;
       if (coupe) throw new Error('offline');
       return repondre();
     };
@@ -100,4 +102,66 @@ test('a window that hears late of a change of account leaves the new records alo
   await ici('SIGNED_OUT');
   await ici('SIGNED_IN', ana);
   expect(localStorage.getItem('df_player_v1')).toBe("ana's");
+});
+
+const sauverAilleurs = (fosse: string, jour: number) =>
+  lignes.set('ana', { data: { df_player_v1: fosse }, updated_at: new Date(2026, 0, jour).toISOString() });
+
+test('a new device says that it could not read the account, until a new try succeeds', async () => {
+  sauverAilleurs('weeks', 1);
+  coupe = true;
+  await ouvrir(ana);
+  expect(compte).toMatchObject({ user: ana, synced: true, fusionne: false, nonLu: true });
+  coupe = false;
+  await act(compte.pullFromCloud);
+  expect(compte).toMatchObject({ fusionne: true, nonLu: false, dirty: false });
+  expect(localStorage.getItem('df_player_v1')).toBe('weeks');
+});
+
+test('a save tells how it ended: failed, done, or overtaken by another device', async () => {
+  await ouvrir(ana);
+  localStorage.setItem('df_player_v1', 'typed');
+  coupe = true;
+  await act(compte.saveNow);
+  expect(compte).toMatchObject({ echec: true, dirty: true, flash: false, saving: false, nonLu: false });
+  coupe = false;
+  await act(compte.saveNow);
+  expect(compte).toMatchObject({ echec: false, dirty: false, flash: true });
+
+  localStorage.setItem('df_player_v1', 'typed offline');
+  sauverAilleurs('theirs', 1);
+  coupe = true;
+  cleanup();
+  await ouvrir('offline');
+  coupe = false;
+  await act(compte.saveNow);
+  expect(compte).toMatchObject({ flash: false, pulled: true });
+});
+
+test('every thirty seconds the app takes what another device saved', async () => {
+  const horloges = jest.spyOn(window, 'setInterval');
+  sauverAilleurs('old', 1);
+  await ouvrir(ana);
+  const verifier = horloges.mock.calls.findLast(([, ms]) => ms === 30_000)?.[0];
+  horloges.mockRestore();
+  sauverAilleurs('new', 2);
+  await act(async () => verifier?.());
+  expect([localStorage.getItem('df_player_v1'), compte.pulled]).toEqual(['new', true]);
+});
+
+test.each([
+  ['a sign-out', 'SIGNED_OUT', undefined],
+  ['a change of account', 'SIGNED_IN', bo],
+])('an answer that comes after %s stays out of the store', async (_, evenement, user) => {
+  sauverAilleurs("ana's", 1);
+  const annoncer = await ouvrir(ana);
+  let repondre = () => {};
+  reseau = new Promise((suite) => (repondre = suite));
+  const tire = compte.pullFromCloud();
+  await act(async () => {});
+  reseau = Promise.resolve();
+  await annoncer(evenement, user);
+  repondre();
+  await act(() => tire);
+  expect(localStorage.getItem('df_player_v1')).toBeNull();
 });

@@ -1,12 +1,21 @@
 import { router } from 'expo-router';
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { AppState } from 'react-native';
 import { track } from './api';
 import { hasSupabase } from './config';
 import { borner, nuageDe } from './nuage';
-import { ecrireTexte, lireJson } from './store';
+import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
 import { supabase } from './supabase';
-import { aUneBase, modifie, ranger, type Synchro, synchro, type Textes } from './synchro';
+import { aUneBase, modifie, ranger, SYNC_KEYS, type Synchro, synchro, type Textes } from './synchro';
 
 export type Utilisateur = { id: string; email?: string };
 export type Profil = { id: string; pseudo: string };
@@ -18,6 +27,8 @@ export type Compte = {
   synced: boolean;
   /** And it has succeeded. */
   fusionne: boolean;
+  /** It has failed on a device that never read the account: the store is not the player's record yet. */
+  nonLu: boolean;
   user: Utilisateur | null;
   profile: Profil | null;
   /** The device holds texts that the cloud lacks. */
@@ -25,7 +36,12 @@ export type Compte = {
   saving: boolean;
   flash: boolean;
   pulled: boolean;
+  /** The last save failed, and its changes are still unsaved. */
+  echec: boolean;
+  /** The store has just refused one of the player's records: it is full. */
+  refus: boolean;
   saveNow(): Promise<void>;
+  /** Also tries the first merge again. */
   pullFromCloud(): Promise<boolean>;
   openAuth(mode?: string): void;
   signOut(): Promise<void>;
@@ -58,6 +74,14 @@ function dragonsPossedes(textes: Textes): number {
   }
 }
 
+/** How far the first merge has come. */
+type Fusion = 'attendue' | 'nonLu' | 'tentee' | 'reussie';
+
+const fusionDe = (session: Synchro): Fusion => {
+  if (session.fusionne()) return 'reussie';
+  return aUneBase() ? 'tentee' : 'nonLu';
+};
+
 /** A flag that falls back after a while; raised again, it starts anew. */
 function useEclair(ms: number) {
   const [allume, setAllume] = useState(0);
@@ -79,12 +103,23 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [user, setUser] = useState(() => (hasSupabase && aUneBase() ? lireNote() : null));
   const [ready, setReady] = useState(() => !hasSupabase || user !== null);
   const [profile, setProfile] = useState<Profil | null>(null);
-  const [fusion, setFusion] = useState<'attendue' | 'tentee' | 'reussie'>('attendue');
+  const [fusion, setFusion] = useState<Fusion>('attendue');
   const [dirty, setDirty] = useState(false);
   const [saving, setSaving] = useState(false);
   const [flash, allumerFlash] = useEclair(2200);
   const [pulled, allumerPulled] = useEclair(5000);
+  const [echec, setEchec] = useState(false);
+  const [refus, allumerRefus] = useEclair(5000);
   const courante = useRef<Synchro | null>(null);
+
+  if (echec && !dirty) setEchec(false);
+
+  useEffect(() => {
+    const ecoutes = SYNC_KEYS.map((cle) => ecouter(refusDe(cle), allumerRefus));
+    return () => {
+      for (const cesser of ecoutes) cesser();
+    };
+  }, [allumerRefus]);
 
   useEffect(() => {
     if (!hasSupabase) return;
@@ -112,7 +147,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     async function fusionner(session: Synchro) {
       await session.fusionner().catch(() => {});
       if (courante.current !== session) return;
-      setFusion(session.fusionne() ? 'reussie' : 'tentee');
+      setFusion(fusionDe(session));
       setDirty(modifie());
     }
 
@@ -175,6 +210,15 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     };
   }, []);
 
+  /** Publishes what any operation, or any edit, can have changed. */
+  const relever = useCallback(() => {
+    const session = courante.current;
+    if (!session) return;
+    setDirty(modifie());
+    const fusion = fusionDe(session);
+    setFusion((avant) => (avant === 'attendue' && fusion !== 'reussie' ? avant : fusion));
+  }, []);
+
   const actions = useMemo(
     () => ({
       openAuth,
@@ -182,19 +226,20 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         const session = courante.current;
         if (!session) return;
         setSaving(true);
-        try {
-          const textes = await session.enregistrer();
-          setDirty(modifie());
-          allumerFlash();
-          track('roster_sauvegarde', { dragons: dragonsPossedes(textes) });
-        } catch {
-          // the unsaved changes stay, and so does the offer to save them
-        }
+        const issue = await session.enregistrer().catch(() => null);
         setSaving(false);
+        if (courante.current !== session) return;
+        relever();
+        setEchec(!issue);
+        if (!issue) return;
+        // a change that gave way to another device's was not saved
+        if (issue.cede) allumerPulled();
+        else allumerFlash();
+        track('roster_sauvegarde', { dragons: dragonsPossedes(issue.textes) });
       },
       async pullFromCloud() {
         const ecrit = (await courante.current?.tirer().catch(() => false)) ?? false;
-        if (ecrit) setDirty(modifie());
+        relever();
         return ecrit;
       },
       async signOut() {
@@ -204,7 +249,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         await borner(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
       },
     }),
-    [allumerFlash],
+    [allumerFlash, allumerPulled, relever],
   );
 
   const id = user?.id;
@@ -214,11 +259,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     const verifier = async () => {
       if (AppState.currentState === 'background' || AppState.currentState === 'inactive') return;
       if (await courante.current?.verifier().catch(() => false)) allumerPulled();
-    };
-    const relever = () => {
-      setDirty(modifie());
-      // any operation can have brought the first merge to its end
-      if (courante.current?.fusionne()) setFusion('reussie');
     };
     void verifier();
     const modifications = setInterval(relever, 1200);
@@ -232,12 +272,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       clearInterval(nuage);
       suivi.remove();
     };
-  }, [id, saveNow, allumerPulled]);
+  }, [id, saveNow, allumerPulled, relever]);
 
   const compte = useMemo(() => {
-    const [synced, fusionne] = [fusion !== 'attendue', fusion === 'reussie'];
-    return { ready, synced, fusionne, user, profile, dirty, saving, flash, pulled, ...actions };
-  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, actions]);
+    const [synced, fusionne, nonLu] = [fusion !== 'attendue', fusion === 'reussie', fusion === 'nonLu'];
+    const sauvegarde = { dirty, saving, flash, pulled, echec, refus };
+    return { ready, synced, fusionne, nonLu, user, profile, ...sauvegarde, ...actions };
+  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, echec, refus, actions]);
   return <Contexte.Provider value={compte}>{children}</Contexte.Provider>;
 }
 

@@ -71,8 +71,9 @@ export function PlayerProvider({ children }: { children: ReactNode }) {
     return {
       publier,
       set(id: string, changements: Changements) {
-        publier(changer(derniere.current, id, changements));
-        ecrireTexte(CLE, JSON.stringify(derniere.current));
+        const fosse = changer(derniere.current, id, changements);
+        // a change that the store refuses would pass for saved
+        if (ecrireTexte(CLE, JSON.stringify(fosse))) publier(fosse);
       },
     };
   }, []);

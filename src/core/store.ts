@@ -3,6 +3,9 @@ import { useEffect, useState } from 'react';
 /** Says that records of the local store may have changed: every holder reads what it holds again. */
 export const REHYDRATE = 'df-store-rehydrate';
 
+/** Says that the store has refused a text for this key. */
+export const refusDe = (cle: string) => `df-store-refus:${cle}`;
+
 type Ecouteur = (evenement: { type: string }) => void;
 
 const ecouteurs = new Map<string, Set<Ecouteur>>();
@@ -35,6 +38,13 @@ export function lireTexte(cle: string): string | null {
 
 /** Writes a text, or removes the key for null. Tells whether the store took it: it can be full. */
 export function ecrireTexte(cle: string, texte: string | null): boolean {
+  const ecrit = tenterTexte(cle, texte);
+  if (!ecrit) signaler(refusDe(cle));
+  return ecrit;
+}
+
+/** The same for a writer that has another way to try: nobody is told of a refusal. */
+export function tenterTexte(cle: string, texte: string | null): boolean {
   try {
     if (texte === null) localStorage.removeItem(cle);
     else localStorage.setItem(cle, texte);

@@ -1,4 +1,6 @@
-import { ecrireTexte, lireTexte, signaler } from './store';
+import { verrouiller } from '@/platform/verrou';
+import { condenser, designe } from './condense';
+import { lireTexte, signaler, tenterTexte } from './store';
 
 /** The player's records that follow the account, as raw texts. */
 export const SYNC_KEYS = [
@@ -26,9 +28,15 @@ type Cote = { textes: Textes; base: Partial<Record<Cle, string | null>>; envoyes
 
 /** When device and cloud last agreed. */
 const DATE = 'df_sync_at';
-/** Per key, the last text that device and cloud were seen to share. A text that differs from it is unsaved. */
+/**
+ * Per key, the last text of the cloud that the device has settled with. A text that differs from it is unsaved.
+ * In a full store its texts are condensed.
+ */
 const BASE = 'df_sync_snap';
-/** Texts on their way to the cloud: an upload whose answer was lost may have arrived. */
+/**
+ * Texts sent in place of the base's, condensed: an upload whose answer was lost may have arrived, or may yet.
+ * Their key is unsaved until an upload is confirmed or the cloud is seen to have left the base.
+ */
 const ENVOYES = 'df_sync_sent';
 /** What a session that ended had not saved, under its user's id. */
 const COTE = 'df_sync_cote_';
@@ -48,9 +56,16 @@ export type Magasin = {
   lire(cle: string): string | null;
   ecrire(cle: string, texte: string | null): boolean;
   signaler(): void;
+  /** Runs an operation while no other window on this store runs one. */
+  seul<T>(operation: () => Promise<T>): Promise<T>;
 };
 
-const MAGASIN: Magasin = { lire: lireTexte, ecrire: ecrireTexte, signaler };
+const MAGASIN: Magasin = {
+  lire: lireTexte,
+  ecrire: tenterTexte,
+  signaler,
+  seul: (operation) => verrouiller('df_sync', operation),
+};
 
 function lireRecord<T extends object>(magasin: Magasin, cle: string): T | null {
   try {
@@ -84,17 +99,34 @@ function textesDuNuage(data: unknown): Textes {
 /** Whether the device holds a base: it was in step with the cloud once. */
 export const aUneBase = (magasin = MAGASIN) => lireRecord(magasin, BASE) !== null;
 
-/** Whether a text of the device is not in the cloud. */
-export function modifie(magasin = MAGASIN): boolean {
+function clesInedites(magasin: Magasin): Cle[] {
   const base: Textes = lireRecord(magasin, BASE) ?? {};
-  return SYNC_KEYS.some((cle) => (magasin.lire(cle) ?? undefined) !== base[cle]);
+  const envoyes: Envoyes = lireRecord(magasin, ENVOYES) ?? {};
+  return SYNC_KEYS.filter((cle) => envoyes[cle] || !designe(base[cle], magasin.lire(cle) ?? undefined));
+}
+
+/** Whether a text of the device is not known to be in the cloud. */
+export const modifie = (magasin = MAGASIN) => clesInedites(magasin).length > 0;
+
+const condenserTout = (textes: Textes): Textes =>
+  Object.fromEntries(Object.entries(textes).map(([cle, texte]) => [cle, condenser(texte)]));
+
+const ecrireBase = (magasin: Magasin, base: Textes) =>
+  magasin.ecrire(BASE, JSON.stringify(base)) || magasin.ecrire(BASE, JSON.stringify(condenserTout(base)));
+
+/** Writes a text; a full store gets the room that the base can spare. */
+function loger(magasin: Magasin, cle: string, texte: string): boolean {
+  if (magasin.ecrire(cle, texte)) return true;
+  const base = lireRecord<Textes>(magasin, BASE);
+  if (base) magasin.ecrire(BASE, JSON.stringify(condenserTout(base)));
+  return magasin.ecrire(cle, texte);
 }
 
 /** Removes the player's records from the device; when the cloud lacks some, all are set aside for this user. */
 export function ranger(id: string | undefined, magasin = MAGASIN) {
   const textes = cliche(magasin);
   const base: Textes = lireRecord(magasin, BASE) ?? {};
-  const inedites = SYNC_KEYS.filter((cle) => textes[cle] !== base[cle]);
+  const inedites = clesInedites(magasin);
   const cote: Cote = {
     textes,
     base: Object.fromEntries(inedites.map((cle) => [cle, base[cle] ?? null])),
@@ -114,11 +146,10 @@ function reprendre(id: string, magasin: Magasin) {
   if (!cote) return;
   const base = Object.entries({ ...cote.textes, ...cote.base }).filter(([, texte]) => texte !== null);
   const remettre = () =>
-    Object.entries({
-      ...cote.textes,
-      [BASE]: JSON.stringify(Object.fromEntries(base)),
-      [ENVOYES]: JSON.stringify(cote.envoyes),
-    }).every(([cle, texte]) => magasin.ecrire(cle, texte));
+    Object.entries(cote.textes).every(([cle, texte]) => magasin.ecrire(cle, texte)) &&
+    // a device that never read the account had no base, and gets none
+    (base.length === 0 || ecrireBase(magasin, Object.fromEntries(base))) &&
+    loger(magasin, ENVOYES, JSON.stringify(cote.envoyes));
   const remis = remettre();
   magasin.ecrire(COTE + id, null);
   // in a full store they take the place of their copies
@@ -127,19 +158,24 @@ function reprendre(id: string, magasin: Magasin) {
 }
 
 /**
- * Keeps the device in step with one user's row, until `terminer`. Operations run one after the other, and
- * each begins with the first merge until that has succeeded once.
+ * Keeps the device in step with one user's row, until `terminer`. Operations run one after the other, also
+ * across windows, and each begins with the first merge until that has succeeded once.
  */
 export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant = Date.now) {
   let fusionne = false;
   let terminee = false;
+  /** How many unsaved texts have given way to the cloud's. */
+  let cedes = 0;
   let file: Promise<unknown> = Promise.resolve();
 
   reprendre(id, magasin);
 
   const local = (cle: Cle) => magasin.lire(cle) ?? undefined;
-  const lireBase = () => lireRecord<Textes>(magasin, BASE);
+  const lireBase = () => lireRecord<Textes>(magasin, BASE) ?? {};
   const lireEnvoyes = () => lireRecord<Envoyes>(magasin, ENVOYES) ?? {};
+  const estBase = (cle: Cle, texte: string | undefined) => designe(lireBase()[cle], texte);
+  const estEnvoye = (cle: Cle, texte: string | undefined) =>
+    lireEnvoyes()[cle]?.some((trace) => designe(trace, texte)) ?? false;
 
   async function demander<T>(reponse: Promise<T>): Promise<T> {
     const recu = await reponse;
@@ -148,68 +184,88 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   }
 
   function enFile<T>(operation: () => Promise<T>): Promise<T> {
-    const suite = file.then(() => {
-      if (terminee) throw new Error('the session has ended');
-      return operation();
-    });
+    const suite = file.then(() =>
+      magasin.seul(async () => {
+        if (terminee) throw new Error('the session has ended');
+        return operation();
+      }),
+    );
     file = suite.catch(() => {});
     return suite;
   }
 
-  /** Notes that device and cloud hold the same text. */
-  function partager(cle: Cle, texte: string) {
-    const base = lireBase() ?? {};
-    if (base[cle] !== texte) magasin.ecrire(BASE, JSON.stringify({ ...base, [cle]: texte }));
+  /** Makes the cloud's new text the base: what was sent in place of the old one can no longer arrive. */
+  function rebaser(cle: Cle, texte: string): boolean {
+    if (!ecrireBase(magasin, { ...lireBase(), [cle]: texte })) return false;
     const { [cle]: attendus, ...autres } = lireEnvoyes();
     if (attendus) magasin.ecrire(ENVOYES, JSON.stringify(autres));
+    return true;
   }
 
-  /** Takes the cloud's texts that `choisir` wants, and notes those that are the same. Tells if any was taken. */
-  function prendre(nuages: Textes, choisir: (cle: Cle, texte: string, ici: string | undefined) => boolean) {
+  /** Text and base move together or not at all: alone, the text would count as an edit. */
+  function copier(cle: Cle, texte: string) {
+    const avant = magasin.lire(cle);
+    if (loger(magasin, cle, texte) && rebaser(cle, texte)) return;
+    magasin.ecrire(cle, avant);
+    throw new Error('the store is full');
+  }
+
+  /** Whether the device's text tells nothing new against one that another device has saved since. */
+  const depasse = (cle: Cle) => estBase(cle, local(cle)) || estEnvoye(cle, local(cle));
+
+  /** Settles each of the cloud's texts with the device's, and takes those that `choisir` wants. */
+  function prendre(nuages: Textes, choisir: (cle: Cle, nouveau: boolean) => boolean) {
     let pris = false;
     try {
       for (const cle of SYNC_KEYS) {
         const texte = nuages[cle];
         if (texte === undefined) continue;
-        if (texte !== local(cle)) {
-          if (!choisir(cle, texte, local(cle))) continue;
-          if (!magasin.ecrire(cle, texte)) throw new Error('the store is full');
-          pris = true;
-        }
-        partager(cle, texte);
+        const ici = local(cle);
+        const connu = estBase(cle, texte);
+        const partage = !connu && (texte === ici || estEnvoye(cle, texte));
+        if (partage) rebaser(cle, texte);
+        if (texte === ici || !choisir(cle, !connu && !partage)) continue;
+        const inedit = !estBase(cle, ici);
+        copier(cle, texte);
+        pris = true;
+        if (inedit) cedes++;
       }
     } finally {
       if (pris) magasin.signaler();
     }
-    return pris;
   }
 
   /** Sends the device's texts in place of the row read at `lu`. Null when that row is no longer there. */
-  async function envoyer(lu: string | null): Promise<Textes | null> {
+  async function envoyer(nuages: Textes, lu: string | null): Promise<Textes | null> {
     const textes = cliche(magasin);
-    const base = lireBase() ?? {};
-    const envoyes = lireEnvoyes();
-    for (const cle of SYNC_KEYS) {
-      const texte = textes[cle];
-      if (texte !== undefined && texte !== base[cle])
-        envoyes[cle] = [...new Set([...(envoyes[cle] ?? []), texte])];
+    const inedites = SYNC_KEYS.filter((cle) => textes[cle] !== nuages[cle]);
+    // the device's text has won these conflicts, however often the upload must be tried
+    for (const cle of inedites) {
+      const texte = nuages[cle];
+      if (texte !== undefined && !estBase(cle, texte)) rebaser(cle, texte);
     }
-    magasin.ecrire(ENVOYES, JSON.stringify(envoyes));
+    const avant = lireEnvoyes();
+    const envoyes = { ...avant };
+    for (const cle of inedites) {
+      const texte = textes[cle];
+      if (texte !== undefined) envoyes[cle] = [...new Set([...(avant[cle] ?? []), condenser(texte)])];
+    }
+    // without room even for this, the texts are still safer in the cloud
+    loger(magasin, ENVOYES, JSON.stringify(envoyes));
     // a row that changes always changes its date
     const ms = maintenant();
     const date = new Date(lu !== null && Date.parse(lu) === ms ? ms + 1 : ms).toISOString();
-    if (!(await demander(nuage.remplacer(textes, date, lu)))) return null;
+    if (!(await demander(nuage.remplacer(textes, date, lu)))) {
+      magasin.ecrire(ENVOYES, JSON.stringify(avant));
+      return null;
+    }
     accorder(textes, date);
     return textes;
   }
 
   function accorder(textes: Textes, date: string) {
-    const base = JSON.stringify(textes);
-    const ecrite = magasin.ecrire(BASE, base);
-    magasin.ecrire(ENVOYES, null);
-    // in a full store it takes the place of the texts that were on their way
-    if (!ecrite) magasin.ecrire(BASE, base);
-    magasin.ecrire(DATE, date);
+    if (ecrireBase(magasin, textes)) magasin.ecrire(ENVOYES, null);
+    loger(magasin, DATE, date);
   }
 
   /** Reads the row, settles it with the device and uploads, again when another device was faster. */
@@ -217,8 +273,9 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     for (let essai = 0; essai < ESSAIS; essai++) {
       const ligne = await demander(nuage.lire());
       const lu = ligne?.updated_at ?? null;
-      if (regler(textesDuNuage(ligne?.data), lu)) return cliche(magasin);
-      const envoye = await envoyer(lu);
+      const nuages = textesDuNuage(ligne?.data);
+      if (regler(nuages, lu)) return cliche(magasin);
+      const envoye = await envoyer(nuages, lu);
       if (envoye) return envoye;
     }
     throw new Error('the cloud copy changes too often');
@@ -227,15 +284,10 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   async function fusionner() {
     if (fusionne) return;
     await accommoder((nuages, lu) => {
-      const base = lireBase();
+      prendre(nuages, (cle, nouveau) => nouveau || !local(cle) || local(cle) === '{}');
+      // only an upload bars the way to one that may still be under way
       const envoyes = lireEnvoyes();
-      prendre(nuages, (cle, texte, ici) => {
-        if (!ici || ici === '{}') return true;
-        // the cloud still holds what this device sent: nobody else changed it
-        if (envoyes[cle]?.includes(texte)) return false;
-        return !base || ici === base[cle] || base[cle] !== texte;
-      });
-      const egal = SYNC_KEYS.every((cle) => local(cle) === nuages[cle]);
+      const egal = SYNC_KEYS.every((cle) => local(cle) === nuages[cle] && !envoyes[cle]);
       if (egal) accorder(cliche(magasin), lu ?? new Date(maintenant()).toISOString());
       return egal;
     });
@@ -244,12 +296,9 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
 
   async function tirer(): Promise<boolean> {
     const ligne = await demander(nuage.lire());
-    const base = lireBase() ?? {};
-    let ecrit = false;
     const nuages = textesDuNuage(ligne?.data);
-    prendre(nuages, (cle, texte, ici) => texte !== '' && ici === base[cle]);
-    for (const cle of SYNC_KEYS) ecrit ||= Boolean(nuages[cle]) && local(cle) === nuages[cle];
-    return ecrit;
+    prendre(nuages, (cle, nouveau) => nouveau && nuages[cle] !== '' && depasse(cle));
+    return SYNC_KEYS.some((cle) => nuages[cle] && local(cle) === nuages[cle]);
   }
 
   return {
@@ -257,15 +306,19 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     fusionne: () => fusionne,
     fusionner: () => enFile(fusionner),
 
-    /** Uploads the device's texts and gives them. Takes the cloud's where this device changed nothing. */
+    /**
+     * Uploads the device's texts and gives them. Takes the cloud's where this device has nothing new; `cede`
+     * tells that an unsaved text gave way.
+     */
     enregistrer: () =>
       enFile(async () => {
+        const avant = cedes;
         await fusionner();
-        return accommoder((nuages) => {
-          const base = lireBase() ?? {};
-          prendre(nuages, (cle, _texte, ici) => ici === base[cle]);
+        const textes = await accommoder((nuages) => {
+          prendre(nuages, (cle, nouveau) => nouveau && depasse(cle));
           return false;
         });
+        return { textes, cede: cedes > avant };
       }),
 
     /** Takes the cloud's texts, but for those that the device has not saved. Tells whether there were any. */

@@ -9,7 +9,7 @@ import { useParametres } from '@/core/parametres';
 import { useRegne } from '@/core/serveur';
 import { type BrancheRecherche, TREES } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
-import { Screen, Txt } from '@/ui';
+import { EcranNonLu, Screen, Txt } from '@/ui';
 import { Onglets } from '@/ui/saisie';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { PalierAmeliorations } from './parts/PalierAmeliorations';
@@ -36,7 +36,8 @@ function useBranche() {
 /** The player's research, copied from the game tier by tier. */
 export function Ameliorations() {
   const { t, rich } = useT();
-  const connecte = useAuth().user !== null;
+  const { user, nonLu } = useAuth();
+  const connecte = user !== null;
   const regne = useRegne();
   const { width } = useWindowDimensions();
   const [branche, setBranche] = useBranche();
@@ -52,6 +53,7 @@ export function Ameliorations() {
   const accent = BRANCHES.find(({ value }) => value === branche)?.accent ?? BRANCHES[1].accent;
   const paliers = useMemo(() => paliersDuRegne(TREES[branche], regne), [branche, regne]);
 
+  if (nonLu) return <EcranNonLu title={t('ameliorations.title')} eyebrow={t('ameliorations.eyebrow')} />;
   return (
     <Screen
       title={t('ameliorations.title')}

@@ -9,7 +9,7 @@ import { usePlayer } from '@/core/player';
 import { DRAGONS } from '@/data/dragons';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
-import { Button, Card, Pill, Press, Screen, Txt } from '@/ui';
+import { Button, Card, EcranNonLu, Pill, Press, Screen, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
 import { useTheme } from '@/ui/theme';
 import { ownedCount, possede } from './fosse';
@@ -19,13 +19,14 @@ import { useOrdre } from './useOrdre';
 /** Fills in the whole pit on one screen. */
 export function Composer() {
   const { t } = useT();
-  const { ready, user } = useAuth();
+  const { ready, user, nonLu } = useAuth();
   if (!ready)
     return (
       <Screen title={t('composer.title')}>
         <Txt c="dim">{t('common.loading')}</Txt>
       </Screen>
     );
+  if (nonLu) return <EcranNonLu title={t('composer.title')} />;
   return user ? <Saisie /> : <Invitation />;
 }
 
@@ -126,7 +127,7 @@ const EnTete = memo(function EnTete({ possedes, seulement, setSeulement }: Props
 function Sauvegarde() {
   const { t } = useT();
   const { orBord, trait } = useTheme();
-  const { dirty, saving, saveNow } = useAuth();
+  const { dirty, saving, refus, saveNow } = useAuth();
   return (
     <View style={[styles.sauvegarde, { borderColor: dirty ? orBord : trait }]}>
       <View aria-hidden={!dirty} style={[styles.nonEnregistre, !dirty && styles.cache]}>
@@ -142,8 +143,8 @@ function Sauvegarde() {
       </View>
       {!dirty && (
         <View style={styles.enregistre}>
-          <Txt v="small" c="faint">
-            {t('composer.saved')}
+          <Txt v="small" c={refus ? 'neg' : 'faint'}>
+            {t(refus ? 'app.sauvegarde.refus' : 'composer.saved')}
           </Txt>
         </View>
       )}

@@ -6,7 +6,7 @@ import { useParametres } from '@/core/parametres';
 import { dragonNeuf, usePlayer } from '@/core/player';
 import { type DragonCatalogue, findDragon, isAvailable } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
-import { Screen } from '@/ui';
+import { CompteNonLu, Screen } from '@/ui';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { DragonBanniere } from './parts/BanniereDragon';
 import { RelatedDragons } from './parts/DragonsParents';
@@ -49,7 +49,7 @@ const Savoir = memo(function Savoir({ d }: { d: DragonCatalogue }) {
 
 function Fiche({ d }: { d: DragonCatalogue }) {
   const { t } = useT();
-  const { user } = useAuth();
+  const { user, nonLu } = useAuth();
   const { get, set } = usePlayer();
   const [porte, setPorte] = useState(false);
   const ouvrirPorte = useCallback(() => setPorte(true), []);
@@ -73,8 +73,14 @@ function Fiche({ d }: { d: DragonCatalogue }) {
       sous={d.nameEn === nom ? undefined : t('dragon.alsoCalled', { nameEn: d.nameEn })}
     >
       <BandeauCompte texte={t('dragon.gateBanner')} ouvrirPorte={ouvrirPorte} />
-      <IdentiteDragon {...edition} />
-      <HabitudesDragon {...edition} />
+      {nonLu ? (
+        <CompteNonLu />
+      ) : (
+        <>
+          <IdentiteDragon {...edition} />
+          <HabitudesDragon {...edition} />
+        </>
+      )}
       <Savoir d={d} />
       <PorteCompte
         ouvert={porte}

@@ -7,7 +7,7 @@ import { useAuth } from '@/core/auth';
 import { useParametres } from '@/core/parametres';
 import { type ArbreRelique, HTREES } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
-import { Txt } from '@/ui';
+import { EcranNonLu, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
 import { Onglets } from '@/ui/saisie';
 import { BandeauCompte } from './parts/BandeauCompte';
@@ -32,7 +32,8 @@ function useArbre() {
 /** The player's heirlooms: the house level, then the ranks of each cluster. */
 export function Reliques() {
   const { t, tc } = useT();
-  const connecte = useAuth().user !== null;
+  const { user, nonLu } = useAuth();
+  const connecte = user !== null;
   const { width } = useWindowDimensions();
   const [arbre, setArbre] = useArbre();
   const [porte, setPorte] = useState(false);
@@ -50,6 +51,8 @@ export function Reliques() {
       modifier((avant) => ({ ...avant, nodes: { ...avant.nodes, [cle]: Math.max(0, n) } })),
     [modifier],
   );
+
+  if (nonLu) return <EcranNonLu title={t('reliques.title')} eyebrow={t('reliques.eyebrow')} />;
 
   const section = arbre.id === 'realm' ? 'reliques_chateau' : 'reliques_dragon';
   // the realm comes first, as in the game

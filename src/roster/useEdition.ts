@@ -3,10 +3,10 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { useSignalDiffere } from '@/ui/saisie';
 
 /**
- * A record of the store while a screen edits it. A change shows and is stored at once, also when the store
- * refuses it; the other holders hear of it when the burst is over.
+ * A record of the store while a screen edits it. A change shows and is stored at once, or not at all when the
+ * store refuses it; the other holders hear of it when the burst is over.
  */
-export function useEdition<T>(lire: () => T, ecrire: (record: T) => unknown) {
+export function useEdition<T>(lire: () => T, ecrire: (record: T) => boolean) {
   const [record, setRecord] = useState(lire);
   // changes that follow each other before the next drawing build on the latest record
   const dernier = useRef(record);
@@ -20,8 +20,9 @@ export function useEdition<T>(lire: () => T, ecrire: (record: T) => unknown) {
 
   const modifier = useCallback(
     (changer: (record: T) => T) => {
-      publier(changer(dernier.current));
-      ecrire(dernier.current);
+      const nouveau = changer(dernier.current);
+      if (!ecrire(nouveau)) return;
+      publier(nouveau);
       differer();
     },
     [publier, ecrire, differer],

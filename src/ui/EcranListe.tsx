@@ -18,7 +18,7 @@ import {
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop } from './Backdrop';
-import { BARRE_H, useBas } from './bas';
+import { BARRE_H, usePlaceEnBas } from './bas';
 import { AuDessusDuClavier, DEFILER_FERME, useChampVisible } from './clavier';
 import { Entete } from './Entete';
 import { GrandTitre } from './GrandTitre';
@@ -83,7 +83,7 @@ export function EcranListe<T>(props: Props<T>) {
   const page = props.liste ?? propre;
   const { bg, gold } = useTheme();
   const haut = useSafeAreaInsets().top + BARRE_H;
-  const bas = useBas();
+  const bas = usePlaceEnBas().fin;
   const y = useSharedValue(0);
   const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
   const rafraichir = useRafraichir(props.refreshing ?? false, onRefresh);

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBas } from './bas';
+import { usePlaceEnBas } from './bas';
 import { LARGEUR_MAX, MARGE } from './theme';
 
 /** What floats above the bottom of a page, clear of the bars. */
 export function Pied({ children }: { children: ReactNode }) {
-  const bas = useBas();
+  const bas = usePlaceEnBas().fixe;
   return (
     <View style={[styles.pied, { bottom: bas - 6 }]}>
       <View style={styles.colonne}>{children}</View>

@@ -5,23 +5,40 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { type Compte, useAuth } from '@/core/auth';
 import { useT } from '@/i18n/intl';
 import { Button } from './Button';
-import { useBas } from './bas';
+import { annoncerBarre, useBas } from './bas';
+import { useRelecture } from './CompteNonLu';
 import { Glass } from './Surfaces';
 import { Txt } from './Txt';
 import { F, R, RESSORT, useTheme } from './theme';
 
-type Props = Pick<Compte, 'user' | 'dirty' | 'saving' | 'flash' | 'pulled' | 'saveNow'>;
+type Props = Pick<
+  Compte,
+  'user' | 'nonLu' | 'dirty' | 'saving' | 'flash' | 'pulled' | 'echec' | 'refus' | 'saveNow' | 'pullFromCloud'
+>;
+
+const BORDS = { ok: 'rgba(110,154,78,.5)', attente: 'rgba(184,134,47,.4)', erreur: 'rgba(194,69,49,.5)' };
+
+/** What the bar can say, the most pressing first. */
+const AVIS = [
+  { etat: 'refus', ton: 'erreur', texte: 'app.sauvegarde.refus', bouton: null },
+  { etat: 'nonLu', ton: 'erreur', texte: 'app.nonLu.titre', bouton: 'app.reessayer' },
+  { etat: 'echec', ton: 'erreur', texte: 'app.sauvegarde.echec', bouton: 'app.reessayer' },
+  { etat: 'flash', ton: 'ok', texte: 'savebar.saved', bouton: null },
+  { etat: 'pulled', ton: 'ok', texte: 'savebar.pulled', bouton: null },
+  { etat: 'dirty', ton: 'attente', texte: 'savebar.dirty', bouton: 'savebar.save' },
+] as const;
 
 /** Tells signed-in players what of theirs is not in the cloud yet, and when it is. */
 export function SaveBar() {
   return <BarreSauvegarde {...useAuth()} />;
 }
 
-export function BarreSauvegarde({ user, dirty, saving, flash, pulled, saveNow }: Props) {
-  const { hx } = useTheme();
+export function BarreSauvegarde(compte: Props) {
+  const { hx, neg, inkDim } = useTheme();
   const { t } = useT();
   const bas = useBas();
-  const due = !user ? null : flash ? 'flash' : pulled ? 'pulled' : dirty ? 'dirty' : null;
+  const relecture = useRelecture(compte.pullFromCloud);
+  const due = AVIS.find(({ etat }) => compte[etat] && (compte.user || etat === 'refus')) ?? null;
   // what fades away keeps its last content
   const [dernier, setDernier] = useState(due);
   const montre = due ?? dernier;
@@ -50,35 +67,38 @@ export function BarreSauvegarde({ user, dirty, saving, flash, pulled, saveNow }:
     transform: [{ translateY: (1 - p.get()) * 20 }],
   }));
 
+  const presente = montre !== null;
+  useEffect(() => {
+    if (!presente) return;
+    annoncerBarre(true);
+    return () => annoncerBarre(false);
+  }, [presente]);
+
   if (!montre) return null;
-  const note = montre === 'flash' ? t('savebar.saved') : montre === 'pulled' ? t('savebar.pulled') : '';
+  const { etat, ton, texte, bouton } = montre;
+  const action =
+    etat === 'nonLu' ? relecture : { occupe: compte.saving, onPress: () => void compte.saveNow() };
   return (
     <View style={[styles.calque, { bottom: bas - 8 }]}>
-      <Animated.View style={anime}>
-        <Glass
-          modal
-          radius={R.pill}
-          style={{ borderColor: note ? 'rgba(110,154,78,.5)' : 'rgba(184,134,47,.4)' }}
-        >
-          <View style={[styles.rangee, note ? styles.avecNote : styles.avecBouton]}>
-            {note ? (
+      <Animated.View style={[styles.barre, anime]}>
+        <Glass modal radius={R.pill} style={{ borderColor: BORDS[ton] }}>
+          <View style={[styles.rangee, bouton ? styles.avecBouton : styles.avecNote]}>
+            {ton === 'ok' ? (
               <Txt role="status" color={hx('2F6B3E')} style={styles.note}>
-                {note}
+                {t(texte)}
               </Txt>
             ) : (
-              <>
-                <Txt v="small" c="dim" numberOfLines={2} style={styles.texte}>
-                  {t('savebar.dirty')}
-                </Txt>
-                <Button
-                  taille="s"
-                  label={t('savebar.save')}
-                  occupe={saving}
-                  onPress={() => void saveNow()}
-                  style={styles.bouton}
-                />
-              </>
+              <Txt
+                v="small"
+                role={ton === 'erreur' ? 'alert' : undefined}
+                color={ton === 'erreur' ? neg : inkDim}
+                numberOfLines={2}
+                style={styles.texte}
+              >
+                {t(texte)}
+              </Txt>
             )}
+            {bouton && <Button taille="s" label={t(bouton)} {...action} style={styles.bouton} />}
           </View>
         </Glass>
       </Animated.View>
@@ -95,6 +115,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
+  barre: { maxWidth: '100%' },
   rangee: {
     minHeight: 48,
     flexDirection: 'row',

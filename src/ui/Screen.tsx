@@ -4,7 +4,7 @@ import { type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewSty
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Backdrop } from './Backdrop';
-import { BARRE_H, useBas } from './bas';
+import { BARRE_H, usePlaceEnBas } from './bas';
 import { AuDessusDuClavier, DEFILER_FERME, useChampVisible } from './clavier';
 import { Entete } from './Entete';
 import { PageDefilante } from './EnVue';
@@ -57,7 +57,7 @@ export function Screen({
 }: Props) {
   const { bg, gold } = useTheme();
   const haut = useSafeAreaInsets().top + BARRE_H;
-  const bas = useBas();
+  const { fin, fixe } = usePlaceEnBas();
   const page = useRef<ScrollViewInstance>(null);
   const y = useSharedValue(0);
   const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
@@ -66,7 +66,7 @@ export function Screen({
 
   const marges = {
     paddingTop: defile && entete ? 0 : haut + 4,
-    paddingBottom: bas + (pied ? 64 : 0),
+    paddingBottom: (defile ? fin : fixe) + (pied ? 64 : 0),
     paddingHorizontal: marge,
   };
   const colonne = (

@@ -1,10 +1,12 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** Height of the header bar, below the status bar. */
 export const BARRE_H = 48;
 /** Height of the floating tab bar. */
 export const ONGLETS_H = 62;
+/** Height of the save bar, with the gap above it. */
+const SAUVEGARDE_H = 60;
 
 /** True for everything inside the tabs: it leaves room for their bar. */
 export const SousOnglets = createContext(false);
@@ -14,9 +16,36 @@ export function useBasOnglets(): number {
   return Math.max(useSafeAreaInsets().bottom, 10);
 }
 
-/** The room that a page leaves under its content. */
+/** The room above the screen's edge and the tab bar. A page's shell takes `usePlaceEnBas`. */
 export function useBas(): number {
   const { bottom } = useSafeAreaInsets();
   const barre = useBasOnglets() + ONGLETS_H + 18;
   return useContext(SousOnglets) ? barre : bottom + 24;
+}
+
+let barreMontree = false;
+const ecouteurs = new Set<() => void>();
+const lireBarre = () => barreMontree;
+
+function suivreBarre(ecouteur: () => void) {
+  ecouteurs.add(ecouteur);
+  return () => void ecouteurs.delete(ecouteur);
+}
+
+/** For the save bar, to tell the pages that it is there. */
+export function annoncerBarre(montree: boolean) {
+  barreMontree = montree;
+  for (const ecouteur of ecouteurs) ecouteur();
+}
+
+/**
+ * The room that a page leaves for all that floats at its bottom. `fin` comes after what scrolls, and always
+ * counts the save bar, so that no row moves when it comes or goes. `fixe` lies under what stays in place, and
+ * counts the bar while it shows.
+ */
+export function usePlaceEnBas() {
+  const bas = useBas();
+  const barre = useContext(SousOnglets) ? SAUVEGARDE_H : 0;
+  const montree = useSyncExternalStore(suivreBarre, lireBarre, lireBarre);
+  return { fin: bas + barre, fixe: bas + (montree ? barre : 0) };
 }

@@ -65,9 +65,14 @@ test('a newer toast takes the place and stays its own two seconds', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+const AU_REPOS = {
+  ...{ user: { id: 'u' }, nonLu: false, dirty: false, saving: false, flash: false, pulled: false },
+  ...{ echec: false, refus: false, saveNow: async () => {}, pullFromCloud: async () => false },
+};
+
 test('the save bar offers to save, confirms, and fades with what it last said', () => {
   const saveNow = jest.fn(async () => {});
-  const compte = { user: { id: 'u' }, dirty: false, saving: false, flash: false, pulled: false, saveNow };
+  const compte = { ...AU_REPOS, saveNow };
   const barre = (etat: Partial<ComponentProps<typeof BarreSauvegarde>>) => (
     <BarreSauvegarde {...compte} {...etat} />
   );

@@ -10,8 +10,21 @@ const ETATS = {
   saving: { dirty: true, saving: true },
   flash: { flash: true },
   pulled: { pulled: true },
+  echec: { dirty: true, echec: true },
+  refus: { refus: true },
+  nonLu: { nonLu: true },
 };
-const COMPTE = { user: { id: 'u' }, dirty: false, saving: false, flash: false, pulled: false };
+const COMPTE = {
+  user: { id: 'u' },
+  dirty: false,
+  saving: false,
+  flash: false,
+  pulled: false,
+  echec: false,
+  refus: false,
+  nonLu: false,
+  pullFromCloud: async () => false,
+};
 
 export default function Calques() {
   const [feuille, setFeuille] = useState('');

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
-import { Button, Card, Screen, Txt } from '@/ui';
+import { Button, Card, EcranNonLu, Screen, Txt } from '@/ui';
 import { ProTips } from '../parts/ProTips';
 import { useServeur } from '../useServeur';
 import { Commandes } from './parts/Commandes';
@@ -13,17 +13,18 @@ import { Resultat } from './parts/Resultat';
 import { type ComposeurOuvert, useComposeur } from './useComposeur';
 
 const DRAGONS_MIN = 3;
-const BARRE_SAUVEGARDE = 62;
 
 /** The player's best armies by one of three models. */
 export function ComposeurClassique() {
   const { t } = useT();
   const c = useComposeur();
+  const { nonLu } = useAuth();
   const { demander, element } = useServeur();
   const lancer = (action: () => void) => c.garde(() => demander(action));
   const pret = c.ready && c.user !== null && c.owned >= DRAGONS_MIN;
   const charge = c.ready && (!c.user || c.synced);
 
+  if (nonLu) return <EcranNonLu title={t('reco.title')} eyebrow={t('reco.eyebrow')} />;
   return (
     <Screen
       title={t('reco.title')}
@@ -76,7 +77,6 @@ export function ComposeurClassique() {
 /** The one thing to do next, if there is one. */
 function Pied({ c, composer }: { c: ComposeurOuvert; composer: () => void }) {
   const { t } = useT();
-  const { dirty, flash, pulled } = useAuth();
   const action = !c.user
     ? { label: t('reco.notConnected.cta'), onPress: () => c.openAuth() }
     : c.owned < DRAGONS_MIN
@@ -84,16 +84,10 @@ function Pied({ c, composer }: { c: ComposeurOuvert; composer: () => void }) {
       : { label: t('reco.controls.composeOne'), onPress: composer };
   const occupe = c.recoLoading || c.parcoursActif || c.etatDe(c.objective) !== 'none';
   if (c.user && c.owned >= DRAGONS_MIN && occupe) return null;
-  return (
-    <View style={c.user && (dirty || flash || pulled) && styles.auDessus}>
-      <Button bloc taille="l" {...action} />
-    </View>
-  );
+  return <Button bloc taille="l" {...action} />;
 }
 
 const styles = StyleSheet.create({
   carte: { alignItems: 'center', gap: 8, paddingVertical: 24 },
   logo: { width: 180, height: 90 },
-  // clear of the save bar
-  auDessus: { marginBottom: BARRE_SAUVEGARDE },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
 import { useT } from '@/i18n/intl';
-import { Badge, Card, Press, Screen, Txt } from '@/ui';
+import { Badge, Card, EcranNonLu, Press, Screen, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Puce } from '../article';
 import { CarteCommandant } from './CarteCommandant';
@@ -13,10 +13,11 @@ import { useCommandants } from './useCommandants';
 
 export function EcranCommandants() {
   const { t } = useT();
-  const { ready, user, openAuth } = useAuth();
+  const { ready, user, nonLu, openAuth } = useAuth();
   const { rangs, enregistrer } = useCommandants();
   const [k, setK] = useState<CleCommandant>('youngrhaenyra');
   const inscrire = () => openAuth('signup');
+  if (nonLu) return <EcranNonLu title={t('reco.cmd.title')} eyebrow={t('commandants.eyebrow')} />;
   return (
     <Screen
       title={t('reco.cmd.title')}

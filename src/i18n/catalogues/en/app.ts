@@ -7,6 +7,9 @@ export const app = {
     'Timer reminders are turned off in Settings → Notifications: the timer stays visible here.',
   'app.minuteurs.notifRefusee':
     'Notifications are turned off for Korvane on this phone: the timer stays visible here.',
+  'app.nonLu.corps':
+    "Your records haven't reached this device yet, so nothing can be entered for now. Check your connection, then try again.",
+  'app.nonLu.titre': "Your account couldn't be loaded",
   'app.noter.guest.body':
     'What you enter stays on this device and can be lost (app removed, another phone). Create a free account to keep it.',
   'app.notifs.activer': 'Turn on notifications',
@@ -38,6 +41,8 @@ export const app = {
   'app.reglages.version': 'Version',
   'app.saisie.augmenter': 'Increase',
   'app.saisie.diminuer': 'Decrease',
+  'app.sauvegarde.echec': 'Saving failed. Your changes are kept on this device.',
+  'app.sauvegarde.refus': "This device's storage is full: your last change wasn't kept.",
   'app.savoir.aucun': 'No results. Try other keywords or explore the topics below.',
   'app.savoir.resultats': '{n, plural, one {# result} other {# results}}',
   'app.site.erreur.corps': 'Check your connection, then try again.',

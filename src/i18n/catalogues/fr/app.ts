@@ -7,6 +7,9 @@ export const app = {
     'Les rappels de minuteurs sont coupés dans Réglages → Notifications : le minuteur reste visible ici.',
   'app.minuteurs.notifRefusee':
     'Les notifications sont coupées pour Korvane sur ce téléphone : le minuteur reste visible ici.',
+  'app.nonLu.corps':
+    'Tes données ne sont pas encore arrivées sur cet appareil : la saisie doit attendre. Vérifie ta connexion, puis réessaie.',
+  'app.nonLu.titre': "Ton compte n'a pas pu être chargé",
   'app.noter.guest.body':
     'Ce que tu saisis reste sur cet appareil et peut se perdre (app supprimée, autre téléphone). Crée un compte gratuit pour le garder.',
   'app.notifs.activer': 'Activer les notifications',
@@ -38,6 +41,8 @@ export const app = {
   'app.reglages.version': 'Version',
   'app.saisie.augmenter': 'Augmenter',
   'app.saisie.diminuer': 'Diminuer',
+  'app.sauvegarde.echec': 'Sauvegarde échouée. Tout reste sur cet appareil.',
+  'app.sauvegarde.refus': "Stockage plein sur cet appareil : ta dernière modification n'a pas été gardée.",
   'app.savoir.aucun': "Aucun résultat. Essaie d'autres mots-clés ou explore les thèmes ci-dessous.",
   'app.savoir.resultats': '{n, plural, one {# résultat} other {# résultats}}',
   'app.site.erreur.corps': 'Vérifie ta connexion, puis réessaie.',

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { expect, type Services, test, text } from './helpers';
+import { button } from './steps';
+
+const ROW = '**/rest/v1/user_state*';
+const ROSTER = JSON.stringify({ syrax: { owned: true, level: 10, stars: 1, habits: [0, 0, 0, 0, 0] } });
+
+const keep = (services: Services, id: string) =>
+  services.controler('lignes/user_state', [
+    { user_id: id, data: { df_player_v1: ROSTER }, updated_at: '2026-01-01T00:00:00Z' },
+  ]);
+const cut = (page: Page) => page.route(ROW, (route) => route.fulfill({ status: 500, json: {} }));
+const owned = (page: Page, name: string) => page.getByRole('switch', { name: `${name} · Je le possède` });
+const alert = (page: Page, words: string) => page.getByRole('alert').filter({ hasText: words });
+const raise = (page: Page) => button(page, 'Syrax · Niv. · Augmenter').click();
+const level = (page: Page) => page.getByRole('slider', { name: 'Syrax · Niv.' });
+
+test('a new device takes no input until it has read the account, and a failed save says so', async ({
+  page,
+  player,
+  services,
+}) => {
+  await keep(services, player.id);
+  await cut(page);
+  const unread = page.getByRole('heading', { name: "Ton compte n'a pas pu être chargé" });
+  for (const path of ['/ameliorations', '/reliques', '/commandants', '/dragon/syrax', '/fosse/composer']) {
+    await page.goto(path);
+    await expect(unread).toBeVisible();
+    await expect(page.getByRole('switch').or(page.getByRole('slider'))).toHaveCount(0);
+  }
+  await page.unroute(ROW);
+  await button(page, 'Réessayer').first().click();
+  await expect(owned(page, 'Syrax')).toBeChecked();
+
+  await cut(page);
+  await raise(page);
+  await button(page, 'Sauvegarder').last().click();
+  await expect(alert(page, 'Sauvegarde échouée')).toBeVisible();
+  await page.unroute(ROW);
+  await button(page, 'Réessayer').click();
+  await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
+});
+
+test('a change that a full store refuses does not show, and the player is told', async ({
+  page,
+  player,
+  services,
+}) => {
+  await keep(services, player.id);
+  for (const [path, field] of [
+    ['/fosse/composer', 'Syrax · Niv.'],
+    ['/reliques', 'Niveau de Maison'],
+  ] as const) {
+    await page.goto(path);
+    const slider = page.getByRole('slider', { name: field });
+    const before = await slider.getAttribute('aria-valuenow');
+    await page.evaluate(() => {
+      Storage.prototype.setItem = () => {
+        throw new DOMException('full', 'QuotaExceededError');
+      };
+    });
+    await button(page, `${field} · Augmenter`).click();
+    await expect(alert(page, 'Stockage plein')).toBeVisible();
+    await expect(slider).toHaveAttribute('aria-valuenow', `${before}`);
+  }
+});
+
+test("one window's slow pull does not undo what another one saves", async ({ page, player, services }) => {
+  await keep(services, player.id);
+  await page.goto('/fosse/composer');
+  await expect(owned(page, 'Syrax')).toBeChecked();
+
+  const slow = await page.context().newPage();
+  const [read, release] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  await slow.route(ROW, async (route) => {
+    const response = await route.fetch();
+    read.resolve();
+    await release.promise;
+    await route.fulfill({ response });
+  });
+  await slow.goto('/fosse/composer');
+  await read.promise;
+
+  await raise(page);
+  await button(page, 'Sauvegarder').last().click();
+  await expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).pending)).not.toEqual([]);
+  release.resolve();
+  await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
+  for (const window of [page, slow]) await expect(level(window)).toHaveAttribute('aria-valuenow', '11');
+  await slow.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
+test("the save bar leaves a page's last row free", async ({ page, player, services }) => {
+  await keep(services, player.id);
+  await page.goto('/fosse/composer');
+  await raise(page);
+  await page.getByRole('tab', { name: 'Moi' }).click();
+  const last = button(page, 'Se déconnecter');
+  await last.waitFor();
+  await page.mouse.move(200, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    const [row, bar] = [await last.boundingBox(), await button(page, 'Sauvegarder').boundingBox()];
+    expect(row && bar && row.y + row.height < bar.y).toBe(true);
+  }).toPass({ timeout: 10_000 });
+});

@@ -1,0 +1,171 @@
+import { aUneBase, modifie, ranger, SYNC_KEYS, type Synchro, synchro, type Textes } from './synchro';
+import { creerLigne, creerMagasin, souffler } from './synchro.jest';
+
+// A player's phones and one cloud row, driven by chance: edits, changes of mind, saves, checks, pulls, restarts,
+// sign-outs, calls that are refused, slow, or whose answers are lost. The player takes a record up on another
+// phone only when that one shows it as they left it. So there is no conflict to excuse a loss: the phone that
+// has a record in hand must always show its last text, and in the end every phone and the cloud must.
+
+const CLES = SYNC_KEYS.slice(0, 3);
+type Cle = (typeof SYNC_KEYS)[number];
+
+function hasard(graine: number) {
+  let a = graine >>> 0;
+  return () => {
+    a = (a + 0x6d2b79f5) >>> 0;
+    let t = a;
+    t = Math.imul(t ^ (t >>> 15), t | 1);
+    t ^= t + Math.imul(t ^ (t >>> 7), t | 61);
+    return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
+  };
+}
+
+type Appel = {
+  servir(): unknown;
+  finir(reponse: unknown): void;
+  textes?: Textes;
+  servi?: { reponse: unknown };
+};
+
+async function jouer(graine: number, telephones: number) {
+  const r = hasard(graine);
+  const choisir = <T>(liste: readonly T[]) => liste[Math.floor(r() * liste.length)] as T;
+  const ligne = creerLigne();
+  let heure = 1_700_000_000_000;
+  let fautes = true;
+  /** Uploads that their phone has given up on, and that may still arrive. */
+  const egares: Appel[] = [];
+  /** Per record, the phone that has it in hand, the texts it has had there and the last one. */
+  const enMain = new Map<Cle, { magasin: object; passes: string[]; texte: string }>();
+  const bilan = { ecarts: [] as string[], edits: 0, retours: 0, relais: 0 };
+
+  function telephone() {
+    const magasin = creerMagasin();
+    const decalage = Math.floor((r() - 0.5) * 40_000);
+    const appels: Appel[] = [];
+    let session: Synchro | null = null;
+    const nuage = ligne.par(
+      (servir, textes) =>
+        new Promise((ok, ko) => {
+          const finir = (reponse: unknown) =>
+            reponse === undefined ? ko(new Error()) : ok(reponse as never);
+          appels.push({ servir, finir, textes });
+        }),
+    );
+    const faire = (quoi: 'enregistrer' | 'verifier' | 'tirer' | 'fusionner') =>
+      void session?.[quoi]().catch(() => {});
+    return {
+      magasin,
+      appels,
+      faire,
+      ouvert: () => session !== null,
+      ouvrir() {
+        session = synchro('u', nuage, magasin, () => heure + decalage);
+        faire('fusionner');
+      },
+      tuer() {
+        session?.terminer();
+        session = null;
+        egares.push(...appels.splice(0).filter(({ textes, servi }) => textes && !servi));
+      },
+      /** A call reaches the cloud, or its answer comes back; either can fail. */
+      avancer() {
+        const appel = choisir(appels);
+        const rate = fautes && r() < (appel.textes ? 0.3 : 0.08);
+        if (!appel.servi && !rate) {
+          appel.servi = { reponse: appel.servir() };
+          return;
+        }
+        appels.splice(appels.indexOf(appel), 1);
+        if (appel.textes && !appel.servi && r() < 0.5) egares.push(appel);
+        appel.finir(rate ? undefined : appel.servi?.reponse);
+      },
+      sortir() {
+        const finie = session;
+        const fin = () => {
+          if (session !== finie) return;
+          finie?.terminer();
+          ranger('u', magasin);
+          session = null;
+        };
+        if (r() < 0.3) fin();
+        else finie?.enregistrer().then(fin, fin);
+      },
+    };
+  }
+  const tous = Array.from({ length: telephones }, telephone);
+
+  function editer({ magasin }: (typeof tous)[number]) {
+    // the input screens wait for the account's first reading
+    if (!aUneBase(magasin)) return;
+    const cle = choisir(CLES);
+    const main = enMain.get(cle);
+    if (main && main.magasin !== magasin) {
+      const enRoute = [...egares, ...tous.flatMap(({ appels }) => appels)].flatMap(
+        ({ textes }) => textes ?? [],
+      );
+      const copies = [magasin.lire(cle), ...[ligne.textes(), ...enRoute].map((textes) => textes[cle])];
+      if (copies.some((texte) => texte !== main.texte)) return;
+      main.passes = [main.texte];
+      bilan.relais++;
+    }
+    const passes = main?.passes ?? [];
+    const retour = passes.length > 1 && r() < 0.4;
+    // some are long enough to be condensed
+    const texte = retour ? choisir(passes.slice(-3)) : `${bilan.edits}`.padEnd(r() * 60, '.');
+    enMain.set(cle, { magasin, passes: [...passes, texte], texte });
+    magasin.ecrire(cle, texte);
+    bilan[retour ? 'retours' : 'edits']++;
+  }
+
+  function comparer(ou: string, cle: Cle, texte: string | null | undefined) {
+    const voulu = enMain.get(cle)?.texte;
+    if (texte !== voulu) bilan.ecarts.push(`${ou}: ${cle} is ${texte}, not ${voulu}`);
+  }
+
+  for (let pas = 0; pas < 400 && !bilan.ecarts.length; pas++) {
+    heure += 1 + Math.floor(r() * (r() < 0.15 ? 40_000 : 800));
+    const t = choisir(tous);
+    const x = r();
+    if (egares.length && r() < 0.15) egares.shift()?.servir();
+    else if (!t.ouvert()) t.ouvrir();
+    else if (t.appels.length && r() < 0.8) t.avancer();
+    else if (x < 0.4) editer(t);
+    else if (x < 0.65) t.faire('enregistrer');
+    else if (x < 0.75) t.faire('verifier');
+    else if (x < 0.9) t.faire('tirer');
+    else if (x < 0.97) t.tuer();
+    else t.sortir();
+    await souffler();
+    for (const [cle, { magasin }] of enMain)
+      if (magasin === t.magasin && aUneBase(t.magasin)) comparer(`step ${pas}`, cle, t.magasin.lire(cle));
+  }
+
+  fautes = false;
+  for (const t of [...tous, ...tous]) {
+    heure += 40_000;
+    // a clock that runs behind can hide a change from the check, never from the merge of a new start
+    t.tuer();
+    t.ouvrir();
+    for (await souffler(); t.appels.length; await souffler()) t.avancer();
+    for (const { servir } of egares.splice(0)) servir();
+  }
+  for (const cle of enMain.keys()) {
+    comparer('cloud', cle, ligne.textes()[cle]);
+    for (const { magasin } of tous) comparer('end', cle, magasin.lire(cle));
+  }
+  if (tous.some(({ magasin }) => modifie(magasin))) bilan.ecarts.push('end: something is still unsaved');
+  return bilan;
+}
+
+test.each([1, 2, 3])('whatever happens to %i phone(s), the last text ends everywhere', async (telephones) => {
+  const total = { retours: 0, relais: 0 };
+  for (let graine = 1; graine <= Number(process.env.GRAINES ?? 250); graine++) {
+    const { ecarts, retours, relais } = await jouer(graine, telephones);
+    expect({ graine, ecarts }).toEqual({ graine, ecarts: [] });
+    total.retours += retours;
+    total.relais += relais;
+  }
+  expect(total.retours).toBeGreaterThan(500);
+  if (telephones > 1) expect(total.relais).toBeGreaterThan(500);
+});
