@@ -14,6 +14,8 @@ import { supabase } from './supabase';
 
 jest.mock('./supabase', () => ({ supabase: { rpc: jest.fn(async () => ({ error: null })) } }));
 jest.mock('@/platform/notifications', () => ({
+  AndroidImportance: {},
+  clearLastNotificationResponse: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
   cancelScheduledNotificationAsync: jest.fn(async () => {}),
   estTelephone: jest.fn(() => true),

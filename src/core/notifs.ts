@@ -16,8 +16,6 @@ const PREFS = 'kr-notifs';
 const JETON = 'kr-push-jeton';
 const OR = '#B8862F';
 
-// the platform's own numbers for importance
-const IMPORTANCE = { default: 3, high: 4 };
 const PRESSANTES: readonly Categorie[] = ['minuteurs', 'compos'];
 
 export function lirePrefs(): PrefsNotifs {
@@ -107,16 +105,18 @@ export async function initNotifs(noms: Record<Categorie, string>) {
         shouldSetBadge: false,
       }),
     });
+    // the library's numbers are not Android's own
+    const { DEFAULT, HIGH } = Plateforme.AndroidImportance;
     for (const categorie of CATEGORIES)
       await Plateforme.setNotificationChannelAsync(categorie, {
         name: noms[categorie],
-        importance: PRESSANTES.includes(categorie) ? IMPORTANCE.high : IMPORTANCE.default,
+        importance: PRESSANTES.includes(categorie) ? HIGH : DEFAULT,
         lightColor: OR,
         vibrationPattern: [0, 180, 120, 180],
       });
     await Plateforme.setNotificationChannelAsync('general', {
       name: 'Korvane',
-      importance: IMPORTANCE.default,
+      importance: DEFAULT,
       lightColor: OR,
     });
   } catch {

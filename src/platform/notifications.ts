@@ -2,8 +2,10 @@ import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 
 export {
+  AndroidImportance,
   addNotificationResponseReceivedListener,
   cancelScheduledNotificationAsync,
+  clearLastNotificationResponse,
   getAllScheduledNotificationsAsync,
   getExpoPushTokenAsync,
   getLastNotificationResponse,

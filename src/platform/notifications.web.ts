@@ -43,3 +43,5 @@ export const addNotificationResponseReceivedListener = () => ({ remove() {} });
 export const getLastNotificationResponse = () => null;
 export const setNotificationChannelAsync = async () => null;
 export const setNotificationHandler = () => {};
+export const clearLastNotificationResponse = () => {};
+export const AndroidImportance = {};
