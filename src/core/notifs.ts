@@ -184,22 +184,25 @@ export function surToucher(ouvrir: (lien: string) => void): () => void {
   // the tap that started the app can arrive a second time as an event
   let premiere: string | undefined;
   const suivre = (touche: Touche) => {
+    // else it is found again whenever Android makes the app's window anew
+    Plateforme.clearLastNotificationResponse();
     const { lien } = touche.notification.request.content.data ?? {};
     if (typeof lien === 'string' && lien.startsWith('/')) ouvrir(lien);
   };
+  let ecoute: { remove(): void } | undefined;
   try {
+    ecoute = Plateforme.addNotificationResponseReceivedListener((touche) => {
+      const encore = touche.notification.request.identifier === premiere;
+      premiere = undefined;
+      if (!encore) suivre(touche as Touche);
+    });
     const depart = Plateforme.getLastNotificationResponse() as Touche | null;
     if (depart) {
       premiere = depart.notification.request.identifier;
       suivre(depart);
     }
-    const ecoute = Plateforme.addNotificationResponseReceivedListener((touche) => {
-      const encore = touche.notification.request.identifier === premiere;
-      premiere = undefined;
-      if (!encore) suivre(touche as Touche);
-    });
-    return () => ecoute.remove();
   } catch {
-    return () => {};
+    // a tap then only brings the app to the front
   }
+  return () => ecoute?.remove();
 }

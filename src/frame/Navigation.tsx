@@ -1,7 +1,7 @@
 import { NavigationBar } from 'expo-navigation-bar';
 import { DarkTheme, DefaultTheme, Stack, ThemeProvider, usePathname } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { poserChemin } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
@@ -9,6 +9,18 @@ import { enregistrerJeton, initNotifs, surToucher } from '@/core/notifs';
 import { useT } from '@/i18n/intl';
 import { ToastHost } from '@/ui';
 import { useTheme } from '@/ui/theme';
+
+/**
+ * Opens the link of a notification that is tapped. The tap that started the app can be known in the very first
+ * drawing, at whose end only the router takes orders: so a link waits for the drawing after its tap.
+ */
+function useToucher() {
+  const [touche, setTouche] = useState<{ lien: string }>();
+  useEffect(() => surToucher((lien) => setTouche({ lien })), []);
+  useEffect(() => {
+    if (touche) ouvrir(touche.lien);
+  }, [touche]);
+}
 
 /** The root stack, and the duties that belong to no screen. */
 export function Navigation() {
@@ -28,8 +40,8 @@ export function Navigation() {
   });
   useEffect(() => {
     void initNotifs(noms.current);
-    return surToucher(ouvrir);
   }, []);
+  useToucher();
 
   const id = user?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service ties the token to the session's user
