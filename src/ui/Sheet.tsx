@@ -83,7 +83,9 @@ export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
   const tirer = useMemo(
     () =>
       PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dx, dy }) => dy > 6 && dy > Math.abs(dx),
+        // on a phone the modal takes every touch that nothing claims at its start, and its children are asked no more
+        onStartShouldSetPanResponder: () => true,
+        onPanResponderTerminationRequest: () => false,
         onPanResponderMove: (_, { dy }) => decalage.set(Math.max(0, dy)),
         onPanResponderRelease: (_, { dy, vy }) => {
           if (laisserTomber(dy, vy)) dernier.current.onClose();
