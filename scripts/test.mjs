@@ -53,7 +53,22 @@ async function journeys() {
   return { passed: stats.expected, failed: stats.unexpected + stats.flaky, output, ok };
 }
 
-/** No phone is at hand here: at least the native project comes out of the configuration, with its link scheme. */
+/** What is wrong with the app's manifest: its link scheme, what it asks of the player, what it lets be backed up. */
+function manifestFaults(manifest) {
+  const { scheme } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
+  const asked = (manifest.match(/<uses-permission [^>]*>/g) ?? []).filter(
+    (tag) => !tag.includes('tools:node="remove"'),
+  );
+  return [
+    !manifest.includes(`android:scheme="${scheme}"`) && 'The link scheme is missing.',
+    !manifest.includes('@xml/secure_store_data_extraction_rules') && 'Backups include the secure store.',
+    ...asked
+      .filter((tag) => !/\.(INTERNET|VIBRATE)"/.test(tag))
+      .map((tag) => `The app has no use for ${tag}`),
+  ].filter(Boolean);
+}
+
+/** No phone is at hand here: at least the native project comes out of the configuration, with a sound manifest. */
 async function androidProject() {
   const folder = join(scratch, 'project');
   const left = ['node_modules', 'dist', 'android', '.git', '.expo'].map((name) => join(root, name));
@@ -64,9 +79,11 @@ async function androidProject() {
     cwd: folder,
   });
   const manifest = join(folder, 'android/app/src/main/AndroidManifest.xml');
-  const { scheme } = JSON.parse(readFileSync('app.json', 'utf8')).expo;
-  const ok = existsSync(manifest) && readFileSync(manifest, 'utf8').includes(`android:scheme="${scheme}"`);
-  return { passed: Number(ok), failed: Number(!ok), output };
+  const faults = existsSync(manifest)
+    ? manifestFaults(readFileSync(manifest, 'utf8'))
+    : ['There is no manifest.'];
+  const ok = faults.length === 0;
+  return { passed: Number(ok), failed: Number(!ok), output: [output, ...faults].join('\n') };
 }
 
 const total = { passed: 0, failed: 0 };
