@@ -11,6 +11,8 @@ export const TURNSTILE_SITE_KEY = process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY ?? 
 export const AUTH_FOURNISSEURS = (process.env.EXPO_PUBLIC_AUTH_FOURNISSEURS ?? 'google,discord')
   .split(',')
   .flatMap((nom) => nom.trim() || []);
+/** Empty: the phone registers for no push message. */
+export const PROJET_PUSH = process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '';
 export const SCHEME = 'korvane';
 export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contact@korvane.app';
 

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
+import { PROJET_PUSH } from '@/core/config';
 
 export {
   AndroidImportance,
@@ -19,6 +20,6 @@ export {
 /** An emulator has no push service. */
 export const estTelephone = () => Device.isDevice;
 
-/** The push project that the build belongs to. */
+/** The push project that is set, else the one that a build service has written into the app. */
 export const projetPush = (): string | undefined =>
-  Constants.expoConfig?.extra?.eas?.projectId ?? Constants.easConfig?.projectId;
+  PROJET_PUSH || (Constants.expoConfig?.extra?.eas?.projectId ?? Constants.easConfig?.projectId);
