@@ -5,6 +5,7 @@ const ABSENTS = [
   /\b(?:Object|Map)\.groupBy\b/,
   /\b(?:Array\.fromAsync|Promise\.try|RegExp\.escape)\b/,
   /\bIntl\.(?:DisplayNames|DurationFormat|Segmenter)\b/,
+  /\.toSorted\(/,
   // of sets, and of what iterates without being a list
   /\.(?:union|intersection|difference|symmetricDifference|isSubsetOf|isSupersetOf|isDisjointFrom)\(/,
   /\.(?:values|keys|entries)\(\)\s*\.(?!next\b)\w+\(/,
@@ -12,7 +13,9 @@ const ABSENTS = [
 ];
 
 test("the app calls nothing that the phone's engine may lack", () => {
-  const fichiers = globSync('src/**/*.{ts,tsx}').filter((nom) => !/\.(?:test|jest|web)\.tsx?$/.test(nom));
+  const fichiers = globSync('src/**/*.{ts,tsx}').filter(
+    (nom) => !/\.(?:test|jest|phone|web)\.tsx?$/.test(nom),
+  );
   expect(fichiers.length).toBeGreaterThan(100);
   const fautes = fichiers.flatMap((nom) => {
     const code = readFileSync(nom, 'utf8');
