@@ -1,7 +1,7 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking, Platform, StyleSheet, View } from 'react-native';
 import { CATEGORIES, type Categorie } from '@/core/notifs';
 import { useT } from '@/i18n/intl';
-import { Button, Card, Group, Row, Toggle, Txt } from '@/ui';
+import { Button, Card, Group, Notice, Row, Toggle, Txt } from '@/ui';
 import type { NomIcone } from '@/ui/icones';
 import { useNotifications } from '../useNotifications';
 
@@ -36,6 +36,7 @@ export function ReglageNotifs() {
           />
         ))}
       </Group>
+      {Platform.OS === 'web' && <Notice>{t('app.notifs.web')}</Notice>}
       {permission === 'refusee' && (
         <Card or style={styles.refus}>
           <Txt v="small">{t('app.notifs.refusees')}</Txt>
