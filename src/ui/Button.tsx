@@ -49,7 +49,7 @@ type Props = Omit<PropsPress, 'children' | 'retour'> & {
   /** Before and after the label. */
   icone?: NomIcone;
   iconeFin?: NomIcone;
-  /** Shows a spinner in place of its content, and takes no press. */
+  /** Shows a spinner in place of its content, at the same size, and takes no press. */
   occupe?: boolean;
   /** As wide as its parent. */
   bloc?: boolean;
@@ -87,22 +87,19 @@ export function Button({
     >
       {variante === 'or' && <Dore />}
       {plein && <View style={styles.filet} />}
-      {occupe ? (
-        <ActivityIndicator size="small" color={encre} />
-      ) : (
-        <>
-          {icone && <Icon name={icone} size={cote} stroke={2} color={encre} />}
-          <Txt
-            center
-            numberOfLines={2}
-            color={encre}
-            style={[styles.label, { fontSize: texte }, variante === 'texte' && styles.lien]}
-          >
-            {label}
-          </Txt>
-          {iconeFin && <Icon name={iconeFin} size={cote} stroke={2.2} color={encre} />}
-        </>
-      )}
+      <View style={[styles.contenu, occupe && styles.cache]}>
+        {icone && <Icon name={icone} size={cote} stroke={2} color={encre} />}
+        <Txt
+          center
+          numberOfLines={2}
+          color={encre}
+          style={[styles.label, { fontSize: texte }, variante === 'texte' && styles.lien]}
+        >
+          {label}
+        </Txt>
+        {iconeFin && <Icon name={iconeFin} size={cote} stroke={2.2} color={encre} />}
+      </View>
+      {occupe && <ActivityIndicator size="small" color={encre} style={StyleSheet.absoluteFill} />}
     </Press>
   );
 }
@@ -114,11 +111,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'flex-start',
     maxWidth: '100%',
-    gap: 8,
     paddingVertical: 4,
     borderRadius: R.pill,
     overflow: 'hidden',
   },
+  contenu: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 8 },
+  cache: { opacity: 0 },
   bloc: { alignSelf: 'stretch' },
   filet: {
     position: 'absolute',

@@ -18,14 +18,15 @@ function Compteur() {
   return <Row titre={`compté ${n}`} onPress={() => setN(n + 1)} />;
 }
 
-test('a busy button keeps its name and takes no press', () => {
+test('a busy button keeps its name and its size, and takes no press', () => {
   const onPress = jest.fn();
   monter(<Button label="Sauver" occupe onPress={onPress} />);
   const bouton = screen.getByRole('button', { name: 'Sauver' });
   fireEvent.click(bouton);
   expect(onPress).not.toHaveBeenCalled();
   expect(bouton.getAttribute('aria-busy')).toBe('true');
-  expect(screen.queryByText('Sauver')).toBeNull();
+  // the label holds the button's size, unseen
+  expect(getComputedStyle(screen.getByText('Sauver').parentElement as Element).opacity).toBe('0');
 });
 
 test('the first segment can be chosen when the value is none of them, a selected one calls nothing', () => {

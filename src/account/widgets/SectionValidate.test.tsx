@@ -84,3 +84,20 @@ test('outside the journey the screen stays, and card and header button agree', a
   expect(screen.getByText('✓ Section filled in.')).toBeTruthy();
   expect(ouvrir).not.toHaveBeenCalled();
 });
+
+test('what has just appeared lets the second of two quick taps pass', () => {
+  jest.useFakeTimers();
+  monter(
+    <>
+      <ValiderBarre section="dragons" />
+      <SectionValidate section="dragons" />
+    </>,
+  );
+  const touchables = () =>
+    screen.getAllByRole('button').map((element) => !element.closest('[style*="pointer-events: none"]'));
+  act(() => jest.advanceTimersByTime(300));
+  expect(touchables()).toEqual([false, false, false]);
+  act(() => jest.advanceTimersByTime(300));
+  expect(touchables()).toEqual([true, true, true]);
+  jest.useRealTimers();
+});

@@ -4,6 +4,7 @@ import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Button, Press, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
+import { useTouchable } from '@/ui/useTouchable';
 import type { SectionId } from '../parcours';
 import { cleValider, useValidation } from '../useValidation';
 
@@ -13,6 +14,7 @@ export function SectionValidate({ section }: { section: SectionId }) {
   const { t } = useT();
   const validation = useValidation(section);
   const { visible, parcours, done, busy, valider, step, total } = validation;
+  const pointerEvents = useTouchable();
   if (!visible) return null;
   return (
     <LinearGradient colors={[hx('FCF3DE'), surface]} locations={[0, 0.92]} style={styles.carte}>
@@ -26,7 +28,7 @@ export function SectionValidate({ section }: { section: SectionId }) {
           {t(done ? 'sectionValidate.done' : 'sectionValidate.prompt')}
         </Txt>
       </View>
-      <View style={styles.actions}>
+      <View style={[styles.actions, { pointerEvents }]}>
         {parcours && (
           <Press retour="selection" style={styles.plusTard} onPress={() => ouvrir('/compte')}>
             <Txt v="smallB" c="dim">

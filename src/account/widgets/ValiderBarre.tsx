@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useT } from '@/i18n/intl';
 import { BoutonBarre } from '@/ui';
 import { RESSORT, useTheme } from '@/ui/theme';
+import { useTouchable } from '@/ui/useTouchable';
 import type { SectionId } from '../parcours';
 import { cleValider, useValidation } from '../useValidation';
 
@@ -17,6 +18,7 @@ function Bouton(validation: ReturnType<typeof useValidation>) {
   const { done, valider } = validation;
   const { gold, pos } = useTheme();
   const { t } = useT();
+  const pointerEvents = useTouchable();
   const echelle = useSharedValue(1);
   const avant = useRef(done);
   useEffect(() => {
@@ -28,7 +30,7 @@ function Bouton(validation: ReturnType<typeof useValidation>) {
   }, [done, echelle]);
   const anime = useAnimatedStyle(() => ({ transform: [{ scale: echelle.get() }] }));
   return (
-    <Animated.View style={anime}>
+    <Animated.View style={[anime, { pointerEvents }]}>
       <BoutonBarre
         icone="coche"
         couleur={done ? pos : gold}
