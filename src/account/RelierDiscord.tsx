@@ -22,7 +22,7 @@ export function RelierDiscord() {
   useEffect(() => {
     if (!id) return;
     const cle = `${id} ${code}`;
-    const demande = demandes.current.get(cle) ?? relierDiscord(code);
+    const demande = demandes.current.get(cle) ?? relierDiscord(id, code);
     demandes.current.set(cle, demande);
     let actuelle = true;
     demande.then((suite) => actuelle && setEtat(suite));

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { apiBrut } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { monter } from '@/ui/essai';
@@ -31,6 +31,7 @@ const afficher = async (vue: React.ReactNode) => {
 };
 
 beforeEach(() => {
+  localStorage.clear();
   localStorage.setItem('kr-locale', 'en');
   jest.resetAllMocks();
 });
@@ -97,4 +98,19 @@ test('a Discord code waits for the player to sign in, and is sent once whatever 
   await act(async () => arriver({ ok: true } as Response));
   expect(screen.getByRole('heading', { name: 'Account linked!' })).toBeTruthy();
   expect(envoye.mock.calls).toEqual([['/api/discord/relier', { body: { code: 'c1' } }]]);
+});
+
+test('a Discord link that has worked says so when it is loaded again, to its own player only', async () => {
+  mockParametres = { code: 'c1' };
+  repondre(204);
+  repondre(410);
+  const titres = [];
+  for (const id of ['ana', 'ana', 'bo']) {
+    connecter(id);
+    await afficher(<RelierDiscord />);
+    titres.push(screen.getByRole('heading').textContent);
+    cleanup();
+  }
+  expect(titres).toEqual(['Account linked!', 'Account linked!', 'Link expired']);
+  expect(envoye).toHaveBeenCalledTimes(2);
 });

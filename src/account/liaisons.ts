@@ -1,4 +1,5 @@
 import { apiBrut } from '@/core/api';
+import { ecrireTexte, lireTexte } from '@/core/store';
 
 // What a player began outside the app, in a mail or in a Discord chat, and ends here
 
@@ -18,13 +19,20 @@ export async function envoyerDesabonnement(u: string, t: string, undo: boolean):
   }
 }
 
+/** The player and the code of the last link that worked on this device. */
+const RELIE = 'kr-discord-relie';
+
 /** Links the Discord account that the chat bot gave the code to with the signed-in player's. */
-export async function relierDiscord(code: string): Promise<EtatLiaison> {
+export async function relierDiscord(joueur: string, code: string): Promise<EtatLiaison> {
   if (!code) return 'erreur';
+  const liaison = `${joueur} ${code}`;
+  // a page that is loaded again: the service would answer that the code is spent
+  if (lireTexte(RELIE) === liaison) return 'ok';
   try {
     const { ok, status } = await apiBrut('/api/discord/relier', { body: { code } });
-    if (ok) return 'ok';
-    return status === 410 ? 'expire' : 'erreur';
+    if (!ok) return status === 410 ? 'expire' : 'erreur';
+    ecrireTexte(RELIE, liaison);
+    return 'ok';
   } catch {
     return 'erreur';
   }
