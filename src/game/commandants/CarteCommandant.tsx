@@ -72,6 +72,7 @@ export function CarteCommandant({ commandant, value, onChange }: Props) {
           </Txt>
         </Animated.View>
       )}
+      <Txt v="caption">{t('app.commandants.chiffres')}</Txt>
       {ids.map((id, i) => {
         const talent = talents[id];
         const rangTalent = rangs?.[i] ?? 0;

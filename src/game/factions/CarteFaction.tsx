@@ -82,6 +82,7 @@ export function CarteFaction({ v, f, jeu, complet = false, s4 = false }: Props) 
             {texte.objectifs.map((objectif) => (
               <Puce key={objectif}>{objectif}</Puce>
             ))}
+            <Txt v="caption">{t('app.factions.objectifs')}</Txt>
           </View>
         </Depliant>
       )}

@@ -1,7 +1,10 @@
 export const app = {
   'app.carte.effacer': 'Clear search',
   'app.carte.infos': 'About this map',
+  'app.commandants.chiffres':
+    "The talents' figures are Korvane's own, not the game's: when in doubt, the game is right.",
   'app.contenus.introuvable': "This page doesn't exist or no longer exists.",
+  'app.factions.objectifs': "These goals are examples written by Korvane: the game's own may differ.",
   'app.introuvable.site': 'Open this page on the website',
   'app.minuteurs.notifCoupee':
     'Timer reminders are turned off in Settings → Notifications: the timer stays visible here.',

@@ -852,7 +852,7 @@ export const general = {
   'factions.dorneBody':
     'In season 3, slightly. The other three factions start from a capital that gives +5% attack to one troop: Shields, Spearmen or Cavalry. Dorne starts from Sunspear, which cuts troop training time by 5%, or from Skagos, a seat of power with no bonus. In season 4 the gap closes: Sunspear gives a combat bonus too.',
   'factions.dorneTitle': 'Does Dorne start at a disadvantage?',
-  'factions.goals': 'Official goals',
+  'factions.goals': 'Goals',
   'factions.intro':
     'Who fights whom, where each faction starts and what it changes for you, from season 1 to season 4.',
   'factions.leader': 'Leader: {name}',

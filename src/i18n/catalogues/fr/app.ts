@@ -1,7 +1,11 @@
 export const app = {
   'app.carte.effacer': 'Effacer la recherche',
   'app.carte.infos': 'À propos de cette carte',
+  'app.commandants.chiffres':
+    'Les chiffres des talents sont ceux de Korvane, pas ceux du jeu : en cas de doute, le jeu a raison.',
   'app.contenus.introuvable': "Cette page n'existe pas ou n'existe plus.",
+  'app.factions.objectifs':
+    'Ces objectifs sont des exemples écrits par Korvane : ceux du jeu peuvent différer.',
   'app.introuvable.site': 'Ouvrir cette page sur le site',
   'app.minuteurs.notifCoupee':
     'Les rappels de minuteurs sont coupés dans Réglages → Notifications : le minuteur reste visible ici.',

@@ -864,7 +864,7 @@ export const general = {
   'factions.dorneBody':
     "En saison 3, un peu. Les trois autres factions partent d'une capitale qui donne +5 % d'attaque à une troupe : Boucliers, Piquiers ou Cavalerie. Dorne part de Lancehélion, qui raccourcit de 5 % l'entraînement des troupes, ou de Skagos, un siège du pouvoir sans bonus. En saison 4, l'écart disparaît : Lancehélion donne elle aussi un bonus de combat.",
   'factions.dorneTitle': 'Dorne part-elle avec un désavantage ?',
-  'factions.goals': 'Objectifs officiels',
+  'factions.goals': 'Objectifs',
   'factions.intro':
     "Qui affronte qui, d'où part chaque faction et ce que ça change pour toi, de la saison 1 à la saison 4.",
   'factions.leader': 'Chef : {name}',
