@@ -1,10 +1,15 @@
 import type { Provider } from '@supabase/supabase-js';
 import { createURL } from 'expo-linking';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { ecrireTexte, lireTexte } from '@/core/store';
 import { supabase } from '@/core/supabase';
 
 /** The providers whose mark the app can draw. */
-export type Fournisseur = Extract<Provider, 'google' | 'discord' | 'apple'>;
+const FOURNISSEURS = ['google', 'discord', 'apple'] as const satisfies Provider[];
+export type Fournisseur = (typeof FOURNISSEURS)[number];
+
+/** The provider at which the player is signing in. Stored, since Android may end the app meanwhile. */
+const EN_COURS = 'kr-fournisseur';
 
 /** A first sign-in by a provider makes the account, and so counts as a sign-up. */
 export const vientDeNaitre = (creation: string, maintenant: number) =>
@@ -15,6 +20,21 @@ export function codeDeRetour(adresse: string): string {
   const [code, ...autres] = new URL(adresse).searchParams.getAll('code');
   if (!code || autres.length) throw new Error('no code in the answer');
   return code;
+}
+
+/** The provider of a sign-in that was begun on this device and never ended, once. */
+export function prendreInterrompu(): Fournisseur | undefined {
+  const nom = lireTexte(EN_COURS);
+  ecrireTexte(EN_COURS, null);
+  return FOURNISSEURS.find((fournisseur) => fournisseur === nom);
+}
+
+/** Ends a sign-in with the code of the provider's answer; a refusal has none. */
+export async function entrerAvecCode(code: string | undefined) {
+  if (!code) throw new Error('no code in the answer');
+  const { data, error } = await supabase.auth.exchangeCodeForSession(code);
+  if (error) throw error;
+  return data.user;
 }
 
 /** Signs in at an outside provider, in a browser window. Null: the player closed it. */
@@ -30,9 +50,10 @@ export async function entrerPar(provider: Fournisseur) {
     },
   });
   if (depart.error) throw depart.error;
-  const retour = await openAuthSessionAsync(depart.data.url, redirectTo);
+  ecrireTexte(EN_COURS, provider);
+  const retour = await openAuthSessionAsync(depart.data.url, redirectTo).finally(() =>
+    ecrireTexte(EN_COURS, null),
+  );
   if (retour.type !== 'success' || !retour.url) return null;
-  const { data, error } = await supabase.auth.exchangeCodeForSession(codeDeRetour(retour.url));
-  if (error) throw error;
-  return data.user;
+  return entrerAvecCode(codeDeRetour(retour.url));
 }

@@ -1,8 +1,9 @@
 import { useIsFocused, useNavigation, useRouter } from 'expo-router';
 import { StackActions } from 'expo-router/react-navigation';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { track } from '@/core/api';
 import { useAuth } from '@/core/auth';
+import { useParametres } from '@/core/parametres';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { vibrer } from '@/ui';
@@ -16,7 +17,7 @@ import {
   SAISIE_VIDE,
   type Saisie,
 } from './connexion';
-import { entrerPar, type Fournisseur, vientDeNaitre } from './fournisseur';
+import { entrerAvecCode, entrerPar, type Fournisseur, prendreInterrompu, vientDeNaitre } from './fournisseur';
 import { useJeton } from './parts/Turnstile';
 
 /** Takes the screen that calls it off its stack, once, when the player is signed in and looks at it. */
@@ -37,6 +38,7 @@ function useFermeture(retenue: boolean) {
 
 export function useConnexion(depart: Mode) {
   const { t } = useT();
+  const { code, error } = useParametres();
   const [mode, setMode] = useState(depart);
   const [saisie, setSaisie] = useState(SAISIE_VIDE);
   const [occupe, setOccupe] = useState(false);
@@ -59,6 +61,31 @@ export function useConnexion(depart: Mode) {
     setErreur(t(cle ?? ''));
     return cle === null;
   };
+
+  async function passerPar(choisi: Fournisseur, entree: () => ReturnType<typeof entrerPar>) {
+    setErreur('');
+    setFournisseur(choisi);
+    try {
+      const compte = await entree();
+      if (compte) {
+        if (vientDeNaitre(compte.created_at, Date.now())) track('signup', { heard: choisi });
+        vibrer('succes');
+        return;
+      }
+    } catch {
+      echec(t('connexion.oauth.error'));
+    }
+    setFournisseur(null);
+  }
+
+  // a provider's answer is in the route only when the app was ended while it waited for it
+  const reprendre = useEffectEvent(() => {
+    const interrompu = prendreInterrompu();
+    if (interrompu) void passerPar(interrompu, () => entrerAvecCode(code));
+  });
+  useEffect(() => {
+    if (code || error) reprendre();
+  }, [code, error]);
 
   return {
     mode,
@@ -123,21 +150,9 @@ export function useConnexion(depart: Mode) {
       renouveler();
     },
 
-    async continuerAvec(choisi: Fournisseur) {
-      setErreur('');
-      setFournisseur(choisi);
+    continuerAvec(choisi: Fournisseur) {
       track('connexion_fournisseur', { fournisseur: choisi });
-      try {
-        const compte = await entrerPar(choisi);
-        if (compte) {
-          if (vientDeNaitre(compte.created_at, Date.now())) track('signup', { heard: choisi });
-          vibrer('succes');
-          return;
-        }
-      } catch {
-        echec(t('connexion.oauth.error'));
-      }
-      setFournisseur(null);
+      return passerPar(choisi, () => entrerPar(choisi));
     },
   };
 }

@@ -1,1 +1,1 @@
-export { redirectSystemPath } from '@/core/chemins';
+export { lienRecu as redirectSystemPath } from '@/frame/lienRecu';
