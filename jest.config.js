@@ -8,6 +8,12 @@ const moduleNameMapper = {
 const plugins = [require.resolve('./scripts/jest-import.js')];
 const SCRIPTS = '\\.[jt]sx?$';
 const [babelWeb, optionsWeb] = require('jest-expo/web/jest-preset').transform[SCRIPTS];
+const [babelAndroid, optionsAndroid] = require('jest-expo/android/jest-preset').transform[SCRIPTS];
+
+// the libraries of the interface that are not CommonJS
+const transformIgnorePatterns = [
+  '/node_modules/(?!(react-native|@react-native|expo|@expo|@shopify/flash-list|standard-navigation|lucide))',
+];
 
 module.exports = {
   // Starting the services takes some seconds, more on a busy machine
@@ -34,9 +40,21 @@ module.exports = {
         [SCRIPTS]: [babelWeb, { ...optionsWeb, plugins }],
         '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }],
       },
-      transformIgnorePatterns: [
-        '/node_modules/(?!(react-native|@react-native|expo|@expo|@shopify/flash-list|standard-navigation|lucide))',
-      ],
+      transformIgnorePatterns,
+      moduleNameMapper,
+    },
+    {
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      // Reanimated's native half needs a phone: this picks the half that runs without one
+      resolver: 'react-native-reanimated/jest/resolver',
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jest-android.js'],
+      testMatch: ['<rootDir>/src/**/*.phone.tsx'],
+      transform: {
+        [SCRIPTS]: [babelAndroid, { ...optionsAndroid, plugins }],
+        '\\.mjs$': ['babel-jest', { presets: ['babel-preset-expo'] }],
+      },
+      transformIgnorePatterns,
       moduleNameMapper,
     },
   ],

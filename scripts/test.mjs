@@ -107,7 +107,7 @@ await Promise.all([
   (async () => {
     await check('lint', () => command('npm', 'run', '-s', 'lint'));
     await check('types', () => command('npm', 'run', '-s', 'types'));
-    await check('functions and views', functionsAndViews);
+    await check('functions, views and Android routes', functionsAndViews);
   })(),
   (async () => {
     await check('web build', () => command('npm', 'run', '-s', 'web'));

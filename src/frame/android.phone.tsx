@@ -1,0 +1,206 @@
+// The whole app as Android resolves it (x.ts, never x.web.ts; no document), nearly offline, with the native modules
+// mocked. It shows nothing of layout, gestures, the keyboard or what the phone's engine lacks.
+// Alone: `npm run phone`; one route: `npm run phone -- -t /carte`.
+import { format } from 'node:util';
+import { getLinkingURL } from 'expo-linking';
+import * as Notifications from 'expo-notifications';
+import { ExpoRoot, usePathname } from 'expo-router';
+import requireContext from 'expo-router/build/testing-library/require-context-ponyfill';
+import { act, type ReactElement } from 'react';
+import { Linking, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { createRoot, type Root } from 'test-renderer';
+import { useAuth } from '@/core/auth';
+import { ECRANS } from '@/core/ecrans';
+import { ouvrir } from '@/core/liens';
+import { poserMagasin } from '@/core/magasin.jest';
+import { supabase } from '@/core/supabase';
+import { IntlProvider } from '@/i18n/intl';
+import { Sheet } from '@/ui';
+import { ThemeProvider } from '@/ui/theme';
+
+jest.mock('expo-router', () => {
+  const routeur = jest.requireActual('expo-router');
+  return { ...routeur, usePathname: jest.fn(routeur.usePathname) };
+});
+jest.mock('@/core/auth', () => {
+  const auth = jest.requireActual('@/core/auth');
+  return { ...auth, useAuth: jest.fn(auth.useAuth) };
+});
+jest.useFakeTimers();
+
+const TABLE = requireContext(`${__dirname}/../screens`, true, /\.tsx$/);
+const notifications = jest.mocked(Notifications);
+const erreurs = jest.spyOn(console, 'error');
+let textes: Map<string, string>;
+let racine: Root;
+
+/** What the services answer, by a piece of the address. Everything else finds no network. */
+let reponses: Map<string, unknown>;
+globalThis.fetch = async (adresse) => {
+  const [, corps] = [...reponses].find(([morceau]) => String(adresse).includes(morceau)) ?? [];
+  if (!corps) throw new Error('offline');
+  const text = async () => JSON.stringify(corps);
+  return { ok: true, status: 200, headers: new Headers(), json: async () => corps, text } as Response;
+};
+
+beforeEach(() => {
+  textes = poserMagasin().textes;
+  textes.set('kr-locale', 'en');
+  reponses = new Map(['user_state', 'profiles'].map((table) => [`/rest/v1/${table}?`, []]));
+  erreurs.mockClear().mockImplementation(() => {});
+  jest.mocked(usePathname).mockClear();
+  jest.mocked(useAuth).mockClear();
+});
+afterEach(() => act(async () => racine.unmount()));
+
+const attendre = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+async function monter(vue: ReactElement) {
+  // as on a phone, a text outside a Text is an error
+  racine = createRoot({ textComponentTypes: ['Text', 'RCTText'], onCaughtError: (e) => console.error(e) });
+  await act(async () => racine.render(vue));
+  await attendre();
+}
+
+function demarrer(chemin: string, table = TABLE) {
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(`korvane://${chemin}`);
+  return monter(<ExpoRoot context={table} />);
+}
+
+const montre = (mots: string) =>
+  racine.container.queryAll(({ children }) => children.includes(mots)).length > 0;
+const compte = () => jest.mocked(useAuth).mock.results.at(-1)?.value.user?.id;
+const signalees = () => erreurs.mock.calls.map((appel) => format(...appel));
+
+const JOUEUSE = {
+  id: 'ana',
+  email: 'ana@example.org',
+  created_at: '2026-01-01T00:00:00Z',
+  user_metadata: {},
+};
+const SESSION = {
+  access_token: 'a',
+  refresh_token: 'r',
+  expires_in: 3600,
+  expires_at: 2 ** 32,
+  user: JOUEUSE,
+};
+
+/** A path that shows more than "unknown", for a screen whose parameters are not a dragon's id. */
+const EXEMPLES: Partial<Record<string, string>> = {
+  '/serveurs/[n]': '/serveurs/12',
+};
+const CHEMINS = [...ECRANS, '/connexion', '/nulle-part'].map(
+  (ecran) => EXEMPLES[ecran] ?? ecran.replace(/\[\w+\]/g, 'syrax'),
+);
+
+describe.each(['a guest', 'a player'])('for %s', (qui) => {
+  test.each(CHEMINS)('a link to %s starts the app there', async (chemin) => {
+    if (qui === 'a player') textes.set('sb-localhost-auth-token', JSON.stringify(SESSION));
+    await demarrer(chemin);
+    const [erreur] = signalees();
+    if (erreur) throw new Error(`${chemin} fails on Android: ${erreur}`);
+    // the screen may lead on to another by itself
+    expect(usePathname).toHaveReturnedWith(chemin);
+    expect(compte()).toBe(qui === 'a player' ? 'ana' : undefined);
+  });
+});
+
+test('a parameter that a link names twice counts as absent', async () => {
+  await demarrer('/site?chemin=a&chemin=b');
+  expect(signalees()).toEqual([]);
+});
+
+test('a screen that fails to draw says so, leaves the tabs working, and can be tried again', async () => {
+  const Fragile = jest.fn<ReactElement, []>(() => {
+    throw new Error('broken');
+  });
+  const lire = (nom: string) => (nom.endsWith('/codes.tsx') ? { default: Fragile } : TABLE(nom));
+  await demarrer('/codes', Object.assign(lire, TABLE));
+  expect(montre("This page couldn't be shown")).toBe(true);
+  await act(async () => ouvrir('/reglages'));
+  expect(usePathname).toHaveLastReturnedWith('/reglages');
+
+  Fragile.mockReturnValue(<Text>mended</Text>);
+  const [bouton] = racine.container.queryAll(({ props }) => props.accessibilityLabel === 'Try again');
+  await act(async () => bouton?.props.onClick({ nativeEvent: {} }));
+  expect(montre('mended')).toBe(true);
+});
+
+describe('notifications', () => {
+  const touche = (lien: string) =>
+    ({ notification: { request: { identifier: lien, content: { data: { lien } } } } }) as never;
+
+  test('every channel sounds, and timers and armies show over the screen', async () => {
+    await demarrer('/');
+    const { DEFAULT, HIGH } = Notifications.AndroidImportance;
+    const canaux = notifications.setNotificationChannelAsync.mock.calls;
+    expect(Object.fromEntries(canaux.map(([id, { importance }]) => [id, importance]))).toEqual({
+      minuteurs: HIGH,
+      compos: HIGH,
+      codes: DEFAULT,
+      actus: DEFAULT,
+      general: DEFAULT,
+    });
+  });
+
+  test('the tap that started the app opens its link, and so does a later one', async () => {
+    notifications.getLastNotificationResponse.mockReturnValueOnce(touche('/reglages'));
+    await demarrer('/');
+    expect(usePathname).toHaveLastReturnedWith('/reglages');
+    expect(notifications.clearLastNotificationResponse).toHaveBeenCalled();
+    const [recevoir] = notifications.addNotificationResponseReceivedListener.mock.lastCall ?? [];
+    await act(async () => recevoir?.(touche('/fosse')));
+    expect(usePathname).toHaveLastReturnedWith('/fosse');
+  });
+});
+
+describe("a provider's answer that starts the app", () => {
+  const REPONSE = '/connexion?code=c1';
+  let echange: jest.SpyInstance;
+  beforeEach(() => {
+    textes.set('kr-fournisseur', 'google');
+    textes.set('sb-localhost-auth-token-code-verifier', '"v1"');
+    echange = jest.spyOn(supabase.auth, 'exchangeCodeForSession');
+  });
+  afterEach(() => echange.mockRestore());
+
+  test.each([
+    ['as its first link', REPONSE, null],
+    ['told to a window that Android makes anew', '/', `korvane:/${REPONSE}`],
+  ])('signs the player in %s', async (_, premier, manque) => {
+    jest.mocked(getLinkingURL).mockReturnValueOnce(manque);
+    reponses.set('grant_type=pkce', SESSION);
+    await demarrer(premier);
+    await attendre();
+    expect(echange.mock.calls).toEqual([['c1']]);
+    expect(compte()).toBe('ana');
+    expect(usePathname).toHaveLastReturnedWith('/');
+  });
+
+  test.each([REPONSE, '/connexion?error=access_denied'])('says that %s failed', async (chemin) => {
+    await demarrer(chemin);
+    expect(montre("Sign-in isn't available right now. Try again or use your email.")).toBe(true);
+  });
+
+  test('is ignored when no sign-in was begun here', async () => {
+    textes.delete('kr-fournisseur');
+    await demarrer(REPONSE);
+    expect(echange).not.toHaveBeenCalled();
+  });
+});
+
+test("a sheet's handle claims a touch at its start, which the modal would take otherwise", async () => {
+  await monter(
+    <SafeAreaInsetsContext value={{ top: 0, left: 0, right: 0, bottom: 0 }}>
+      <ThemeProvider>
+        <IntlProvider>
+          <Sheet ouvert titre="Choose" onClose={() => {}} />
+        </IntlProvider>
+      </ThemeProvider>
+    </SafeAreaInsetsContext>,
+  );
+  const [titre] = racine.container.queryAll(({ children }) => children.includes('Choose'));
+  expect(titre?.parent?.props.onStartShouldSetResponder({})).toBe(true);
+});
