@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useParametres } from '@/core/parametres';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
-import { Button, Card, Screen, Segmented, Txt } from '@/ui';
+import { Button, Card, Notice, Screen, Segmented, Txt } from '@/ui';
+import { lireArrivee } from './connexion';
 import { Formulaire } from './parts/Formulaire';
 import { Fournisseurs } from './parts/Fournisseurs';
 import { useConnexion } from './useConnexion';
@@ -11,10 +12,8 @@ import { useConnexion } from './useConnexion';
 /** Creating an account, or signing in. The screen closes by itself when the player is signed in. */
 export function Connexion() {
   const { t } = useT();
-  const parametres = useParametres();
-  // whoever comes from the confirmation mail has an account
-  const connu = parametres.mode === 'login' || parametres.verified === '1';
-  const connexion = useConnexion(connu ? 'login' : 'signup');
+  const arrivee = lireArrivee(useParametres());
+  const connexion = useConnexion(arrivee.mode);
   const { mode } = connexion;
   return (
     <Screen retour fermer gap={12}>
@@ -36,6 +35,7 @@ export function Connexion() {
               {t('connexion.subtitle')}
             </Txt>
           </View>
+          {arrivee.reussite && mode === 'login' && <Notice ton="ok">{t(arrivee.reussite)}</Notice>}
           <Segmented
             options={[
               { value: 'signup', label: t('connexion.tab.signup') },

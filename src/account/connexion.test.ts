@@ -1,4 +1,4 @@
-import { lisible, type Mode, obstacle, type Saisie } from './connexion';
+import { lireArrivee, lisible, type Mode, obstacle, type Saisie } from './connexion';
 
 // the hosted service's client is made when its module is loaded
 jest.mock('@/core/supabase', () => ({ supabase: {} }));
@@ -35,4 +35,14 @@ test.each([
   [undefined, ''],
 ])('of the failure %s the player reads "%s"', (erreur, texte) => {
   expect(lisible(erreur)).toBe(texte);
+});
+
+test.each([
+  [{}, { mode: 'signup' }],
+  [{ mode: 'login' }, { mode: 'login' }],
+  [{ verified: '1' }, { mode: 'login', reussite: 'app.connexion.confirme' }],
+  [{ reset: '1' }, { mode: 'login', reussite: 'app.connexion.motDePasseChange' }],
+  [{ verified: '1', error: 'access_denied' }, { mode: 'login' }],
+])('a link with %j opens the screen as %j', (parametres, arrivee) => {
+  expect(lireArrivee(parametres)).toEqual(arrivee);
 });

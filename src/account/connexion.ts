@@ -38,6 +38,20 @@ export const PROVENANCES: readonly { valeur: string; cle: Cle }[] = [
   { valeur: 'Autre', cle: 'connexion.heard.other' },
 ];
 
+/** How the screen opens. Whoever comes from a mail's link has an account, and is told that the link has worked. */
+export function lireArrivee({ mode, verified, reset, error }: Partial<Record<string, string>>): {
+  mode: Mode;
+  reussite?: Cle;
+} {
+  if (verified !== '1' && reset !== '1') return { mode: mode === 'login' ? mode : 'signup' };
+  // the hosted service leads back from a spent link too
+  if (error) return { mode: 'login' };
+  return {
+    mode: 'login',
+    reussite: reset === '1' ? 'app.connexion.motDePasseChange' : 'app.connexion.confirme',
+  };
+}
+
 /** The first thing that keeps the form from being sent. */
 export function obstacle(mode: Mode, saisie: Saisie): Cle | null {
   if (mode === 'signup') {
