@@ -8,7 +8,7 @@ export const RELANCE = 20_000;
  * A family's text in a language. One that failed is asked for again by the next screen that wants it, when the
  * network is back, and now and then.
  */
-export function useTextes<T>(famille: Famille<T>, locale: string): Lecture<T> & { reessayer: () => void } {
+export function useTextes<T>(famille: Famille<T>, locale: string): Lecture<T> & { recharger: () => void } {
   const lecture = useSyncExternalStore(famille.ecouter, () => famille.lire(locale));
   const { echec } = lecture;
   useEffect(() => famille.relancer(locale), [famille, locale]);
@@ -22,5 +22,5 @@ export function useTextes<T>(famille: Famille<T>, locale: string): Lecture<T> & 
       globalThis.removeEventListener?.('online', relancer);
     };
   }, [famille, locale, echec]);
-  return { ...lecture, reessayer: () => famille.relancer(locale) };
+  return { ...lecture, recharger: () => famille.relancer(locale) };
 }

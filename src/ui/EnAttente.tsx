@@ -5,8 +5,8 @@ import { Txt } from './Txt';
 import { useTheme } from './theme';
 
 type Props = {
-  /** A load that has nothing to show yet, as `useChargement` tells it. */
-  de: { echec: boolean; enCours: boolean; recharger(): void };
+  /** A load that has nothing to show yet, as `useChargement` or `useTextes` tells it. */
+  de: { echec: boolean; enCours?: boolean; recharger(): void };
   /** What its failure reads. */
   message?: string;
 };

@@ -1,4 +1,3 @@
-export { AttenteTextes } from './AttenteTextes';
 export { Backdrop } from './Backdrop';
 export { Badge } from './Badge';
 export { BoutonBarre } from './BoutonBarre';
