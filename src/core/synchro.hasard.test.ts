@@ -3,8 +3,9 @@ import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 
 // A player's phones and one cloud row, driven by chance: edits, changes of mind, saves, checks, pulls, restarts,
 // sign-outs, calls that are refused, slow, or whose answers are lost. The player takes a record up on another
-// phone only when that one shows it as they left it. So there is no conflict to excuse a loss: the phone that
-// has a record in hand must always show its last text, and in the end every phone and the cloud must.
+// phone only when that one, the cloud and every call under way hold it as they left it. So there is no conflict
+// to excuse a loss: the phone that has a record in hand must always show its last text, and in the end every
+// phone and the cloud must.
 
 const CLES = SYNC_KEYS.slice(0, 3);
 type Cle = (typeof SYNC_KEYS)[number];
@@ -26,6 +27,10 @@ type Appel = {
   textes?: Textes;
   servi?: { reponse: unknown };
 };
+
+/** The texts that a call carries, up to the cloud or back from it. */
+const portes = ({ textes, servi }: Appel): Textes | [] =>
+  textes ?? (servi?.reponse as { data?: Textes } | null | undefined)?.data ?? [];
 
 async function jouer(graine: number, telephones: number) {
   const r = hasard(graine);
@@ -101,9 +106,7 @@ async function jouer(graine: number, telephones: number) {
     const cle = choisir(CLES);
     const main = enMain.get(cle);
     if (main && main.magasin !== magasin) {
-      const enRoute = [...egares, ...tous.flatMap(({ appels }) => appels)].flatMap(
-        ({ textes }) => textes ?? [],
-      );
+      const enRoute = [...egares, ...tous.flatMap(({ appels }) => appels)].flatMap(portes);
       const copies = [magasin.lire(cle), ...[ligne.textes(), ...enRoute].map((textes) => textes[cle])];
       if (copies.some((texte) => texte !== main.texte)) return;
       main.passes = [main.texte];
