@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { lire } from '@/core/api';
 import { objet, texte } from '@/core/lecture';
-import { MODELES } from './modeles/modeles';
-import { lireCache, moteurDe } from './modeles/resultats';
+import { lireJson } from '@/core/store';
+import { cleResultat, MODELES, type Modele } from './modele';
 
 /** The engine's version as the service told it, and the request for it, shared by the whole process. */
 let recue = '';
@@ -18,12 +18,18 @@ function demander(): Promise<string> {
   return demande;
 }
 
+/** The version that the signature of a model's kept result names, or "". */
+function moteurGarde(modele: Modele): string {
+  const garde = lireJson<unknown>(cleResultat(modele), null);
+  try {
+    return objet(garde) ? texte(JSON.parse(texte(garde.sig)).moteur) : '';
+  } catch {
+    return '';
+  }
+}
+
 /** Without the service, the version that composed a kept result. */
-const lireSecours = () =>
-  [...MODELES]
-    .reverse()
-    .map((m) => moteurDe(lireCache(m)?.sig))
-    .find(Boolean) ?? '';
+const lireSecours = () => [...MODELES].reverse().map(moteurGarde).find(Boolean) ?? '';
 
 /** The engine's version, and whether the service confirms it. */
 export function useMoteur() {

@@ -1,7 +1,7 @@
 import type { ResultatMoteur } from '../armees';
 import type { DonneesJoueur } from '../instantane';
+import type { Modele } from '../modele';
 import { type AvancementCalcul, etapesDe, inconnue, lireTache, type TacheMoteur } from '../taches';
-import type { Modele } from './modeles';
 import type { ReglagesMoteur } from './parcours';
 
 /** Asks the engine for armies. */

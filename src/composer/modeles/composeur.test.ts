@@ -1,7 +1,7 @@
 import { poserMagasin } from '@/core/magasin.jest';
 import { empreinte, lireInstantane } from '../instantane';
+import type { Modele } from '../modele';
 import { creerComposeur } from './composeur';
-import type { Modele } from './modeles';
 import { ecrireCache, lireCache, signature } from './resultats';
 
 const { textes } = poserMagasin();

@@ -1,9 +1,9 @@
 import { signaler } from '@/core/store';
 import { ownedCount } from '@/roster/fosse';
 import { empreinte, lireInstantane } from '../instantane';
+import { MODELES, type Modele } from '../modele';
 import { calculer, demander } from './calcul';
 import * as E from './etat';
-import { MODELES, type Modele } from './modeles';
 import { idDuParcours, lireParcours, type ReglagesMoteur } from './parcours';
 import {
   ecrireCache,

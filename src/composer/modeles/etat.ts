@@ -1,8 +1,8 @@
 import type { ResultatMoteur } from '../armees';
 import type { Instantane } from '../instantane';
+import { MODELES, type Modele } from '../modele';
 import type { AvancementCalcul } from '../taches';
 import { avancementDe } from './calcul';
-import { MODELES, type Modele } from './modeles';
 import { type ParcoursMoteur, type Suivi, suiviDe } from './parcours';
 import {
   type Caches,

@@ -3,7 +3,7 @@ import { dragonLabel } from '@/data/dragons';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
 import type { DonneesJoueur } from '../instantane';
-import type { Modele } from './modeles';
+import type { Modele } from '../modele';
 
 /** One step up of something that the player can raise, and what it would bring. */
 export type LevierAmelioration = {

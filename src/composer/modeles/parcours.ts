@@ -1,6 +1,6 @@
 import { nombre, objet, texte } from '@/core/lecture';
+import { MODELES, type Modele } from '../modele';
 import { lireTache, type TacheMoteur } from '../taches';
-import { MODELES, type Modele } from './modeles';
 
 /** What a result was computed with, besides the model. */
 export type ReglagesMoteur = { moteur: string; nArmies: number; capitales: string[]; niveau50: boolean };

@@ -2,7 +2,7 @@ import { objet, texte } from '@/core/lecture';
 import { ecrireTexte, lireTexte } from '@/core/store';
 import type { Cle } from '@/i18n/catalogues';
 import { lireResultat, type ResultatMoteur } from '../armees';
-import { MODELES, type Modele } from './modeles';
+import { cleResultat, MODELES, type Modele } from '../modele';
 import type { ReglagesMoteur } from './parcours';
 
 /** The last result of a model, as the store keeps it. */
@@ -18,8 +18,6 @@ export type ResultatModele = {
   apres?: string;
 } & ResultatMoteur;
 
-const cle = (modele: Modele) => `df_reco_sim_v4_${modele}`;
-
 function analyser(json: string | null): unknown {
   try {
     return json && JSON.parse(json);
@@ -29,7 +27,7 @@ function analyser(json: string | null): unknown {
 }
 
 export function lireCache(modele: Modele): ResultatModele | null {
-  const valeur = analyser(lireTexte(cle(modele)));
+  const valeur = analyser(lireTexte(cleResultat(modele)));
   const resultat = lireResultat(valeur);
   if (!resultat || !objet(valeur)) return null;
   const apres = typeof valeur.apres === 'string' ? valeur.apres : undefined;
@@ -43,7 +41,7 @@ export const lireCaches = () =>
 
 /** Tells whether the store took it. */
 export const ecrireCache = (modele: Modele, { sig, compte, armies, benched, picks, apres }: ResultatModele) =>
-  ecrireTexte(cle(modele), JSON.stringify({ sig, compte, armies, benched, picks, apres }));
+  ecrireTexte(cleResultat(modele), JSON.stringify({ sig, compte, armies, benched, picks, apres }));
 
 /** The models whose results this device has taken from a journey: they don't replace later ones any more. */
 export type Pris = { id: string; modeles: readonly Modele[] };
@@ -63,12 +61,6 @@ export const signature = (
   { moteur, nArmies, capitales, niveau50 }: ReglagesMoteur,
   objective: Modele,
 ): string => JSON.stringify({ moteur, nArmies, objective, capitales, niveau50 });
-
-/** The engine's version that a signature names, or "". */
-export function moteurDe(sig: string | undefined): string {
-  const valeur = analyser(sig ?? null);
-  return objet(valeur) ? texte(valeur.moteur) : '';
-}
 
 /** Whether two signatures stand for the same settings, whatever the engine's version. */
 export function memesReglages(a: string, b: string): boolean {

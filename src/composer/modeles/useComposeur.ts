@@ -7,12 +7,12 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { ownedCount } from '@/roster/fosse';
+import { LABEL, MODELES, type Modele } from '../modele';
 import { ecrireMail, lireMail } from '../reglages';
 import { useMoteur } from '../useMoteur';
 import { useReglages } from '../useReglages';
 import { creerComposeur } from './composeur';
 import type { Travail } from './etat';
-import { LABEL, MODELES, type Modele } from './modeles';
 import { type EtatModele, fraicheur } from './resultats';
 
 const SONDE = 5000;

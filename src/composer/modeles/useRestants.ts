@@ -7,8 +7,8 @@ import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import type { ArmeeResultat } from '../armees';
 import type { DonneesJoueur } from '../instantane';
+import type { Modele } from '../modele';
 import { demander } from './calcul';
-import type { Modele } from './modeles';
 import {
   type AvancementRestants,
   composerRestants,

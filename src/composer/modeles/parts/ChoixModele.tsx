@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Badge, Card, Icon, Press, Trait, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
+import { LABEL, MODELES, type Modele } from '../../modele';
 import { Point } from '../../parts/widgets';
-import { LABEL, MODELES, type Modele } from '../modeles';
 import { type EtatModele, type Peremption, TEXTE_PEREMPTION } from '../resultats';
 
 type Props = {

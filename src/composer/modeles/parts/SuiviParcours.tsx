@@ -3,8 +3,8 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { EnVue, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
+import { LABEL, MODELES, type Modele } from '../../modele';
 import { Encart, Point } from '../../parts/widgets';
-import { LABEL, MODELES, type Modele } from '../modeles';
 import type { EtatSuivi, ParcoursMoteur, Suivi } from '../parcours';
 
 type Props = {

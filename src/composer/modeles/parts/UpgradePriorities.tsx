@@ -7,9 +7,9 @@ import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../../instantane';
+import type { Modele } from '../../modele';
 import { BoutonDoux } from '../../parts/widgets';
 import { demanderLeviers, type LevierAmelioration, libelle } from '../leviers';
-import type { Modele } from '../modeles';
 
 type Demande = DonneesJoueur & { picks: unknown[]; objective: Modele; capitales: string[] };
 

@@ -7,3 +7,6 @@ export const LABEL = { brasier: 'Brasier', cascade: 'Cascade', arbitre: 'Arbitre
   Modele,
   string
 >;
+
+/** Where the store keeps a model's last result. */
+export const cleResultat = (modele: Modele) => `df_reco_sim_v4_${modele}`;
