@@ -89,6 +89,9 @@ test('a Discord link waits for the player to sign in, then ties the accounts', a
   await button(page, 'Me connecter').click();
   await logIn(page, entry);
   await expect(page.getByRole('heading', { name: 'Compte relié !' })).toBeVisible();
+  // the code is spent by now
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Compte relié !' })).toBeVisible();
 });
 
 /** Another device: a browser with a store of its own. */

@@ -53,7 +53,7 @@ test("the chat bot's code links a Discord account for 15 minutes", async () => {
     (await poster('/api/discord/relier', { code }, porteur)).status;
   expect(await relier(discord)).toBe(401);
   expect(await relier(discord, jeton)).toBe(204);
-  expect(await relier(discord, jeton)).toBe(204);
+  expect(await relier(discord, jeton)).toBe(410);
   expect(await relier(discordExpire, jeton)).toBe(410);
   expect(await relier(`${discord}x`, jeton)).toBe(400);
 });

@@ -1,6 +1,8 @@
 import { enregistrement, type Famille, json, refus, type Services, texte, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 
+const MINUTE = 60_000;
+
 /** The parameters of the unsubscribe link in an announcement to this account. */
 export const lienDesabonnement = ({ secret }: Services, compte: string) => ({
   u: compte,
@@ -8,7 +10,7 @@ export const lienDesabonnement = ({ secret }: Services, compte: string) => ({
 });
 
 /** The code that the chat bot gives to a Discord user who wants to link an account. */
-export function codeDiscord({ secret }: Services, discord: string, fin = Date.now() + 15 * 60_000) {
+export function codeDiscord({ secret }: Services, discord: string, fin = Date.now() + 15 * MINUTE) {
   const contenu = `${discord}.${fin}`;
   return `${contenu}.${signer(secret, `discord:${contenu}`)}`;
 }
@@ -33,14 +35,21 @@ export const liaisons: Famille = {
     const [discord = '', fin = ''] = code.split('.');
     if (!egaux(code, codeDiscord(services, discord, Number(fin)))) return refus(400, 'Code inconnu.');
     if (Number(fin) < Date.now()) return refus(410, 'Ce code a expiré.');
-    await services.base.transaction(async (transaction) => {
+    return services.base.transaction(async (transaction) => {
+      const { rows: neuf } = await transaction.query(
+        'insert into site.codes_discord values ($1, $2) on conflict do nothing returning fin',
+        [discord, Number(fin)],
+      );
+      // whoever saw the link could otherwise take the Discord account over for their own
+      if (!neuf.length) return refus(410, 'Ce code a déjà servi.');
+      await transaction.query('delete from site.codes_discord where fin < $1', [Date.now() - MINUTE]);
       await transaction.query('update site.comptes set discord = null where discord = $1', [discord]);
       await transaction.query(
         `insert into site.comptes (user_id, discord) values ($1, $2)
          on conflict (user_id) do update set discord = excluded.discord`,
         [utilisateur.sub, discord],
       );
+      return vide();
     });
-    return vide();
   },
 };
