@@ -51,10 +51,13 @@ test.each<[SectionId, SectionId[], string]>([
   monter(<SectionValidate section={section} />);
   expect(screen.getByText(`Journey · step ${JOURNEY.indexOf(section) + 1}/6`)).toBeTruthy();
   const continuer = bouton(/continue/);
+  const mots = document.body.textContent;
   fireEvent.click(continuer);
   fireEvent.click(continuer);
   expect(readProgress()[section]).toBeGreaterThan(1);
   expect(ouvrir).not.toHaveBeenCalled();
+  // other words would move the buttons
+  expect(document.body.textContent).toBe(mots);
   await finirEnvoi();
   expect(saveNow).toHaveBeenCalledTimes(1);
   expect(jest.mocked(ouvrir).mock.calls).toEqual([[suite]]);

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -12,8 +13,10 @@ import { cleValider, useValidation } from '../useValidation';
 export function SectionValidate({ section }: { section: SectionId }) {
   const { hx, surface } = useTheme();
   const { t } = useT();
-  const validation = useValidation(section);
-  const { visible, parcours, done, busy, valider, step, total } = validation;
+  const { visible, parcours, done: fait, busy, valider, step, total } = useValidation(section);
+  // the words change once the button is no longer busy: other words would move it under the finger
+  const [done, setDone] = useState(fait);
+  if (!busy && done !== fait) setDone(fait);
   const pointerEvents = useTouchable();
   if (!visible) return null;
   return (
@@ -36,7 +39,7 @@ export function SectionValidate({ section }: { section: SectionId }) {
             </Txt>
           </Press>
         )}
-        <Button label={t(cleValider(validation))} occupe={busy} onPress={valider} />
+        <Button label={t(cleValider({ parcours, done }))} occupe={busy} onPress={valider} />
       </View>
     </LinearGradient>
   );
