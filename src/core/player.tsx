@@ -8,6 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { nombre, objet } from './lecture';
 import { ecouter, ecrireTexte, lireJson, REHYDRATE } from './store';
 
 const CLE = 'df_player_v1';
@@ -29,9 +30,19 @@ export type Fosse = Record<string, DragonJoueur>;
 
 export const dragonNeuf = (): DragonJoueur => ({ owned: false, level: 1, stars: 1, habits: [0, 0, 0, 0, 0] });
 
+/** Habits that are stored as anything but a list become one; a record by position keeps its levels. */
+function avecHabitudes(dragon: unknown) {
+  if (!objet(dragon) || dragon.habits == null || Array.isArray(dragon.habits)) return dragon;
+  const niveaux = objet(dragon.habits) ? dragon.habits : {};
+  return { ...dragon, habits: dragonNeuf().habits.map((_, i) => nombre(niveaux[i])) };
+}
+
 export function lireFosse(): Fosse {
   const fosse = lireJson<unknown>(CLE, {});
-  return fosse && typeof fosse === 'object' && !Array.isArray(fosse) ? (fosse as Fosse) : {};
+  if (!objet(fosse)) return {};
+  return Object.fromEntries(
+    Object.entries(fosse).map(([id, dragon]) => [id, avecHabitudes(dragon)]),
+  ) as Fosse;
 }
 
 export const entree = (fosse: Fosse, id: string): DragonJoueur =>
