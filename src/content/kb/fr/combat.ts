@@ -307,7 +307,7 @@ Tu lis l'affinité dans l'écran de création d'armée, à la couleur que prend 
 - **Deux ou trois verts perdus** : garde ta troupe habituelle.
 
 Les deux pourcentages ne portent pas sur la même chose, l'un sur des stats et l'autre sur des dégâts : ne les soustrais pas comme des prix. Retiens plutôt l'ordre dans lequel poser les questions : **d'abord qui est vert, ensuite qui est en face**.`,
-    tags: ['affinite', 'avantage', 'vert', 'matchup', 'priorite'],
+    tags: ['affinite', 'avantage', 'vert', 'matchup', 'levier'],
   },
   {
     id: 'aura-et-position-centre',
@@ -433,7 +433,7 @@ Les conditions à connaître :
 Un multiplicateur ne vaut que par sa fréquence. Si la condition n'est là qu'une fois sur quatre, un ×2 te donne en moyenne un quart de dégâts en plus sur cet Ordre, pas le double.
 
 Avant de bâtir une armée sur une chaîne, compte dans quelques rapports **combien de fois elle a vraiment joué**. Si c'est rare, ajoute une seconde source de l'état, ou choisis un attaquant qui n'a besoin de personne.`,
-    tags: ['combo', 'multiplicateur', 'panique', 'frappe-initiale', 'synergie'],
+    tags: ['combo', 'multiplicateur', 'panique', 'frappe-initiale', 'condition'],
   },
   {
     id: 'victoire-enlisement-defaite-issues',
@@ -561,7 +561,7 @@ Leur second rôle est souvent le plus précieux : ils servent de **condition**. 
     q: 'Comment fonctionne la Provocation (taunt) dans Azizarudad ?',
     a: `Un ennemi provoqué porte ses **attaques de base sur le provocateur**. Les dégâts ne disparaissent pas : tu choisis seulement qui les reçoit.
 
-C'est rentable quand ce dragon encaisse mieux que ses voisins, ou quand ses troupes te sont moins précieuses que les leurs. Ton attaquant garde ainsi ses soldats, donc sa force de frappe, jusqu'à la manche de son Ordre. Vhagar et Vaeldra tiennent ce rôle.
+C'est rentable quand ce dragon encaisse mieux que ses voisins, ou quand ses troupes te sont moins précieuses que les leurs. Ton attaquant garde ainsi ses soldats, donc sa force de frappe, jusqu'à la manche de son Ordre. Vaeldra tient ce rôle, et Vhagar aussi, d'autant mieux que ses ennemis subissent une Brûlure.
 
 Connais ses limites :
 - **Elle dépend d'un tirage**, et peut manquer au mauvais moment.
@@ -569,7 +569,7 @@ Connais ses limites :
 - **Elle concentre les pertes** : un provocateur en retard de niveau se retire très tôt.
 
 Pour savoir si elle travaille, regarde la répartition des pertes. Un tank entamé à côté de deux alliés presque intacts, c'est réussi. **Un tank hors de combat dès le début réclame un soigneur**, ou des niveaux.`,
-    tags: ['provocation', 'taunt', 'tank', 'vhagar'],
+    tags: ['provocation', 'taunt', 'tank', 'vhagar', 'brulure'],
   },
   {
     id: 'types-de-controle-et-combos',

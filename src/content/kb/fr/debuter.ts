@@ -316,7 +316,7 @@ Cela ne veut pas dire qu'il faut les négliger : sans eux, tu ne gagnes aucun co
 L'exception raisonnable : un petit complément qui débloque un objectif de campagne sur le point de t'échapper.
 
 Avant toute dépense rare, demande-toi : **qu'en restera-t-il au prochain règne ?**`,
-    tags: ['erreur débutant', 'permanent', 'reset', 'investir', 'or'],
+    tags: ['erreur débutant', 'permanent', 'reset', 'investir', 'gold'],
   },
   {
     id: 'erreur-debutant-choisir-par-la-puissance',
