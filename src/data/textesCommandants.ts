@@ -1,5 +1,7 @@
 import type { Locale } from '@/i18n/locale';
+import { famille } from '@/i18n/textes';
 import type { RareteCommandant, TraitCommandant } from './infosCommandants';
+import fr from './locales/fr/commandants';
 
 export interface TexteTalent {
   nom: string;
@@ -17,23 +19,23 @@ export interface TextesCommandants {
   talents: Readonly<Record<string, TexteTalent>>;
 }
 
-type Module = { commandants: TextesCommandants };
+export const TEXTES_COMMANDANTS = famille<TextesCommandants>({
+  fr,
+  traductions: {
+    en: () => import('./locales/en/commandants'),
+    it: () => import('./locales/it/commandants'),
+    de: () => import('./locales/de/commandants'),
+    es: () => import('./locales/es/commandants'),
+    'es-419': () => import('./locales/es-419/commandants'),
+    'pt-BR': () => import('./locales/pt-BR/commandants'),
+    ru: () => import('./locales/ru/commandants'),
+    tr: () => import('./locales/tr/commandants'),
+    ja: () => import('./locales/ja/commandants'),
+  },
+});
 
-// `require` and not `import()`: a screen shows its texts at once, and only a language that is read is evaluated.
-const MODULES: Record<Locale, () => Module> = {
-  fr: () => require('./locales/fr/commandants'),
-  en: () => require('./locales/en/commandants'),
-  it: () => require('./locales/it/commandants'),
-  de: () => require('./locales/de/commandants'),
-  es: () => require('./locales/es/commandants'),
-  'es-419': () => require('./locales/es-419/commandants'),
-  'pt-BR': () => require('./locales/pt-BR/commandants'),
-  ru: () => require('./locales/ru/commandants'),
-  tr: () => require('./locales/tr/commandants'),
-  ja: () => require('./locales/ja/commandants'),
-};
-
-const textes = (locale: Locale) => MODULES[locale]().commandants;
+/** French until a browser has fetched the language: a screen waits for it with `useTextes`. */
+const textes = (locale: Locale) => TEXTES_COMMANDANTS.lire(locale).textes ?? fr;
 
 export const talentsTextes = (locale: Locale) => textes(locale).talents;
 export const traitLabel = (trait: TraitCommandant, locale: Locale) => textes(locale).traits[trait];

@@ -1,4 +1,6 @@
 import type { Locale } from '@/i18n/locale';
+import { famille } from '@/i18n/textes';
+import fr from './locales/fr/factions';
 import type { VarianteSaison } from './saisons';
 
 export interface TexteFaction {
@@ -20,23 +22,23 @@ export interface TextesOfficiels
   annonceCommandants: { titre: string; texte: readonly string[] };
 }
 
-type Module = { factions: TextesOfficiels };
+export const TEXTES_OFFICIELS = famille<TextesOfficiels>({
+  fr,
+  traductions: {
+    en: () => import('./locales/en/factions'),
+    it: () => import('./locales/it/factions'),
+    de: () => import('./locales/de/factions'),
+    es: () => import('./locales/es/factions'),
+    'es-419': () => import('./locales/es-419/factions'),
+    'pt-BR': () => import('./locales/pt-BR/factions'),
+    ru: () => import('./locales/ru/factions'),
+    tr: () => import('./locales/tr/factions'),
+    ja: () => import('./locales/ja/factions'),
+  },
+});
 
-// Read like the texts of the commanders: at once, and only in the player's language.
-const MODULES: Record<Locale, () => Module> = {
-  fr: () => require('./locales/fr/factions'),
-  en: () => require('./locales/en/factions'),
-  it: () => require('./locales/it/factions'),
-  de: () => require('./locales/de/factions'),
-  es: () => require('./locales/es/factions'),
-  'es-419': () => require('./locales/es-419/factions'),
-  'pt-BR': () => require('./locales/pt-BR/factions'),
-  ru: () => require('./locales/ru/factions'),
-  tr: () => require('./locales/tr/factions'),
-  ja: () => require('./locales/ja/factions'),
-};
-
-export const jeuFactions = (locale: Locale): TextesOfficiels => MODULES[locale]().factions;
+/** French until a browser has fetched the language: a screen waits for it with `useTextes`. */
+export const jeuFactions = (locale: Locale): TextesOfficiels => TEXTES_OFFICIELS.lire(locale).textes ?? fr;
 
 export const texteFaction = (
   jeu: TextesOfficiels,

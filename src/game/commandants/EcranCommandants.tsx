@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
+import { TEXTES_COMMANDANTS } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
-import { Badge, Card, EcranNonLu, Press, Screen, Txt } from '@/ui';
+import { useTextes } from '@/i18n/useTextes';
+import { Badge, Card, EcranNonLu, EnAttente, Press, Screen, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Puce } from '../article';
 import { CarteCommandant } from './CarteCommandant';
@@ -12,19 +14,26 @@ import { CommandantsInfos } from './CommandantsInfos';
 import { useCommandants } from './useCommandants';
 
 export function EcranCommandants() {
-  const { t } = useT();
+  const { t, locale } = useT();
+  const { textes, ...attente } = useTextes(TEXTES_COMMANDANTS, locale);
   const { ready, user, nonLu, openAuth } = useAuth();
   const { rangs, enregistrer } = useCommandants();
   const [k, setK] = useState<CleCommandant>('youngrhaenyra');
   const inscrire = () => openAuth('signup');
-  if (nonLu) return <EcranNonLu title={t('reco.cmd.title')} eyebrow={t('commandants.eyebrow')} />;
+  const entete = {
+    title: t('reco.cmd.title'),
+    eyebrow: t('commandants.eyebrow'),
+    sous: t('commandants.intro'),
+  };
+  if (nonLu) return <EcranNonLu title={entete.title} eyebrow={entete.eyebrow} />;
+  if (!textes)
+    return (
+      <Screen {...entete}>
+        <EnAttente de={attente} />
+      </Screen>
+    );
   return (
-    <Screen
-      title={t('reco.cmd.title')}
-      eyebrow={t('commandants.eyebrow')}
-      sous={t('commandants.intro')}
-      gap={28}
-    >
+    <Screen {...entete} gap={28}>
       <View style={styles.groupe}>
         <ChoixCommandant value={k} onChange={setK} rangs={rangs} />
         {COMMANDANTS.map(

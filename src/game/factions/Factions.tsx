@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { ouvrir } from '@/core/liens';
 import { useRegne } from '@/core/serveur';
-import { jeuFactions } from '@/data/textesOfficiels';
+import { jeuFactions, TEXTES_OFFICIELS } from '@/data/textesOfficiels';
 import { useT } from '@/i18n/intl';
-import { Button, Group, Pill, Screen, Txt } from '@/ui';
+import { useTextes } from '@/i18n/useTextes';
+import { Button, EnAttente, Group, Pill, Screen, Txt } from '@/ui';
 import { Lien, Para, Reponse, TitreSerif } from '../article';
 import { Depliant } from '../Depliant';
 import { BlocSaison, type Saison } from './BlocSaison';
@@ -14,7 +15,8 @@ const SAISONS: readonly Saison[] = [1, 2, 3, 4];
 
 /** Every faction of the game, season by season. Opens on the player's own season. */
 export function Factions() {
-  const { t } = useT();
+  const { t, locale } = useT();
+  const { textes, ...attente } = useTextes(TEXTES_OFFICIELS, locale);
   const regne = useRegne();
   const [saison, setSaison] = useState(() => SAISONS.find((n) => n === regne) ?? 1);
   return (
@@ -37,11 +39,17 @@ export function Factions() {
           );
         })}
       </View>
-      <Animated.View key={saison} entering={FadeIn.duration(220)}>
-        <BlocSaison saison={saison} mienne={saison === regne} />
-      </Animated.View>
-      <Questions />
-      <Txt v="caption">{t('factions.officialNote')}</Txt>
+      {textes ? (
+        <>
+          <Animated.View key={saison} entering={FadeIn.duration(220)}>
+            <BlocSaison saison={saison} mienne={saison === regne} />
+          </Animated.View>
+          <Questions />
+          <Txt v="caption">{t('factions.officialNote')}</Txt>
+        </>
+      ) : (
+        <EnAttente de={attente} />
+      )}
     </Screen>
   );
 }

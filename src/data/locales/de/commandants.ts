@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Bonus: Dieser Effekt steigt nur auf den Rängen 1, 10 und 20.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Ehren des Kommandanten',
   traits: {
     cunning: 'Listig',
@@ -163,3 +163,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

@@ -69,7 +69,7 @@ const s3 = {
   },
 };
 
-export const factions: TextesOfficiels = {
+const factions: TextesOfficiels = {
   s1: {
     north: {
       nom: 'Nördliches Westeros',
@@ -161,3 +161,5 @@ export const factions: TextesOfficiels = {
   lieux: { skagos: 'Skagos', coldmoat: '', standfast: '' },
   annonceCommandants: { titre: '', texte: [] },
 };
+
+export default factions;

@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Bonus: This effect only progresses at Ranks 1, 10, and 20.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Commander Honors',
   traits: {
     cunning: 'Cunning',
@@ -157,3 +157,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

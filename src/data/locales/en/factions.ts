@@ -69,7 +69,7 @@ const s3 = {
   },
 };
 
-export const factions: TextesOfficiels = {
+const factions: TextesOfficiels = {
   s1: {
     north: {
       nom: 'Northern Westeros',
@@ -164,3 +164,5 @@ export const factions: TextesOfficiels = {
     ],
   },
 };
+
+export default factions;

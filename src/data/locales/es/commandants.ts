@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Bonus: este efecto solo progresa en los rangos 1, 10 y 20.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Honores de comandante',
   traits: {
     cunning: 'Astucia',
@@ -157,3 +157,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = "Bonus : cet effet ne progresse qu'aux rangs 1, 10 et 20.";
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Honneurs de commandant',
   traits: {
     cunning: 'Ruse',
@@ -163,3 +163,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

@@ -74,7 +74,7 @@ const s3 = {
   },
 };
 
-export const factions: TextesOfficiels = {
+const factions: TextesOfficiels = {
   s1: {
     north: {
       nom: 'Nord de Westeros',
@@ -186,3 +186,5 @@ export const factions: TextesOfficiels = {
   lieux: { skagos: 'Skagos', coldmoat: '', standfast: '' },
   annonceCommandants: { titre: '', texte: [] },
 };
+
+export default factions;

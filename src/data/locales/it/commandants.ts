@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Bonus: questo effetto aumenta solo ai ranghi 1, 10 e 20.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Onori del comandante',
   traits: {
     cunning: 'Astuto',
@@ -163,3 +163,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'ボーナス：この効果はランク1、10、20でのみ上昇します。';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: '指揮官の栄誉',
   traits: {
     cunning: '狡猾',
@@ -163,3 +163,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

@@ -84,7 +84,7 @@ const s3 = {
   },
 };
 
-export const factions: TextesOfficiels = {
+const factions: TextesOfficiels = {
   s1: {
     north: {
       nom: '北ウェスタロス',
@@ -193,3 +193,5 @@ export const factions: TextesOfficiels = {
   lieux: { skagos: 'スカゴス', coldmoat: '', standfast: '' },
   annonceCommandants: { titre: '', texte: [] },
 };
+
+export default factions;

@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Bônus: este efeito só evolui nos ranks 1, 10 e 20.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Honrarias de comandante',
   traits: {
     cunning: 'Astúcia',
@@ -157,3 +157,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

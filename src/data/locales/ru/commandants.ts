@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Бонус: этот эффект растёт только на рангах 1, 10 и 20.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Почести командиров',
   traits: {
     cunning: 'Хитрость',
@@ -163,3 +163,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;

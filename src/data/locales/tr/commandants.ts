@@ -2,7 +2,7 @@ import type { TextesCommandants } from '../../textesCommandants';
 
 const REGLE = 'Bonus: Bu etki yalnızca 1, 10 ve 20. rütbelerde artar.';
 
-export const commandants: TextesCommandants = {
+const commandants: TextesCommandants = {
   honneurs: 'Komutan Onurları',
   traits: {
     cunning: 'Kurnaz',
@@ -157,3 +157,5 @@ export const commandants: TextesCommandants = {
     },
   },
 };
+
+export default commandants;
