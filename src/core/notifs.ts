@@ -1,5 +1,6 @@
 import type { SchedulableTriggerInputTypes } from 'expo-notifications';
 import * as Plateforme from '@/platform/notifications';
+import { PROJET_PUSH } from './config';
 import { borner } from './nuage';
 import { ecrireTexte, lireJson, lireTexte } from './store';
 import { supabase } from './supabase';
@@ -61,7 +62,7 @@ export async function demanderPermission(): Promise<boolean> {
 /** Tells the hosted service where to push, in which language and what. */
 export async function enregistrerJeton(locale?: string) {
   if (!Plateforme.estTelephone()) return 'simulateur';
-  const projectId = Plateforme.projetPush();
+  const projectId = PROJET_PUSH || Plateforme.projetPush();
   if (!projectId) return 'sans-projet';
   if ((await etatPermission()) !== 'accordee') return 'sans-permission';
   try {

@@ -1,2 +1,2 @@
 /** The place where a browser starts; a phone's router asks for its own. */
-export const depart = (): URL | undefined => undefined;
+export const depart = (_routeDe: (lien: string) => string): URL | undefined => undefined;

@@ -1,6 +1,5 @@
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
-import { PROJET_PUSH } from '@/core/config';
 
 export {
   AndroidImportance,
@@ -20,6 +19,6 @@ export {
 /** An emulator has no push service. */
 export const estTelephone = () => Device.isDevice;
 
-/** The push project that is set, else the one that a build service has written into the app. */
+/** The push project that a build service has written into the app. */
 export const projetPush = (): string | undefined =>
-  PROJET_PUSH || (Constants.expoConfig?.extra?.eas?.projectId ?? Constants.easConfig?.projectId);
+  Constants.expoConfig?.extra?.eas?.projectId ?? Constants.easConfig?.projectId;

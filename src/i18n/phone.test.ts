@@ -1,5 +1,5 @@
-import { LOCALES } from '@/i18n/locale';
-import { intlLocale, resolve } from '@/i18n/messages';
+import { LOCALES } from './locale';
+import { intlLocale, resolve } from './messages';
 
 const TIRS = '{n, plural, one {# tir} few {# few} many {# many} other {# tirs}}';
 
@@ -14,7 +14,7 @@ test('without its own Intl, the phone counts, dates and lists as each language d
     'Segmenter',
   ])
     Reflect.deleteProperty(Intl, absent);
-  require('./intl.android');
+  require('@/platform/intl.android');
   expect(Intl.PluralRules).not.toBe(PluralRules);
 
   expect([0, 1, 2].map((n) => resolve(TIRS, { n }, 'fr'))).toEqual(['0 tir', '1 tir', '2 tirs']);
