@@ -91,10 +91,11 @@ function courir(services: Services, course: Course) {
 }
 
 async function derouler(services: Services, course: Course) {
-  const { parcours, demande } = course;
+  const { parcours, demande, joueur } = course;
   for (const modele of MODELES) {
     if (parcours.modeles[modele].etat !== 'attente') continue;
-    const tache = deposer(parcours.id, { travail: 'composer', demande: { ...demande, objective: modele } });
+    const ordre = { travail: 'composer', demande: { ...demande, objective: modele } } as const;
+    const tache = deposer(parcours.id, ordre, joueur.id);
     if (!tache) throw new Error('A journey has one job at a time');
     Object.assign(course, { modele, tache });
     const { id: _, ...fin } = await attendre(tache);
@@ -104,7 +105,7 @@ async function derouler(services: Services, course: Course) {
     await garder(services, course);
   }
   parcours.etat = 'fini';
-  if (parcours.mail) annoncer(services, course.joueur.email, course.lang, '/reco/classique');
+  if (parcours.mail) annoncer(services, joueur.email, course.lang, '/reco/classique');
   parcours.mailEnvoye = parcours.mail;
   await garder(services, course);
 }

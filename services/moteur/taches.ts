@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
-import type { Avance, Nouvelle, Ordre } from './travailleur';
+import { type Commande, creerOuvriers } from './ouvriers';
+import type { Avance, Ordre } from './travailleur';
 
 type Etat =
   | { etat: 'attente' }
@@ -20,14 +21,7 @@ export type Tache = {
   visibles: number;
   /** When the engine took it up, in milliseconds. */
   debut?: number;
-};
-
-type Commande = Ordre & {
-  compte: string;
-  tache?: Tache;
-  avancer: (avance: Avance) => void;
-  finir: (resultat: unknown) => void;
-  rater: (erreur: unknown) => void;
+  commande: Commande;
 };
 
 const OUVRIERS = 2;
@@ -36,68 +30,46 @@ const EN_COURS_MAX = 3;
 const FINIES_GARDEES = 5;
 const TACHES_GARDEES = 2000;
 
-type Ouvrier = { fil: Worker; commande?: Commande; debut: number };
-
 const taches = new Map<string, Tache>();
-const file: Commande[] = [];
-let ouvriers: readonly Ouvrier[] = [];
-/** How many seconds the last jobs took, for those who wait. */
-let duree = 3;
+const ouvriers = creerOuvriers(OUVRIERS, () => new Worker(new URL('./travailleur.ts', import.meta.url)));
 
-function embaucher() {
-  if (ouvriers.length === OUVRIERS) return undefined;
-  const fil = new Worker(new URL('./travailleur.ts', import.meta.url));
-  const ouvrier: Ouvrier = { fil, debut: 0 };
-  const rendre = () => {
-    const { commande } = ouvrier;
-    ouvrier.commande = undefined;
-    duree = (duree + (performance.now() - ouvrier.debut) / 1000) / 2;
-    return commande;
-  };
-  fil.on('message', (nouvelle: Nouvelle) => {
-    if ('avance' in nouvelle) return ouvrier.commande?.avancer(nouvelle.avance);
-    rendre()?.finir(nouvelle.resultat);
-    servir();
-  });
-  // An error ends the thread: the next job gets a new one
-  fil.on('error', (erreur) => {
-    ouvriers = ouvriers.filter((autre) => autre !== ouvrier);
-    rendre()?.rater(erreur);
-    servir();
-  });
-  fil.unref();
-  ouvriers = [...ouvriers, ouvrier];
-  return ouvrier;
-}
-
-function servir() {
-  while (file.length > 0) {
-    const ouvrier = ouvriers.find(({ commande }) => !commande) ?? embaucher();
-    if (!ouvrier) return;
-    const commande = file.shift()!;
-    Object.assign(ouvrier, { commande, debut: performance.now() });
-    const { travail, demande } = commande;
-    ouvrier.fil.postMessage({ travail, demande } satisfies Ordre);
-  }
-}
+/** The account that each order counts against. */
+const comptes = new WeakMap<Commande, string>();
 
 const occupe = (compte: string) =>
-  [...file, ...ouvriers.map(({ commande }) => commande)].filter((commande) => commande?.compte === compte)
-    .length >= EN_COURS_MAX;
+  ouvriers.commandes().filter((commande) => comptes.get(commande) === compte).length >= EN_COURS_MAX;
 
-/** Has the engine do something at once, ahead of the jobs that wait; null when it has enough of this account. */
+function commander(compte: string, commande: Commande) {
+  comptes.set(commande, compte);
+  ouvriers.commander(commande);
+}
+
+function echec(erreur: unknown): Etat {
+  console.error(erreur);
+  return { etat: 'echec' };
+}
+
+/** The result of a short job, or a failed job's state; null when the engine has enough of this account. */
 export function calculer(compte: string, ordre: Ordre): Promise<unknown> | null {
   if (occupe(compte)) return null;
-  return new Promise((finir, rater) => {
-    file.unshift({ ...ordre, compte, avancer: () => {}, finir, rater });
-    servir();
-  });
+  return new Promise((finir) =>
+    commander(compte, {
+      ordre,
+      joueur: compte,
+      avancer() {},
+      finir,
+      rater: (erreur) => finir(echec(erreur)),
+    }),
+  );
 }
 
 const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.etat);
 
-/** Takes a job in; null when the engine has enough of this account. */
-export function deposer(compte: string, ordre: Ordre): Tache | null {
+/**
+ * Takes a job in; null when the engine has enough of this account. A journey counts as an account of its own, but
+ * takes its player's turns.
+ */
+export function deposer(compte: string, ordre: Ordre, joueur = compte): Tache | null {
   const siennes = [...taches.values()].filter((tache) => tache.compte === compte);
   const texte = JSON.stringify(ordre);
   const meme = siennes.find((tache) => tache.texte === texte && !finie(tache));
@@ -107,20 +79,22 @@ export function deposer(compte: string, ordre: Ordre): Tache | null {
   if (taches.size > TACHES_GARDEES) finies.push(...[...taches.values()].filter(finie).slice(0, 100));
   for (const { id } of finies) taches.delete(id);
 
-  const tache: Tache = { id: randomUUID(), compte, texte, etats: [{ etat: 'attente' }], visibles: montrees };
-  taches.set(tache.id, tache);
-  file.push({
-    ...ordre,
+  const tache: Tache = {
+    id: randomUUID(),
     compte,
-    tache,
-    avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
-    finir: (resultat) => noter(tache, { etat: 'prete', resultat }),
-    rater: (erreur) => {
-      console.error(erreur);
-      noter(tache, { etat: 'echec' });
+    texte,
+    etats: [{ etat: 'attente' }],
+    visibles: montrees,
+    commande: {
+      ordre,
+      joueur,
+      avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
+      finir: (resultat) => noter(tache, { etat: 'prete', resultat }),
+      rater: (erreur) => noter(tache, echec(erreur)),
     },
-  });
-  servir();
+  };
+  taches.set(tache.id, tache);
+  commander(compte, tache.commande);
   return tache;
 }
 
@@ -142,9 +116,7 @@ export function montrer(tache: Tache) {
   const { id, etats, visibles } = tache;
   const etat = etats[Math.min(visibles, etats.length) - 1]!;
   if (etat.etat !== 'attente') return { id, ...etat };
-  const rang = file.findIndex((commande) => commande.tache === tache);
-  const position = Math.max(rang, 0) + 1;
-  return { id, ...etat, position, secondes: Math.ceil((position * duree) / OUVRIERS) };
+  return { id, ...etat, ...ouvriers.attente(tache.commande) };
 }
 
 /** Waits until a job has ended, and shows it. */
@@ -161,10 +133,7 @@ export async function attendre(tache: Tache) {
 export function abandonner(tache: Tache) {
   taches.delete(tache.id);
   tache.visibles = Number.POSITIVE_INFINITY;
-  const rang = file.findIndex((commande) => commande.tache === tache);
-  if (rang < 0) return;
-  file.splice(rang, 1);
-  noter(tache, { etat: 'echec' });
+  if (ouvriers.retirer(tache.commande)) noter(tache, { etat: 'echec' });
 }
 
 let montrees = Number.POSITIVE_INFINITY;

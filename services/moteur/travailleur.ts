@@ -34,3 +34,8 @@ function suivi(): Suivi {
 parentPort?.on('message', ({ travail, demande }: Ordre) =>
   dire({ resultat: TRAVAUX[travail](demande, suivi()) }),
 );
+
+// Unheard, an order that can't be read would leave its job waiting
+parentPort?.on('messageerror', (erreur) => {
+  throw erreur;
+});

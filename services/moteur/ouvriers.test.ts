@@ -1,0 +1,76 @@
+import { Worker } from 'node:worker_threads';
+import { creerOuvriers, DUREE_MAXIMALE } from './ouvriers';
+
+// A thread that does what its order says
+const FIL = `
+const { parentPort } = require('node:worker_threads');
+parentPort.on('message', ({ demande: { faire } }) => {
+  if (faire === 'lever') throw new Error('raised');
+  if (faire === 'sortir') process.exit();
+  while (faire === 'boucler');
+  parentPort.postMessage({ resultat: 'prete' });
+});`;
+
+let fils: Worker[];
+let ouvriers: ReturnType<typeof creerOuvriers>;
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  fils = [];
+  ouvriers = creerOuvriers(1, () => {
+    const fil = new Worker(FIL, { eval: true });
+    fils.push(fil);
+    return fil;
+  });
+});
+afterEach(async () => {
+  jest.useRealTimers();
+  await Promise.all(fils.map((fil) => fil.terminate()));
+});
+
+const commander = (joueur: string, faire?: unknown) =>
+  new Promise((finir) =>
+    ouvriers.commander({
+      joueur,
+      ordre: { travail: 'composer', demande: { faire } },
+      avancer() {},
+      finir,
+      rater: () => finir('echec'),
+    }),
+  );
+
+test.each([
+  ["can't be handed to its thread", Array.from({ length: 20_000 }).reduce((liste) => [liste], [])],
+  ['raises an error', 'lever'],
+  ['ends its thread', 'sortir'],
+])('a job that %s fails, and the next one is done', async (_, faire) => {
+  const fins = [commander('ana'), commander('ana', faire), commander('bob'), commander('ana')];
+  expect(await Promise.all(fins)).toEqual(['prete', 'echec', 'prete', 'prete']);
+  expect(ouvriers.commandes()).toEqual([]);
+});
+
+test('a job that runs too long fails, and its thread is ended', async () => {
+  const fins = [commander('ana', 'boucler'), commander('bob')];
+  const sortie = new Promise((resoudre) => fils[0]?.on('exit', resoudre));
+  jest.advanceTimersByTime(DUREE_MAXIMALE);
+  expect(await Promise.all(fins)).toEqual(['echec', 'prete']);
+  await sortie;
+});
+
+test('players take turns, however many orders some of them keep giving', async () => {
+  const servis: string[] = [];
+  const enchainer = async (joueur: string, ordres: number) => {
+    for (let i = 0; i < ordres; i++) {
+      await commander(joueur);
+      servis.push(joueur);
+    }
+  };
+  await Promise.all([
+    enchainer('a', 2),
+    enchainer('a', 2),
+    enchainer('a', 2),
+    enchainer('b', 3),
+    enchainer('c', 2),
+  ]);
+  expect(servis.join('')).toBe('abc' + 'abc' + 'ab' + 'aaa');
+});
