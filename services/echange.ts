@@ -22,7 +22,7 @@ export type Demande = {
   /** The pieces of the path that the route names with ":". */
   params: Record<string, string>;
   entetes: IncomingHttpHeaders;
-  /** The body as it came: forms and files are read from it. */
+  /** The body as it came: `lireFormulaire` reads forms and files from it. */
   brut: Buffer;
   /** The body read as JSON; undefined when there is none or it isn't JSON. */
   corps: unknown;

@@ -4,10 +4,12 @@ import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
 import { prendreDossier, sansDossier } from './dossier';
-import { Refus, type Reponse, refus, type Services } from './echange';
+import { enregistrement, Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireDemande } from './lecture';
+import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
+import { vientDIci } from './provenance';
 import { lireReglages } from './reglages';
 import { creerRouteur, FAMILLES } from './routes';
 import { repondreDuSite } from './site/application';
@@ -29,7 +31,7 @@ const ENTETES = {
   'x-content-type-options': 'nosniff',
 };
 
-// A web build may call from another origin than the one that serves it
+// A web build may call from another port than the one that serves it
 const PREALABLE = {
   'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
   'access-control-allow-headers':
@@ -51,13 +53,17 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
   const trouver = creerRouteur(controles ? [...FAMILLES, controles.famille] : FAMILLES);
 
   async function repondre(requete: IncomingMessage): Promise<Reponse> {
+    if (!vientDIci(requete.headers)) return refus(403, 'These services answer this machine only');
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
-    const { services, assurerPlace } = await ouverture;
+    const { services, assurerPlace, ranger } = await ouverture;
     const demande = await lireDemande(requete, services);
     const chemin = demande.url.pathname;
     const fixee = chemin.startsWith('/__test/') ? null : await controles?.intercepter(demande);
     if (fixee) return fixee;
-    if (demande.methode !== 'GET') assurerPlace();
+    if (demande.methode !== 'GET') {
+      assurerPlace();
+      await ranger();
+    }
     const route = trouver(demande.methode, chemin);
     if (route) return route.traitement({ ...demande, params: route.params }, services);
     if (POINTS.test(chemin)) return refus(404, 'There is nothing here');
@@ -68,8 +74,14 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
     const { statut, corps, entetes } = await repondre(requete)
       .then((brute) => compresser(brute, requete.headers['accept-encoding']))
       .catch(enEchec);
-    if (statut === 0) requete.socket.destroy();
-    else reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
+    if (statut === 0) return requete.socket.destroy();
+    try {
+      reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
+    } catch (erreur) {
+      // A header that can't be sent would otherwise end the process
+      console.error(erreur);
+      requete.socket.destroy();
+    }
   });
 
   // The port is taken first, because that fails at once; requests wait until the database is open
@@ -103,14 +115,19 @@ async function ouvrir(alentours: Pick<Services, 'origine' | 'reseau'>, chemin?: 
     reglages: lireReglages(process.env),
     ...alentours,
   };
-  return { services, ...dossier };
+  return { services, ranger: tenirMenage(services.base), ...dossier };
 }
+
+/** The database's codes for a value that doesn't fit its column's type or check. */
+const VALEUR_REFUSEE = /^(22\w{3}|23514)$/;
 
 function enEchec(erreur: unknown): Reponse {
   if (erreur instanceof Refus) return erreur.reponse;
   if (erreur instanceof URIError) return refus(400, 'The address is malformed');
+  const code = String(enregistrement(erreur).code);
   // Whoever asked has gone before the end of their request
-  if ((erreur as NodeJS.ErrnoException).code === 'ECONNRESET') return { statut: 0 };
+  if (code === 'ECONNRESET') return { statut: 0 };
+  if (VALEUR_REFUSEE.test(code)) return refus(400, 'A value is malformed or beyond its limit');
   console.error(erreur);
   return refus(500, 'The services failed');
 }

@@ -1,5 +1,5 @@
 import { enregistrement, type Famille, refus, texte, vide } from '../echange';
-import { EMAIL } from '../hosted/auth/entrees';
+import { estEmail } from '../hosted/auth/entrees';
 
 const GENRES = new Set(['suggestion', 'contact', 'bug']);
 
@@ -8,17 +8,18 @@ export const contact: Famille = {
   'POST /api/contact': ({ corps }, { courrier, reglages }) => {
     const demande = enregistrement(corps);
     const genre = texte(demande.kind);
+    const nom = texte(demande.name);
     const email = texte(demande.email);
     const message = texte(demande.message);
     if (!GENRES.has(genre)) return refus(400, 'Type de message inconnu.');
-    if (email && !EMAIL.test(email)) return refus(400, 'Adresse e-mail invalide.');
+    if (email && !estEmail(email)) return refus(400, 'Adresse e-mail invalide.');
     if (message.length < 3) return refus(400, 'Message trop court.');
-    if (message.length > 5000) return refus(400, 'Message trop long.');
+    if (message.length > 5000 || nom.length > 5000) return refus(400, 'Message trop long.');
     // People don't see this field: whoever fills it in is a machine, and needn't know that we noticed
     if (!texte(demande.company))
       courrier.envoyer({
         a: reglages.contact,
-        sujet: `${genre} from ${texte(demande.name) || 'a guest'}${email && ` <${email}>`}`,
+        sujet: `${genre} from ${nom || 'a guest'}${email && ` <${email}>`}`,
         texte: message,
       });
     return vide();

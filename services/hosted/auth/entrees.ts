@@ -1,14 +1,16 @@
-import { json, Refus, type Services, texte } from '../../echange';
+import { enregistrement, json, Refus, type Services, texte } from '../../echange';
+import { estLocale } from '../../provenance';
 
 /** A refusal in the form that the client library reads; the sign-in screen shows `msg` as it stands. */
 export const refusAuth = (statut: number, error_code: string, msg: string) =>
   json({ code: statut, error_code, msg }, statut);
 
-export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+// The length first: on a long text the pattern takes hours
+export const estEmail = (email: string) => email.length <= 254 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
 export function lireEmail(valeur: unknown) {
   const email = texte(valeur).toLowerCase();
-  if (EMAIL.test(email) && email.length <= 254) return email;
+  if (estEmail(email)) return email;
   throw new Refus(refusAuth(400, 'validation_failed', 'Unable to validate email address: invalid format'));
 }
 
@@ -17,7 +19,12 @@ export function lireMotDePasse(valeur: unknown) {
   throw new Refus(refusAuth(422, 'weak_password', 'Password should be 8 to 256 characters'));
 }
 
-const LOCAUX = new Set(['localhost', '127.0.0.1', '[::1]']);
+/** What a player keeps with their account: their handle, little else. */
+export function lireMetadonnees(valeur: unknown) {
+  const donnees = enregistrement(valeur);
+  if (JSON.stringify(donnees).length <= 4096) return donnees;
+  throw new Refus(refusAuth(400, 'validation_failed', "The account's data are too large"));
+}
 
 /**
  * The address that a link or a provider leads back to: the app on a phone, or anything on this machine.
@@ -25,7 +32,6 @@ const LOCAUX = new Set(['localhost', '127.0.0.1', '[::1]']);
  */
 export function lireRetour({ origine }: Services, demande: string | null): URL {
   const retour = URL.parse(demande || origine);
-  const web = retour?.protocol === 'http:' || retour?.protocol === 'https:';
-  if (retour && (retour.protocol === 'korvane:' || (web && LOCAUX.has(retour.hostname)))) return retour;
+  if (retour && (retour.protocol === 'korvane:' || estLocale(retour))) return retour;
   throw new Refus(refusAuth(400, 'validation_failed', 'This redirect address is not allowed'));
 }

@@ -1,4 +1,5 @@
 import { type Demande, type Famille, redirection, type Services } from '../../echange';
+import { lireFormulaire } from '../../lecture';
 import { echapper, page } from '../../page';
 import { compteParEmail, creerCode, creerCompte } from './comptes';
 import { lireEmail, lireRetour, refusAuth } from './entrees';
@@ -12,18 +13,19 @@ const FOURNISSEURS = new Map([
  * Plays the outside provider: asks who comes, and sends them back to the app with a code. Nobody proves here
  * that an address is theirs, so an account that has a password can't be entered this way.
  */
-async function autoriser({ methode, brut, url: { searchParams } }: Demande, services: Services) {
+async function autoriser(demande: Demande, services: Services) {
+  const { searchParams } = demande.url;
   const { base } = services;
   const fournisseur = searchParams.get('provider') ?? '';
   const nom = FOURNISSEURS.get(fournisseur);
   const defi = searchParams.get('code_challenge');
   if (!nom) return refusAuth(400, 'validation_failed', 'Unsupported provider');
-  if (!defi || searchParams.get('code_challenge_method')?.toLowerCase() !== 's256')
+  if (!defi || defi.length > 128 || searchParams.get('code_challenge_method')?.toLowerCase() !== 's256')
     return refusAuth(400, 'validation_failed', 'A code challenge of the kind s256 is needed');
   const retour = lireRetour(services, searchParams.get('redirect_to'));
 
-  if (methode === 'GET') return formulaire(nom, retour);
-  const email = lireEmail(new URLSearchParams(brut.toString()).get('email'));
+  if (demande.methode === 'GET') return formulaire(nom, retour);
+  const email = lireEmail((await lireFormulaire(demande)).get('email'));
   let compte = await compteParEmail(base, email);
   if (compte?.email_confirmed_at && compte.encrypted_password)
     return formulaire(nom, retour, 'This address has a password: log in with it in the app.');

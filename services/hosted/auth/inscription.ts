@@ -1,4 +1,5 @@
 import { enregistrement, type Famille, json, redirection, type Services } from '../../echange';
+import { lireFormulaire } from '../../lecture';
 import { page } from '../../page';
 import {
   type Compte,
@@ -9,7 +10,7 @@ import {
   creerCompte,
   prendreCode,
 } from './comptes';
-import { lireEmail, lireMotDePasse, lireRetour } from './entrees';
+import { lireEmail, lireMetadonnees, lireMotDePasse, lireRetour } from './entrees';
 import { hacherMotDePasse } from './motDePasse';
 
 const HEURE = 60;
@@ -45,7 +46,7 @@ export const inscription: Famille = {
       encrypted_password: await hacherMotDePasse(lireMotDePasse(password)),
       email_confirmed_at: null,
       raw_app_meta_data: { provider: 'email', providers: ['email'] },
-      raw_user_meta_data: enregistrement(data),
+      raw_user_meta_data: lireMetadonnees(data),
     };
     // The answer is the same for an address that has an account: only its owner learns of it, by mail
     let id: string = crypto.randomUUID();
@@ -98,9 +99,10 @@ export const inscription: Famille = {
   },
 
   // The app has no screen that ends a reset: the link leads to this page, as it leads to the site's own
-  'POST /auth/v1/verify': async ({ brut, url: { searchParams: parametres } }, services) => {
+  'POST /auth/v1/verify': async (demande, services) => {
+    const parametres = demande.url.searchParams;
     const retour = lireRetour(services, parametres.get('redirect_to'));
-    const motDePasse = lireMotDePasse(new URLSearchParams(brut.toString()).get('password'));
+    const motDePasse = lireMotDePasse((await lireFormulaire(demande)).get('password'));
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'recovery');
     if (!pris) return lienPerime();
     await changerMotDePasse(services.base, pris.compte.id, motDePasse);

@@ -8,15 +8,16 @@ import {
   prendreCode,
   suivreSession,
 } from './comptes';
-import { lireMotDePasse, refusAuth } from './entrees';
+import { lireMetadonnees, lireMotDePasse, refusAuth } from './entrees';
 import { egaux, hacher } from './jetons';
 import { verifierMotDePasse } from './motDePasse';
 
 type Entree = (corps: Record<string, unknown>, services: Services) => ReturnType<Famille[string]>;
 
 const parMotDePasse: Entree = async ({ email, password }, { base, secret }) => {
+  if (typeof password !== 'string') return refusAuth(400, 'validation_failed', 'The password must be a text');
   const compte = await compteParEmail(base, texte(email).toLowerCase());
-  const juste = await verifierMotDePasse(String(password ?? ''), compte?.encrypted_password);
+  const juste = await verifierMotDePasse(password, compte?.encrypted_password);
   if (!compte || !juste) return refusAuth(400, 'invalid_credentials', 'Invalid login credentials');
   if (!compte.email_confirmed_at) return refusAuth(400, 'email_not_confirmed', 'Email not confirmed');
   return json(await ouvrirSession(base, secret, compte));
@@ -66,6 +67,7 @@ export const sessions: Famille = {
     const compte = await compteOuvert(demande, services);
     if (!compte) return sessionFinie();
     const { password, data } = enregistrement(demande.corps);
+    const donnees = lireMetadonnees({ ...compte.raw_user_meta_data, ...enregistrement(data) });
     if (password !== undefined)
       await changerMotDePasse(
         services.base,
@@ -73,7 +75,6 @@ export const sessions: Famille = {
         lireMotDePasse(password),
         demande.utilisateur?.session_id,
       );
-    const donnees = { ...compte.raw_user_meta_data, ...enregistrement(data) };
     await services.base.query('update auth.users set raw_user_meta_data = $2 where id = $1', [
       compte.id,
       donnees,

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { enregistrement, type Famille, json } from '../../echange';
 import { troupesPortees } from '../combat/combattant';
 import { lireJoueur } from '../joueur';
@@ -7,7 +8,7 @@ type Releve = Record<string, unknown>;
 /** The power that the player read in the game, as long as the dragon is still the one that had it. */
 function puissanceLue({ power, powerAt, ...dragon }: Releve) {
   const alors = enregistrement(powerAt);
-  const meme = ['level', 'stars', 'habits'].every((cle) => `${alors[cle]}` === `${dragon[cle]}`);
+  const meme = ['level', 'stars', 'habits'].every((cle) => isDeepStrictEqual(alors[cle], dragon[cle]));
   return typeof power === 'number' && power > 0 && meme ? power : null;
 }
 
