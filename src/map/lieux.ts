@@ -91,9 +91,11 @@ export const ICON_WORLD = {
 } as const satisfies Partial<Record<CategorieLieu, TailleIcone>>;
 export const ICON_DEFAULT: TailleIcone = [24, 6, 20];
 
+export const tailleIcone = (categorie: string) => membre<TailleIcone>(ICON_WORLD, categorie) ?? ICON_DEFAULT;
+
 /** The width of an icon on screen, in pixels. */
 export function iconSize(categorie: string, echelle: number): number {
-  const [monde, min, max] = membre<TailleIcone>(ICON_WORLD, categorie) ?? ICON_DEFAULT;
+  const [monde, min, max] = tailleIcone(categorie);
   return Math.min(max, Math.max(min, monde * echelle));
 }
 
