@@ -47,7 +47,7 @@ test('each tab keeps its place, and a reload too', async ({ page }) => {
   await expect(page).toHaveURL(/carte$/);
   await page.reload();
   await expect(page).toHaveURL(/carte$/);
-  await expect(page.getByRole('heading', { name: 'Westeros' })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Westeros' })).toBeVisible();
 });
 
 test('what a player saved on another device is there after signing in', async ({ page, player }) => {

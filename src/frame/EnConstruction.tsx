@@ -5,7 +5,6 @@ import { useT } from '@/i18n/intl';
 import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
-  '/carte': 'carte.title',
   '/cgu': 'footer.legal.cgu',
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
