@@ -19,7 +19,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/noter': 'noter.title',
   '/nouveautes': 'news.title',
   '/saison-4': 's4.title',
-  '/savoir': 'kb.title',
   '/serveurs': 'serveurs.title',
   '/tier-list': 'header.nav.tierList',
 } satisfies Partial<Record<Ecran, Cle>>;

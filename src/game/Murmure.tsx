@@ -7,7 +7,7 @@ import { F, useTheme } from '@/ui/theme';
 
 type Props = {
   /** The page that it stands on, for the analytics. */
-  source: 'codes' | 'coffres' | 'tier-list';
+  source: 'codes' | 'coffres' | 'savoir' | 'tier-list';
   titre?: string;
   corps: string;
   sous?: string;

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Savoir as default } from '@/content/kb/Savoir';

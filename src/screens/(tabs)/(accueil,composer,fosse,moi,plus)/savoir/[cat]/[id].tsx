@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Reponse as default } from '@/content/kb/Reponse';
