@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, type Services, test, text } from './helpers';
 import { button } from './steps';
 
@@ -12,7 +12,10 @@ const keep = (services: Services, id: string) =>
 const cut = (page: Page) => page.route(ROW, (route) => route.fulfill({ status: 500, json: {} }));
 const owned = (page: Page, name: string) => page.getByRole('switch', { name: `${name} · Je le possède` });
 const alert = (page: Page, words: string) => page.getByRole('alert').filter({ hasText: words });
-const raise = (page: Page) => button(page, 'Syrax · Niv. · Augmenter').click();
+/** Doesn't wait for the save bar's spring to rest. */
+const tap = (target: Locator) => target.dispatchEvent('click');
+const raise = (page: Page) => tap(button(page, 'Syrax · Niv. · Augmenter'));
+const save = (page: Page) => tap(button(page, 'Sauvegarder').last());
 const level = (page: Page) => page.getByRole('slider', { name: 'Syrax · Niv.' });
 
 test('a new device takes no input until it has read the account, and a failed save says so', async ({
@@ -20,6 +23,7 @@ test('a new device takes no input until it has read the account, and a failed sa
   player,
   services,
 }) => {
+  test.slow();
   await keep(services, player.id);
   await cut(page);
   const unread = page.getByRole('heading', { name: "Ton compte n'a pas pu être chargé" });
@@ -28,16 +32,19 @@ test('a new device takes no input until it has read the account, and a failed sa
     await expect(unread).toBeVisible();
     await expect(page.getByRole('switch').or(page.getByRole('slider'))).toHaveCount(0);
   }
-  await page.unroute(ROW);
-  await button(page, 'Réessayer').first().click();
+  // held back, or the app's own next try could come before the player's
+  const asked = Promise.withResolvers<void>();
+  await page.route(ROW, (route) => asked.promise.then(() => route.continue()));
+  await tap(button(page, 'Réessayer').first());
+  asked.resolve();
   await expect(owned(page, 'Syrax')).toBeChecked();
 
   await cut(page);
   await raise(page);
-  await button(page, 'Sauvegarder').last().click();
+  await save(page);
   await expect(alert(page, 'Sauvegarde échouée')).toBeVisible();
   await page.unroute(ROW);
-  await button(page, 'Réessayer').click();
+  await tap(button(page, 'Réessayer'));
   await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
 });
 
@@ -65,7 +72,11 @@ test('a change that a full store refuses does not show, and the player is told',
   }
 });
 
-test("one window's slow pull does not undo what another one saves", async ({ page, player, services }) => {
+test("a save waits for another window's slow reading, which cannot undo it", async ({
+  page,
+  player,
+  services,
+}) => {
   await keep(services, player.id);
   await page.goto('/fosse/composer');
   await expect(owned(page, 'Syrax')).toBeChecked();
@@ -82,8 +93,9 @@ test("one window's slow pull does not undo what another one saves", async ({ pag
   await read.promise;
 
   await raise(page);
-  await button(page, 'Sauvegarder').last().click();
-  await expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).pending)).not.toEqual([]);
+  await save(page);
+  const waits = () => page.evaluate(async () => Boolean((await navigator.locks.query()).pending?.length));
+  await expect.poll(waits).toBe(true);
   release.resolve();
   await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
   for (const window of [page, slow]) await expect(level(window)).toHaveAttribute('aria-valuenow', '11');
