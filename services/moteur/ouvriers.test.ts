@@ -14,14 +14,16 @@ parentPort.on('message', ({ demande: { faire } }) => {
 let fils: Worker[];
 let ouvriers: ReturnType<typeof creerOuvriers>;
 
+function creerFil() {
+  const fil = new Worker(FIL, { eval: true });
+  fils.push(fil);
+  return fil;
+}
+
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   fils = [];
-  ouvriers = creerOuvriers(1, () => {
-    const fil = new Worker(FIL, { eval: true });
-    fils.push(fil);
-    return fil;
-  });
+  ouvriers = creerOuvriers(1, creerFil);
 });
 afterEach(async () => {
   jest.useRealTimers();
@@ -55,6 +57,15 @@ test('a job that runs too long fails, and its thread is ended', async () => {
   jest.advanceTimersByTime(DUREE_MAXIMALE);
   expect(await Promise.all(fins)).toEqual(['echec', 'prete']);
   await sortie;
+});
+
+test('one player never holds every thread', async () => {
+  ouvriers = creerOuvriers(2, creerFil);
+  commander('ana', 'boucler');
+  commander('ana', 'boucler');
+  expect(await commander('bob')).toBe('prete');
+  // Or the second one would start when the test ends the first
+  for (const commande of ouvriers.commandes()) ouvriers.retirer(commande);
 });
 
 test('players take turns, however many orders some of them keep giving', async () => {

@@ -18,7 +18,7 @@ export const DUREE_MAXIMALE = 180_000;
 
 /**
  * The engine's threads and the queue before them. It is served in rounds, in each of which a player has one
- * order: who asks without pause delays another player's order by one of their own at most.
+ * order, and nobody gets the last of several threads: who asks without pause keeps no other player waiting.
  */
 export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
@@ -64,13 +64,20 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     servir();
   }
 
+  const enCours = () => [...ouvriers].flatMap(({ poste }) => poste?.commande ?? []);
+
+  const aSaPart = (joueur: string) =>
+    enCours().filter((commande) => commande.joueur === joueur).length >= Math.max(nombre - 1, 1);
+
   function servir() {
-    while (file.length > 0) {
+    for (;;) {
+      const place = file.find(({ commande }) => !aSaPart(commande.joueur));
       const libre = [...ouvriers].find(({ poste }) => !poste);
-      if (!libre && ouvriers.size === nombre) return;
-      const { commande, tour } = file.shift()!;
-      tourEnCours = tour;
-      for (const [joueur, dernier] of tours) if (dernier < tour) tours.delete(joueur);
+      if (!place || (!libre && ouvriers.size === nombre)) return;
+      file = file.filter((autre) => autre !== place);
+      const { commande, tour } = place;
+      tourEnCours = Math.max(tourEnCours, tour);
+      for (const [joueur, dernier] of tours) if (dernier < tourEnCours) tours.delete(joueur);
       try {
         confier(libre ?? embaucher(), commande);
       } catch (erreur) {
@@ -114,9 +121,6 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     },
 
     /** The orders that wait or run. */
-    commandes: () => [
-      ...file.map(({ commande }) => commande),
-      ...[...ouvriers].flatMap(({ poste }) => poste?.commande ?? []),
-    ],
+    commandes: () => [...file.map(({ commande }) => commande), ...enCours()],
   };
 }

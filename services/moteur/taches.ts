@@ -24,7 +24,7 @@ export type Tache = {
   commande: Commande;
 };
 
-const OUVRIERS = 2;
+const OUVRIERS = 3;
 /** What one account may have the engine do at a time, and how many ended jobs it finds again. */
 const EN_COURS_MAX = 3;
 const FINIES_GARDEES = 5;
