@@ -38,7 +38,7 @@ test('on a small phone a wrong password is told in sight, and a forgotten one re
   await page.getByLabel('New password').fill(entry.password);
   await button(page, 'Save').click();
 
-  await page.getByRole('tab', { name: 'Connexion' }).click();
+  await expect(text(page, /Ton mot de passe est changé/)).toBeVisible();
   await logIn(page, entry);
   await expect(page).toHaveURL('/');
 });

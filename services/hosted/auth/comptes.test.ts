@@ -119,9 +119,12 @@ test('a new password ends the sessions that the old one opened', async () => {
   const { email, supabase } = await services.joueur();
   await services.client().auth.resetPasswordForEmail(email, { redirectTo: `${services.url}/connexion` });
   const lien = await lienPour(email);
-  expect((await formulaire(lien, { password: 'short' })).status).toBe(422);
+  for (const password of ['short-1', 'letters only', '12345678']) {
+    const refus = await formulaire(lien, { password });
+    expect([refus.status, await refus.text()]).toEqual([422, expect.stringContaining('<form')]);
+  }
   expect((await formulaire(lien, { password: 'Better-22' })).headers.get('location')).toBe(
-    `${services.url}/connexion`,
+    `${services.url}/connexion?reset=1`,
   );
   expect((await supabase.auth.refreshSession()).data.session).toBeNull();
   const { error } = await supabase.auth.signInWithPassword({ email, password: 'Better-22' });

@@ -1,3 +1,4 @@
+import { motDePasseAccepte } from '../../../src/account/motDePasse';
 import { enregistrement, json, Refus, type Services, texte } from '../../echange';
 import { estLocale } from '../../provenance';
 
@@ -14,9 +15,15 @@ export function lireEmail(valeur: unknown) {
   throw new Refus(refusAuth(400, 'validation_failed', 'Unable to validate email address: invalid format'));
 }
 
+export const REGLE_MOT_DE_PASSE = 'Password should be 8 to 256 characters, with a letter and a number';
+
+/** The rule of the app's sign-up form, wherever a password is chosen. */
+export const estMotDePasse = (valeur: unknown): valeur is string =>
+  typeof valeur === 'string' && valeur.length <= 256 && motDePasseAccepte(valeur);
+
 export function lireMotDePasse(valeur: unknown) {
-  if (typeof valeur === 'string' && valeur.length >= 8 && valeur.length <= 256) return valeur;
-  throw new Refus(refusAuth(422, 'weak_password', 'Password should be 8 to 256 characters'));
+  if (estMotDePasse(valeur)) return valeur;
+  throw new Refus(refusAuth(422, 'weak_password', REGLE_MOT_DE_PASSE));
 }
 
 /** What a player keeps with their account: their handle, little else. */

@@ -10,7 +10,14 @@ import {
   creerCompte,
   prendreCode,
 } from './comptes';
-import { lireEmail, lireMetadonnees, lireMotDePasse, lireRetour } from './entrees';
+import {
+  estMotDePasse,
+  lireEmail,
+  lireMetadonnees,
+  lireMotDePasse,
+  lireRetour,
+  REGLE_MOT_DE_PASSE,
+} from './entrees';
 import { hacherMotDePasse } from './motDePasse';
 
 const HEURE = 60;
@@ -25,14 +32,16 @@ const lienPerime = () =>
     410,
   );
 
-const nouveauMotDePasse = () =>
+const nouveauMotDePasse = (refuse = false) =>
   page(
     'Choose a new password',
-    `<form method="post">
-<label for="password">New password, 8 characters or more</label>
+    `${refuse ? `<p role="alert"><strong>${REGLE_MOT_DE_PASSE}.</strong></p>` : ''}
+<form method="post">
+<label for="password">New password: 8 characters or more, with a letter and a number</label>
 <input id="password" name="password" type="password" minlength="8" maxlength="256" autocomplete="new-password" required autofocus>
 <button>Save</button>
 </form>`,
+    refuse ? 422 : 200,
   );
 
 /** Sign-up, and the links of the two mails: the account's confirmation and a new password. */
@@ -102,10 +111,14 @@ export const inscription: Famille = {
   'POST /auth/v1/verify': async (demande, services) => {
     const parametres = demande.url.searchParams;
     const retour = lireRetour(services, parametres.get('redirect_to'));
-    const motDePasse = lireMotDePasse((await lireFormulaire(demande)).get('password'));
+    const motDePasse = (await lireFormulaire(demande)).get('password');
+    // the link stays good for another try
+    if (!estMotDePasse(motDePasse)) return nouveauMotDePasse(true);
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'recovery');
     if (!pris) return lienPerime();
     await changerMotDePasse(services.base, pris.compte.id, motDePasse);
+    // the app then says that it has worked, and asks to log in
+    retour.searchParams.set('reset', '1');
     return redirection(retour.href);
   },
 };
