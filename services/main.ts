@@ -12,6 +12,7 @@ try {
     test,
   });
   console.log(`Korvane is at ${url}`);
+  console.log('No mail is sent: the link that confirms an account or resets a password will stand here.');
   if (!test) garderDessins(join(KORVANE_DONNEES, 'dessins'));
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => arreter().then(() => process.exit()));
