@@ -1,6 +1,6 @@
 import { LOCALES } from '@/i18n/locale';
 import { COMMANDANTS } from './commandants';
-import { talentsTextes, traitLabel } from './textesCommandants';
+import { honneurs, talentsTextes, traitLabel } from './textesCommandants';
 
 const IDS = COMMANDANTS.flatMap((commandant) => commandant.ids);
 
@@ -38,4 +38,11 @@ test('French and Spanish never part a number from its word, nor French a colon',
 test('a trait has its name in each language', () => {
   expect(traitLabel('stalwart', 'fr')).toBe('Éprouvé');
   expect(traitLabel('stalwart', 'en')).toBe('Stalwart');
+});
+
+test.each(['pl', 'constructor'])('the unknown locale %s reads English, an unknown trait its key', (code) => {
+  expect(talentsTextes(code)).toBe(talentsTextes('en'));
+  expect(honneurs(code)).toBe('Commander Honors');
+  expect([traitLabel('stalwart', code), traitLabel('stalwart')]).toEqual(['Stalwart', 'Stalwart']);
+  expect(traitLabel(code, 'fr')).toBe(code);
 });

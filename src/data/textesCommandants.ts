@@ -1,4 +1,3 @@
-import type { Locale } from '@/i18n/locale';
 import { famille } from '@/i18n/textes';
 import type { RareteCommandant, TraitCommandant } from './infosCommandants';
 import fr from './locales/fr/commandants';
@@ -32,12 +31,19 @@ export const TEXTES_COMMANDANTS = famille<TextesCommandants>({
     tr: () => import('./locales/tr/commandants'),
     ja: () => import('./locales/ja/commandants'),
   },
+  sinon: 'en',
 });
 
 /** French until a browser has fetched the language: a screen waits for it with `useTextes`. */
-const textes = (locale: Locale) => TEXTES_COMMANDANTS.lire(locale).textes ?? fr;
+const textes = (locale: string) => TEXTES_COMMANDANTS.lire(locale).textes ?? fr;
 
-export const talentsTextes = (locale: Locale) => textes(locale).talents;
-export const traitLabel = (trait: TraitCommandant, locale: Locale) => textes(locale).traits[trait];
-export const rareteLabel = (rarete: RareteCommandant, locale: Locale) => textes(locale).raretes[rarete];
-export const honneurs = (locale: Locale) => textes(locale).honneurs;
+export const talentsTextes = (locale: string) => textes(locale).talents;
+
+/** A trait that the game has added since reads as its key. */
+export function traitLabel(trait: string, locale = 'en'): string {
+  const { traits } = textes(locale);
+  return Object.hasOwn(traits, trait) ? traits[trait as TraitCommandant] : trait;
+}
+
+export const rareteLabel = (rarete: RareteCommandant, locale: string) => textes(locale).raretes[rarete];
+export const honneurs = (locale: string) => textes(locale).honneurs;

@@ -24,3 +24,8 @@ test('a faction that a variant lacks has no text', () => {
   expect(texteFaction(jeuFactions('fr'), 's2b', 'central')).toBeUndefined();
   expect(texteFaction(jeuFactions('fr'), 's1', 'constructor')).toBeUndefined();
 });
+
+test('an unknown locale reads English, and an unknown variant has no text', () => {
+  expect(jeuFactions('pl')).toBe(jeuFactions('en'));
+  expect(texteFaction(jeuFactions('fr'), 's9' as never, 'north')).toBeUndefined();
+});

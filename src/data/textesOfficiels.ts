@@ -1,4 +1,3 @@
-import type { Locale } from '@/i18n/locale';
 import { famille } from '@/i18n/textes';
 import fr from './locales/fr/factions';
 import type { VarianteSaison } from './saisons';
@@ -35,13 +34,17 @@ export const TEXTES_OFFICIELS = famille<TextesOfficiels>({
     tr: () => import('./locales/tr/factions'),
     ja: () => import('./locales/ja/factions'),
   },
+  sinon: 'en',
 });
 
 /** French until a browser has fetched the language: a screen waits for it with `useTextes`. */
-export const jeuFactions = (locale: Locale): TextesOfficiels => TEXTES_OFFICIELS.lire(locale).textes ?? fr;
+export const jeuFactions = (locale: string): TextesOfficiels => TEXTES_OFFICIELS.lire(locale).textes ?? fr;
 
-export const texteFaction = (
+export function texteFaction(
   jeu: TextesOfficiels,
   variante: VarianteSaison['id'],
   faction: string,
-): TexteFaction | undefined => (Object.hasOwn(jeu[variante], faction) ? jeu[variante][faction] : undefined);
+): TexteFaction | undefined {
+  const factions = Object.hasOwn(jeu, variante) ? jeu[variante] : {};
+  return Object.hasOwn(factions, faction) ? factions[faction] : undefined;
+}
