@@ -1,13 +1,13 @@
 import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
-import { atteler, type Suivi } from './arene/joutes';
+import { idsDe, ouvrirArene, verts } from './arene/arene';
+import { affiner, type Suivi } from './arene/joutes';
 import { jouter } from './arene/memoire';
+import { mesurer, parNote } from './arene/mesure';
 import type { TroupeArmee } from './combat/combattant';
 import { nommer } from './composition/commandants';
 import { choisir, MODELES } from './composition/modeles';
-import { observer } from './composition/observations';
-import { expliquer, POSITIONS, provenir, type Raison, verts } from './composition/raisons';
-import { lireJoueur } from './joueur';
+import { expliquer, POSITIONS, provenir, type Raison } from './composition/raisons';
 
 const ARMEES_MAX = 5;
 
@@ -30,20 +30,21 @@ export type Composition = { armies: ArmeeComposee[]; benched: DragonDecrit[]; pi
 
 /** The player's best armies by the model asked for, with what each owes its place to. */
 export function composer(demande: Record<string, unknown>, suivre: Suivi = () => {}): Composition {
-  const joueur = lireJoueur(demande);
-  const ecurie = atteler(joueur);
-  const { armees: toutes, connues } = jouter(joueur, ecurie, suivre);
+  const arene = ouvrirArene(demande);
+  const { joueur } = arene;
+  const { armees: toutes, connues } = jouter(arene, suivre);
   const modele = MODELES.find((cle) => cle === demande.objective) ?? 'arbitre';
   const n = Math.min(Number(demande.k) || ARMEES_MAX, ARMEES_MAX, Math.floor(joueur.dragons.length / 3));
   // The Arbiter, after the two others, has only the last two of the four steps to go through
   const choix = (fait: number, etape: 1 | 2) =>
     connues && modele === 'arbitre' ? suivre(fait, n, etape, 2) : suivre(fait, n, etape + 2);
   choix(0, 1);
-  const lot = choisir(modele, toutes, n);
-  const dossier = { joueur, ecurie, toutes, modele, lot };
+  const lot = choisir(modele, toutes, n)
+    .map(({ places }) => mesurer(arene, affiner(arene, places)))
+    .sort(parNote);
+  const dossier = { arene, toutes, modele, lot };
   const provenances = provenir(dossier);
-  const conseils = nommer(ecurie, lot);
-  const observations = lot.map((armee) => observer(dossier, armee));
+  const conseils = nommer(arene, lot);
   const armies = lot.map((armee, i) => {
     choix(i, 2);
     return {
@@ -52,21 +53,18 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
         d: decrire(joueur.dragons[place]!.fiche),
       })),
       troop: armee.troupe,
-      troopBenefit: verts(dossier, armee),
+      troopBenefit: verts(arene, armee),
       commander: { k: conseils[i]!.k },
-      puissance: Math.round(100 * armee.puissance),
-      tenue: Math.round(100 * armee.tenue),
-      reasons: [...provenances[i]!, ...expliquer(dossier, i, observations, conseils[i]!)],
+      puissance: Math.round(armee.puissance),
+      tenue: Math.round(armee.tenue),
+      reasons: [...expliquer(dossier, armee, conseils[i]!), ...provenances[i]!],
     };
   });
   const pris = new Set(lot.flatMap(({ places }) => places));
   return {
     armies,
     benched: joueur.dragons.filter((_, i) => !pris.has(i)).map(({ fiche }) => decrire(fiche)),
-    picks: lot.map(({ places, troupe }) => ({
-      ids: places.map((place) => joueur.dragons[place]!.fiche.id),
-      troop: troupe,
-    })),
+    picks: lot.map((armee) => ({ ids: idsDe(arene, armee), troop: armee.troupe })),
   };
 }
 

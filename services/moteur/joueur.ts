@@ -2,6 +2,7 @@ import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { allNodes } from '@/data/recherche';
 import { HTREES, nodeId } from '@/data/reliques';
 import { enregistrement } from '../echange';
+import { FACTEURS } from './etalonnage/facteurs';
 
 export type DragonPossede = {
   fiche: DragonCatalogue;
@@ -12,8 +13,10 @@ export type DragonPossede = {
   stars: number;
   /** Levels of its five habits; 0 for those that its stars don't unlock yet. */
   habits: readonly number[];
-  /** The troops that the player read in the game, at the level `lues.level`. */
-  lues?: { troupes: number; level: number };
+  /** The troops that it leads: those that the player typed, or else our estimate. */
+  troupes: number;
+  /** What multiplies its stats, from the calibration. */
+  facteur: number;
 };
 
 /** What counts in a fight of a player's record. */
@@ -39,21 +42,52 @@ function entier(valeur: unknown, min: number, max: number) {
   return Math.min(Math.max(nombre || 0, min), max);
 }
 
-function lireDragon(fiche: DragonCatalogue, valeur: unknown, niveau?: number): DragonPossede | null {
-  const { owned, level, stars, habits, troops, powerAt } = enregistrement(valeur);
+/** Troops that each level of these nodes adds to every dragon. */
+export const ARMEES_DE_DRAGON: Readonly<Record<string, number>> = {
+  soin_army1: 250,
+  soin_army2: 500,
+  soin_army3: 1000,
+  soin_army4: 250,
+};
+
+/** Our estimate of the troops that a dragon carries at a level. */
+const troupesPortees = (research: Joueur['research'], level: number) =>
+  Object.entries(ARMEES_DE_DRAGON).reduce(
+    (total, [noeud, troupes]) => total + troupes * (research.get(noeud) ?? 0),
+    1000 + 150 * level,
+  );
+
+/** A dragon as it would be at another level: its troops grow as the estimate does. */
+export const auNiveau = (
+  research: Joueur['research'],
+  dragon: DragonPossede,
+  level: number,
+): DragonPossede => ({
+  ...dragon,
+  level,
+  troupes:
+    Math.round((dragon.troupes * troupesPortees(research, level)) / troupesPortees(research, dragon.level)) ||
+    1,
+});
+
+function lireDragon(
+  fiche: DragonCatalogue,
+  valeur: unknown,
+  research: Joueur['research'],
+): DragonPossede | null {
+  const { owned, level, stars, habits, troops } = enregistrement(valeur);
   if (owned !== true) return null;
   const actuel = entier(level, 1, NIVEAU_MAX);
   const etoiles = entier(stars, 1, ETOILES_MAX);
   const rangs = Array.isArray(habits) ? habits : [];
-  const troupes = entier(troops, 0, 1e6);
-  const lu = enregistrement(powerAt).level;
   return {
     fiche,
-    level: niveau ?? actuel,
+    level: actuel,
     actuel,
     stars: etoiles,
     habits: fiche.habits.map((_, i) => (etoiles >= etoilesPour(i) ? entier(rangs[i], 0, HABITUDE_MAX) : 0)),
-    lues: troupes ? { troupes, level: lu === undefined ? actuel : entier(lu, 1, NIVEAU_MAX) } : undefined,
+    troupes: entier(troops, 0, Number.MAX_SAFE_INTEGER) || troupesPortees(research, actuel),
+    facteur: FACTEURS[fiche.id] ?? 1,
   };
 }
 
@@ -87,9 +121,11 @@ export function lireJoueur(
   niveau = demande.niveau50 === true ? NIVEAU_VISE : undefined,
 ): Joueur {
   const fosse = enregistrement(demande.data);
+  const research = lireRecherche(demande.research);
+  const dragons = DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], research) ?? []);
   return {
-    dragons: DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], niveau) ?? []),
-    research: lireRecherche(demande.research),
+    dragons: niveau === undefined ? dragons : dragons.map((dragon) => auNiveau(research, dragon, niveau)),
+    research,
     heirloom: lireReliques(demande.heirloom),
     capitales: new Set(Array.isArray(demande.capitales) ? demande.capitales : []),
   };

@@ -1,18 +1,10 @@
-import { type ArmeeMesuree, choisirAdversaires, eprouver } from './arene/epreuves';
-import {
-  type ArmeeNotee,
-  atteler,
-  type Ecurie,
-  type Formation,
-  formations,
-  noter,
-  parNote,
-  type Suivi,
-} from './arene/joutes';
+import { type Arene, type Formation, formations, ouvrirArene, verts } from './arene/arene';
+import { type ArmeeMesuree, eprouver } from './arene/epreuves';
+import { type Suivi, sans } from './arene/joutes';
 import { jouter } from './arene/memoire';
+import { type ArmeeNotee, noter, parNote } from './arene/mesure';
 import type { TroupeArmee } from './combat/combattant';
-import { meilleurLot, sans, suivreRegle } from './composition/modeles';
-import { lireJoueur } from './joueur';
+import { meilleurLot, suivreRegle } from './composition/modeles';
 
 type Lot = readonly ArmeeNotee[];
 type Variante = { kind: 'troupe' | 'dragon'; armee: ArmeeMesuree; entre?: string; sort?: string };
@@ -36,24 +28,22 @@ const TUILES_MONTREES = 5;
 /** The player's armies, each measured once against the same opponents. */
 type Salle = {
   ids: readonly string[];
-  ecurie: Ecurie;
+  arene: Arene;
   toutes: Lot;
   mesurer: (formation: Formation) => ArmeeMesuree;
 };
 
 function ouvrir(demande: Record<string, unknown>, suivre: Suivi): Salle | null {
-  const joueur = lireJoueur(demande);
-  const ecurie = atteler(joueur);
-  const { armees: toutes } = jouter(joueur, ecurie, suivre);
+  const arene = ouvrirArene(demande);
+  const { armees: toutes } = jouter(arene, suivre);
   if (!toutes[0]) return null;
-  const adversaires = choisirAdversaires(ecurie, toutes[0]);
   const mesurees = new Map<Formation, ArmeeMesuree>();
   return {
-    ids: joueur.dragons.map(({ fiche }) => fiche.id),
-    ecurie,
+    ids: arene.joueur.dragons.map(({ fiche }) => fiche.id),
+    arene,
     toutes,
     mesurer(formation) {
-      const mesuree = mesurees.get(formation) ?? eprouver(ecurie, adversaires, formation);
+      const mesuree = mesurees.get(formation) ?? eprouver(arene, formation);
       mesurees.set(formation, mesuree);
       return mesuree;
     },
@@ -61,10 +51,10 @@ function ouvrir(demande: Record<string, unknown>, suivre: Suivi): Salle | null {
 }
 
 /** The same dragons with their next best troop, then the best exchanges with a dragon that the set doesn't use. */
-function varier({ ids, ecurie, toutes, mesurer }: Salle, armee: ArmeeNotee, lot: Lot): Variante[] {
+function varier({ ids, arene, toutes, mesurer }: Salle, armee: ArmeeNotee, lot: Lot): Variante[] {
   const [troupe] = formations(armee.places)
     .filter((formation) => formation.troupe !== armee.troupe)
-    .map((formation) => noter(ecurie, formation))
+    .map((formation) => noter(arene, formation))
     .sort(parNote);
   const pris = new Set(lot.flatMap(({ places }) => places));
   const echanges = toutes
@@ -117,7 +107,7 @@ function fermer({ toutes, mesurer }: Salle) {
 }
 
 /** Where each dragon serves best, with whom, and what its best army with a well-led troop does. */
-function placer({ ids, toutes, mesurer }: Salle, combat: Lot, chasse: Lot, partition: Lot) {
+function placer({ ids, arene, toutes, mesurer }: Salle, combat: Lot, chasse: Lot, partition: Lot) {
   const forte = (armee: ArmeeNotee) => mesurer(armee).frappe >= CAPABLE * mesurer(combat[0]!).frappe;
   const role = (sienne: (armee: ArmeeNotee) => boolean) => {
     if (combat.filter(forte).some(sienne)) return 'combat';
@@ -128,7 +118,7 @@ function placer({ ids, toutes, mesurer }: Salle, combat: Lot, chasse: Lot, parti
   };
   return ids.map((id, place) => {
     const siennes = toutes.filter(({ places }) => places.includes(place));
-    const verte = siennes.find((armee) => mesurer(armee).verts === 3);
+    const verte = siennes.find((armee) => verts(arene, armee) === 3);
     const { troop, duels, nDuels, garde } = mesurer(verte ?? siennes[0]!);
     return {
       id,

@@ -5,13 +5,13 @@ import { DRAGONS } from '@/data/dragons';
 import { content as jeu } from '@/i18n/catalogues/fr/content';
 import { general as fr } from '@/i18n/catalogues/fr/general';
 import { resolve } from '@/i18n/messages';
-import { atteler, jouerTout } from './arene/joutes';
+import { ouvrirArene } from './arene/arene';
+import { jouerTout } from './arene/joutes';
 import { classer } from './classer';
-import { composer } from './composer';
-import { lireJoueur } from './joueur';
+import { type Composition, composer } from './composer';
 import { mesurerLeviers } from './leviers';
 import { presenter } from './presentoir';
-import { demande, type Fiche, tirage } from './tirage.jest';
+import { demande, tirage } from './tirage.jest';
 
 test('a player gets as many armies as asked for and possible, and no dragon twice', () => {
   const { fiche } = tirage(3);
@@ -57,18 +57,53 @@ test('the app reads the answers whole, and has words for every reason and lever'
 
 test('the reasons tell what the fights gave', () => {
   const { fiche } = tirage(17);
-  const notes = (autre: Fiche) => jouerTout(atteler(lireJoueur(autre))).map(({ note }) => note);
+  const notes = (autre: Record<string, unknown>) => jouerTout(ouvrirArene(autre)).map(({ note }) => note);
   for (let i = 0; i < 4; i++) {
     const quatre = fiche(4);
     const { armies, benched } = composer(demande(quatre, { objective: 'brasier' }));
     const choix = armies[0]!.reasons.find(({ key }) => key.startsWith('reco.why.pick'))!;
     expect(choix.params.alt).toBe(benched[0]!.id);
-    const { [choix.params.dragon!]: _, ...autres } = quatre.data;
-    const moins = Math.round(100 * (1 - notes({ ...quatre, data: autres })[0]! / notes(quatre)[0]!));
+    const moins = Math.round(
+      100 * (1 - notes({ ...quatre, pris: [choix.params.dragon] })[0]! / notes(quatre)[0]!),
+    );
     const cle = moins < 4 ? 'pickClose' : moins > 25 ? 'pickFar' : 'pick';
     expect(choix.key).toBe(`reco.why.${cle}`);
     if (cle === 'pick') expect(choix.params.pct).toBe(moins);
   }
+});
+
+const premiereLigne = ({ reasons }: Composition['armies'][number]) =>
+  reasons[0]!.params as { dest: number; keep: number };
+
+test('the cards of a result rank the armies as their order does, and so do those of the remaining dragons', () => {
+  const { fiche } = tirage(29);
+  for (const objective of ['brasier', 'cascade']) {
+    const joueur = fiche(9);
+    const { armies, picks } = composer(demande(joueur, { objective, k: 2 }));
+    const pris = picks.flatMap(({ ids }) => ids);
+    const data = Object.fromEntries(
+      Object.entries(joueur.data).map(([id, dragon]) => [id, { ...dragon, owned: !pris.includes(id) }]),
+    );
+    const cartes = [...armies, ...composer(demande({ ...joueur, data }, { objective, pris })).armies];
+    expect(cartes).toHaveLength(3);
+    for (const [i, carte] of cartes.slice(1).entries()) {
+      const [avant, apres] = [premiereLigne(cartes[i]!), premiereLigne(carte)];
+      // Each of the two shares is rounded
+      expect(apres.dest + apres.keep).toBeLessThanOrEqual(avant.dest + avant.keep + 1);
+      expect((carte.puissance - cartes[i]!.puissance) * (apres.dest - avant.dest)).toBeGreaterThanOrEqual(0);
+      expect((carte.tenue - cartes[i]!.tenue) * (apres.keep - avant.keep)).toBeGreaterThanOrEqual(0);
+    }
+  }
+});
+
+test('the showcase and the composer give one army the same figures', () => {
+  const joueur = tirage(37).fiche(4);
+  const [carte] = composer(demande(joueur)).armies;
+  const rapport = presenter(joueur) as Exclude<ReturnType<typeof presenter>, { erreur: string }>;
+  const { ids, detruit, garde } = rapport.partition[0]!;
+  expect(ids).toEqual(carte!.dragons.map(({ d }) => d.id));
+  expect(Math.abs(100 * detruit - premiereLigne(carte!).dest)).toBeLessThan(0.6);
+  expect(Math.abs(100 * garde - premiereLigne(carte!).keep)).toBeLessThan(0.6);
 });
 
 test('the levers name steps of every kind, each one a gain, best first', () => {
@@ -77,7 +112,7 @@ test('the levers name steps of every kind, each one a gain, best first', () => {
   for (const dragon of Object.values(moyen.data))
     Object.assign(dragon, { level: 30, stars: 6, habits: [2, 2, 2, 0, 0], troops: 9000 });
   moyen.research = {};
-  moyen.heirloom = { houseLevel: 80, nodes: {} };
+  moyen.heirloom = { houseLevel: 100, nodes: {} };
   const { picks } = composer(demande(moyen));
   const { gains } = mesurerLeviers(demande(moyen, { picks }));
   expect(new Set(gains.map(({ kind }) => kind))).toEqual(
@@ -86,8 +121,9 @@ test('the levers name steps of every kind, each one a gain, best first', () => {
   expect(gains.map(({ gain }) => gain)).toEqual(gains.map(({ gain }) => gain).sort((a, b) => b - a));
   expect(gains.at(-1)!.gain).toBeGreaterThan(0);
   // The player has researched nothing: only first tiers are open
-  expect(gains[0]).toMatchObject({ cle: 'soin_army1', de: 0, a: 1 });
-  expect(gains.filter(({ kind }) => kind === 'amelioration')).toHaveLength(1);
+  expect(gains.filter(({ kind }) => kind === 'amelioration')).toMatchObject([
+    { cle: 'soin_army1', de: 0, a: 1 },
+  ]);
   expect(mesurerLeviers(demande(moyen, { picks: [{ ids: ['vhagar', 3, null], troop: 'x' }] }))).toEqual({
     gains: [],
   });

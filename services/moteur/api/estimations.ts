@@ -1,6 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
 import { enregistrement, type Famille, json } from '../../echange';
-import { troupesPortees } from '../combat/combattant';
 import { lireJoueur } from '../joueur';
 
 type Releve = Record<string, unknown>;
@@ -25,7 +24,7 @@ export const estimations: Famille = {
 
   'POST /api/siege-troupes': ({ corps }) => {
     const joueur = lireJoueur(enregistrement(corps));
-    const troupes = joueur.dragons.map(({ fiche, level }) => [fiche.id, troupesPortees(joueur, level)]);
+    const troupes = joueur.dragons.map(({ fiche, troupes }) => [fiche.id, troupes]);
     return json({ troupes: Object.fromEntries(troupes) });
   },
 };

@@ -1,70 +1,125 @@
-import { findDragon } from '@/data/dragons';
-import { MESURES } from '@/data/mesures';
-import { allNodes } from '@/data/recherche';
-import { type Armee, aligner, armeeVide } from '../combat/armee';
-import { combattant, TROUPES, type TroupeArmee } from '../combat/combattant';
-import { HABITUDE_MAX, type Joueur, lireJoueur, NIVEAU_MAX } from '../joueur';
+import { DRAGONS } from '@/data/dragons';
+import { type Armee, aligner, type Equipe } from '../combat/armee';
+import {
+  ATTAQUE_DE_BASE,
+  type Combattant,
+  combattant,
+  croissance,
+  statsDe,
+  TROUPES,
+  type TroupeArmee,
+} from '../combat/combattant';
+import { programmer, programmeVide } from '../combat/programme';
+import { STATS, TYPES } from '../combat/volets';
+import { type Joueur, lireJoueur } from '../joueur';
 
-/** From a first army to the strongest: every account has opponents at its height, and room to grow. */
-const ECHELONS = [2, 5, 9, 14, 20, 27, 36, 47, 60];
+/** How strong a player is. */
+export type Hauteur = {
+  /** The level of the highest dragon: the beast's. */
+  niveau: number;
+  /** The mean of the three highest troops, and of the three highest mean stats. */
+  troupes: number;
+  stats: number;
+};
 
-const etoilesA = (niveau: number) => 1 + Math.floor(niveau / 7);
+/** Whom every army of a player meets. */
+export type Adversaires = {
+  hauteur: Hauteur;
+  /** Thirty-six reference armies, weakest first: one of each troop at each of `FORCES`. */
+  joueurs: readonly Armee[];
+  bete: Armee;
+};
 
-/** An account that has advanced in everything as its dragons have. */
-function joueurType(niveau: number): Joueur {
-  const part = niveau / NIVEAU_MAX;
-  const dragon = {
-    owned: true,
-    level: niveau,
-    stars: etoilesA(niveau),
-    habits: Array(5).fill(Math.floor(part * HABITUDE_MAX)),
+/**
+ * The reference armies' strength beside the player's best dragons: from a quarter, where a fifth army still wins,
+ * to twice, where the first one loses.
+ */
+const FORCES = Array.from({ length: 9 }, (_, i) => 2 ** (-2 + (3 * i) / 8));
+/** Reference armies lead a troop that suits them, as a player's do. */
+const VERT = 1.2;
+
+const moyenne = (valeurs: readonly number[]) =>
+  valeurs.reduce((total, valeur) => total + valeur, 0) / valeurs.length;
+const trois = (valeurs: readonly number[]) => moyenne(valeurs.toSorted((a, b) => b - a).slice(0, 3));
+
+/** It moves by as little as the dragons do: no step up makes the opponents jump. */
+export function hauteurDe(joueur: Joueur): Hauteur {
+  const { dragons } = joueur;
+  return {
+    niveau: Math.max(1, ...dragons.map(({ level }) => level)),
+    troupes: trois(dragons.map(({ troupes }) => troupes)) || 1,
+    stats: trois(dragons.map((dragon) => moyenne(Object.values(statsDe(joueur, dragon))))) || 1,
   };
-  return lireJoueur({
-    data: Object.fromEntries(MESURES.map(({ id }) => [id, dragon])),
-    research: Object.fromEntries(allNodes().map(({ id, max }) => [id, Math.floor(part * max)])),
+}
+
+/** The reference dragons' abilities are those of a dragon half way up; their troops and stats follow the player. */
+const MODELE = { owned: true, level: 30, stars: 6, habits: [2, 2, 2] };
+
+/** For each troop, nine trios that go round the dragons that lead it well, in the catalogue's order. */
+const EQUIPES = (() => {
+  const joueur = lireJoueur({ data: Object.fromEntries(DRAGONS.map(({ id }) => [id, MODELE])) });
+  return TROUPES.map((troupe) => {
+    const verts = joueur.dragons
+      .filter(({ fiche }) => fiche.green.includes(troupe))
+      .map((dragon) => combattant(joueur, dragon, troupe));
+    const dragon = (rang: number) => verts[rang % verts.length]!;
+    return FORCES.map((_, i): Equipe => [dragon(2 * i), dragon(2 * i + 5), dragon(2 * i + 9)]);
   });
+})();
+
+/** A strength is shared between troops and stats, so that the turn order varies too. */
+function aLaForce(equipe: Equipe, troupe: TroupeArmee, { troupes, stats }: Hauteur, force: number): Armee {
+  const regler = (dragon: Combattant): Combattant => {
+    const echelle = (VERT * stats * Math.sqrt(force)) / moyenne(dragon.stats);
+    return {
+      ...dragon,
+      troupes: troupes * Math.sqrt(force),
+      stats: dragon.stats.map((stat) => stat * echelle),
+    };
+  };
+  return aligner([regler(equipe[0]), regler(equipe[1]), regler(equipe[2])], troupe);
 }
 
-/** Three dragons that lead the troop well; the higher the rung, the better they are. */
-function armeeDeJoueur(joueur: Joueur, troupe: TroupeArmee, echelon: number): Armee {
-  const verts = MESURES.filter(({ id }) => findDragon(id)?.green.includes(troupe));
-  const equipe = verts.slice(echelon, echelon + 3).map(({ id }) => {
-    const dragon = joueur.dragons.find(({ fiche }) => fiche.id === id)!;
-    return combattant(joueur, dragon, troupe);
+/** The reference armies of a height. */
+export const joueursDe = (hauteur: Hauteur): Armee[] =>
+  FORCES.flatMap((force, i) => TROUPES.map((troupe, k) => aLaForce(EQUIPES[k]![i]!, troupe, hauteur, force)));
+
+/** Three heads, each with its own kind of damage, and a second attack every other round on average. */
+const TETES = TYPES.map((type) =>
+  programmer(programmeVide(), [ATTAQUE_DE_BASE, { ...ATTAQUE_DE_BASE, chance: 0.5 }], {
+    habits: [],
+    type,
+    meilleur: type,
+  }),
+);
+
+function monstre(troupes: number, stats: number): Equipe {
+  const tete = (type: number): Combattant => ({
+    race: null,
+    troupes,
+    stats: STATS.map(() => stats),
+    type,
+    frappe: 1,
+    defense: 1,
+    chasse: { frappe: 1, defense: 1 },
+    programme: TETES[type]!,
+    avantGarde: [],
   });
-  return aligner(armeeVide(), [equipe[1]!, equipe[0]!, equipe[2]!], troupe);
+  return [tete(0), tete(1), tete(2)];
 }
 
-/** The beast of a level: three heads, each with its own kind of damage. `force` makes it bigger. */
-export function bete(niveau: number, force = 1): Armee {
-  const armee = armeeVide();
-  const stats = 10 * (1 + niveau / 20) * (1 + 0.05 * (etoilesA(niveau) - 1));
-  armee.troupes.fill(force * (1500 + 200 * niveau));
-  armee.attaque.fill(stats);
-  armee.resistance.fill(stats);
-  armee.initiative.fill(stats);
-  armee.frappe.fill(1.5);
-  armee.tenue.fill(1);
-  armee.type.set([0, 1, 2]);
-  return armee;
+/**
+ * The beast of a level; `force` makes it bigger. Its figures are ours: those of three plain dragons of that level,
+ * with a star for every ten levels and research that has kept pace.
+ */
+export const bete = (niveau: number, force = 1): Armee =>
+  aligner(monstre(force * (1000 + 250 * niveau), 10 * croissance(niveau, 1 + niveau / 10)), null, true);
+
+/** A beast that most of the player's armies beat, but not for free: one fight tells their formations apart. */
+export const beteDEssai = ({ troupes, stats }: Hauteur): Armee =>
+  aligner(monstre(0.7 * troupes, stats), null);
+
+export function adversairesDe(joueur: Joueur): Adversaires {
+  const hauteur = hauteurDe(joueur);
+  return { hauteur, joueurs: joueursDe(hauteur), bete: bete(hauteur.niveau) };
 }
-
-/** A dozen armies of players of a level; `force` multiplies their troops. */
-export function joueursDe(niveau: number, force = 1): Armee[] {
-  const joueur = joueurType(niveau);
-  return TROUPES.flatMap((troupe) =>
-    [0, 2, 4].map((rang) => {
-      const armee = armeeDeJoueur(joueur, troupe, rang);
-      return { ...armee, troupes: armee.troupes.map((troupes) => force * troupes) };
-    }),
-  );
-}
-
-/** Thirty-six armies of players: one of each troop on every rung. */
-export const JOUEURS: readonly Armee[] = ECHELONS.flatMap((niveau, i) => {
-  const joueur = joueurType(niveau);
-  return TROUPES.map((troupe) => armeeDeJoueur(joueur, troupe, ECHELONS.length - 1 - i));
-});
-
-/** One beast on every rung. */
-export const BETES: readonly Armee[] = ECHELONS.map((niveau) => bete(niveau));

@@ -1,16 +1,21 @@
-import type { Joueur } from '../joueur';
-import { type ArmeeNotee, type Ecurie, jouerTout, type Suivi } from './joutes';
+import type { Arene } from './arene';
+import { jouerTout, type Suivi } from './joutes';
+import type { ArmeeNotee } from './mesure';
 
 /** The last players' armies: the models of one player all choose from the same ones. */
 const joutes = new Map<string, ArmeeNotee[]>();
 const JOUTES_GARDEES = 8;
 
 /** The player's armies, best first, and whether they were known. */
-export function jouter(joueur: Joueur, ecurie: Ecurie, suivre: Suivi) {
-  const dragons = joueur.dragons.map((dragon) => ({ ...dragon, fiche: dragon.fiche.id }));
-  const cle = JSON.stringify([dragons, [...joueur.research], [...joueur.heirloom], [...joueur.capitales]]);
+export function jouter(arene: Arene, suivre: Suivi) {
+  const { dragons, research, heirloom, capitales } = arene.joueur;
+  const cle = JSON.stringify([
+    dragons.map((dragon) => ({ ...dragon, fiche: dragon.fiche.id })),
+    [...research, ...heirloom, ...capitales],
+    arene.adversaires.hauteur,
+  ]);
   const connues = joutes.get(cle);
-  const armees = connues ?? jouerTout(ecurie, suivre);
+  const armees = connues ?? jouerTout(arene, suivre);
   joutes.delete(cle);
   joutes.set(cle, armees);
   for (const ancienne of joutes.keys()) if (joutes.size > JOUTES_GARDEES) joutes.delete(ancienne);

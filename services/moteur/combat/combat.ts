@@ -1,174 +1,332 @@
-import { type Armee, armeeVide } from './armee';
-import { MANCHES } from './capacites';
-import { RANGEE } from './combattant';
+import { type Armee, CENTRE } from './armee';
+import type { Combattant } from './combattant';
+import { CANAUX, CHEZ, GENRES, type Pas, VISEES } from './programme';
+import { MANCHES } from './volets';
 
 /*
- * The fight. Three dragons stand side by side, and each leads troops. In each of ten rounds at most:
- * - a dragon strikes with the troops it has left, times its strength, times its order when that falls in this
- *   round; a flank reaches the lane in front of it and the centre, the centre reaches all three;
- * - troops melt by what strikes them against what their dragon opposes to that kind of damage;
- * - whoever has the lower initiative has lost some of its troops before its turn;
- * - habits, orders, the centre's vanguard ability and the commander move all this in their rounds.
- * Chance counts by its mean, so the same record always gives the same result. And more is always better: what
- * a dragon gains helps its own side or harms the other, never the reverse. The composer relies on both.
+ * The fight. Three dragons face three, each with its troops. In each of ten rounds at most:
+ * - the modifiers and states of this round stand, from every dragon that is still in the field;
+ * - the six act in order of Initiative as it now is: a basic attack, then the blows and Recoveries of the round;
+ * - a blow weighs the striker's troops, and its stat for that kind of damage against the one that resists it;
+ * - a flank strikes its own lane, then the centre; the centre strikes any lane;
+ * - a dragon without troops retreats, and nothing brings it back.
+ * Chance counts by its mean, so the same record always gives the same result.
+ *
+ * The fight under way lives in this module, so that it takes no new memory. Dragons are numbered 0 to 2 from the
+ * army's left flank, then 3 to 5 from the enemy's; a set of dragons is a bit for each.
  */
 
-/** How a dragon's blows spread over the lanes: rows by striker, columns by target. */
-const LIGNES = [0.75, 0.25, 0, 1 / 3, 1 / 3, 1 / 3, 0, 0.25, 0.75];
-/** What a round costs two equal armies, as a share of their troops, before their dragons' orders. */
-const USURE = 0.06;
-/** An army with less than this share of its troops flees, and counts as destroyed. */
-const DEROUTE = 0.01;
+/** The troops that one soldier's basic attack takes at equal stats; a Recovery brings back as many. Our figure. */
+const USURE = 0.1;
 /** The advantage of a troop over the one that it beats. */
 const AVANTAGE = 0.07;
+/** No stat and no damage is brought under this share of itself. */
+const PLANCHER = 0.2;
 
-/** The place in `TROUPES` of the troop that each one beats. Game enemies have none. */
-const BATTUE = [1, 2, 3, 0];
+// In Jest every look-up of a global is slow, and a test plays thousands of fights
+const { clz32, max, min } = Math;
 
-function triangle(troupe: number, adverse: number) {
-  if (BATTUE[troupe] === adverse) return 1 + AVANTAGE;
-  return BATTUE[adverse] === troupe ? 1 - AVANTAGE : 1;
-}
+const N = CANAUX.length;
+const canal = (nom: string) => CANAUX.indexOf(nom);
+const INIT = canal('init');
+const INFLIGE = canal('inflige');
+const SUBI = canal('subi');
+const SOINS = canal('soins');
+const RENVOI = canal('renvoi');
+const CONTROLE = canal('control');
+const EN_PREMIER = canal('firststrike');
+const CHAMPION = canal('champion');
+const PROVOQUE = canal('taunt');
 
-/** One side of the fight under way. */
-type Camp = {
-  armee: Armee;
-  /** The share of its troops that each dragon still has. */
-  reste: Float64Array;
-  /** By striker and target: how much the target draws, and what each soldier's blow takes from it. */
-  attrait: Float64Array;
-  force: Float64Array;
-  /** What each dragon throws in this round at every soldier whom it reaches. */
-  elan: Float64Array;
-  /** The share of its troops that each dragon loses in this round. */
-  pertes: Float64Array;
-  /** Over the whole fight, by dragon: what it took from the enemy and what came back to it, in troops. */
-  pris: Float64Array;
-  soigne: Float64Array;
-};
+const PURGE = GENRES.indexOf('purge');
+const ATTAQUE = GENRES.indexOf('attaque');
+const RONGE = GENRES.indexOf('usure');
+const SOIN = GENRES.indexOf('soin');
+const RELEVE = GENRES.indexOf('releve');
 
-const camp = (): Camp => ({
-  armee: armeeVide(),
-  reste: new Float64Array(3),
-  attrait: new Float64Array(9),
-  force: new Float64Array(9),
-  elan: new Float64Array(3),
-  pertes: new Float64Array(3),
-  pris: new Float64Array(3),
-  soigne: new Float64Array(3),
+const SOI = VISEES.indexOf('soi');
+const ALLIES = VISEES.indexOf('allies');
+const ALLIE_FAIBLE = VISEES.indexOf('allie.faible');
+const LIGNE = VISEES.indexOf('ligne');
+const VOISIN = VISEES.indexOf('voisin');
+const ENNEMIS = VISEES.indexOf('ennemis');
+const ENNEMI_FORT = VISEES.indexOf('ennemi.fort');
+const ENNEMI_FAIBLE = VISEES.indexOf('ennemi.faible');
+const ENNEMI_RAPIDE = VISEES.indexOf('ennemi.rapide');
+const PREMIER_GROUPE = VISEES.indexOf('allie.gauche');
+const GROUPE_FORT = VISEES.indexOf('allie.fort') - PREMIER_GROUPE;
+
+const CHEZ_SOI = CHEZ.indexOf('soi');
+const CHEZ_ENNEMIS = CHEZ.indexOf('ennemis');
+
+const NOUS = 0b000111;
+const EUX = 0b111000;
+/** By number of targets, then by set: the chance of each dragon of the set to be among them. */
+const PARTS = Float64Array.from({ length: 4 * 64 }, (_, k) => {
+  const nombre = (k % 64).toString(2).replaceAll('0', '').length;
+  return min(1, Math.floor(k / 64) / nombre) || 0;
 });
 
-const NOUS = camp();
-const EUX = camp();
+const armees: Armee[] = [];
+const dragons: Combattant[] = [];
+let debout = 0;
+const troupes = new Float64Array(6);
+const depart = new Float64Array(6);
+const stats = new Float64Array(6 * 4);
+/** What multiplies the blows that each dragon deals, and those that it takes, in this fight. */
+const frappe = new Float64Array(6);
+const expose = new Float64Array(6);
+/** `CANAUX` for each dragon: from what is permanent, and in this round. */
+const socle = new Float64Array(6 * N);
+const etats = new Float64Array(6 * N);
+const initiative = new Float64Array(6);
+const tour = Uint8Array.of(0, 1, 2, 3, 4, 5);
+/** The troops that each dragon has taken from the enemy, and brought back to its own side. */
+const pris = new Float64Array(6);
+const rendus = new Float64Array(6);
 
-function entrer(camp: Camp, armee: Armee, adverse: Armee) {
-  const ardeur = USURE * triangle(armee.troupe, adverse.troupe);
-  camp.armee = armee;
-  camp.reste.fill(1);
-  camp.pris.fill(0);
-  camp.soigne.fill(0);
-  for (let i = 0; i < 3; i++) {
-    const attaque = ardeur * armee.attaque[i]! * (adverse.troupe < 0 ? armee.chasse.attaque[i]! : 1);
-    for (let j = 0; j < 3; j++) {
-      const k = 3 * i + j;
-      const resistance = adverse.resistance[3 * j + armee.type[i]!]!;
-      camp.attrait[k] = LIGNES[k]! * adverse.cible[j]!;
-      camp.force[k] =
-        (camp.attrait[k]! * attaque) / (resistance * (armee.troupe < 0 ? adverse.chasse.resistance[j]! : 1));
+/** The first dragon of a set. */
+const premier = (ensemble: number) => 31 - clz32(ensemble & -ensemble);
+
+/** The dragon of a set that has the smallest share of its troops left. */
+function plusFaible(ensemble: number) {
+  let choisi = premier(ensemble);
+  for (let reste = ensemble & (ensemble - 1); reste; reste &= reste - 1) {
+    const j = premier(reste);
+    if (troupes[j]! * depart[choisi]! < troupes[choisi]! * depart[j]!) choisi = j;
+  }
+  return 1 << choisi;
+}
+
+/** By its own Initiative: what slows a dragon doesn't move on to the next. */
+function plusRapide(ensemble: number) {
+  let choisi = premier(ensemble);
+  for (let reste = ensemble & (ensemble - 1); reste; reste &= reste - 1) {
+    const j = premier(reste);
+    if (stats[4 * j + INIT]! > stats[4 * choisi + INIT]!) choisi = j;
+  }
+  return 1 << choisi;
+}
+
+/** The enemies that dragon `i` reaches from its seat, when it wants so many. */
+function aPortee(i: number, cibles: number) {
+  const enFace = i < 3 ? 3 : 0;
+  const siege = i % 3;
+  if (siege === CENTRE || cibles === 3) return debout & (NOUS << enFace);
+  const ligne = debout & (1 << (enFace + siege));
+  const centre = debout & (1 << (enFace + CENTRE));
+  return cibles === 2 ? ligne | centre : ligne || centre;
+}
+
+/** The dragons among which a step of dragon `i` finds its targets. */
+function viser(i: number, { visee, cibles }: Pas) {
+  if (visee === LIGNE) return aPortee(i, cibles);
+  if (visee === SOI) return 1 << i;
+  const camp = i < 3 ? 0 : 1;
+  const allies = debout & (NOUS << (3 * camp));
+  if (visee === ALLIES) return allies;
+  if (visee >= PREMIER_GROUPE) return allies & (armees[camp]!.groupes[visee - PREMIER_GROUPE]! << (3 * camp));
+  if (visee === ALLIE_FAIBLE) return allies && plusFaible(allies);
+  const ennemis = debout & ~allies;
+  if (visee === ENNEMIS || !ennemis) return ennemis;
+  if (visee === ENNEMI_FAIBLE) return plusFaible(ennemis);
+  if (visee === ENNEMI_RAPIDE) return plusRapide(ennemis);
+  if (visee === ENNEMI_FORT)
+    return ennemis & (armees[1 - camp]!.groupes[GROUPE_FORT]! << (3 - 3 * camp)) || ennemis;
+  return visee === VOISIN ? aPortee(i, 2) & ~(1 << ((i + 3) % 6)) : 0;
+}
+
+/** What a step's condition multiplies it by, from dragon `i` on dragon `j`. */
+function condition({ si, chez, avec, sans }: Pas, i: number, j: number) {
+  let tenu = 0;
+  if (chez === CHEZ_ENNEMIS)
+    for (let reste = debout & (i < 3 ? EUX : NOUS); reste; reste &= reste - 1)
+      tenu += etats[N * premier(reste) + si]!;
+  else tenu = etats[N * (chez === CHEZ_SOI ? i : j) + si]!;
+  return sans + (avec - sans) * min(1, tenu);
+}
+
+const attend = ({ sous }: Pas, i: number) => sous > 0 && troupes[i]! >= sous * depart[i]!;
+
+/** Takes from a dragon what this round has added to its stats, its blows and its guard. */
+function purger(j: number, part: number) {
+  for (let k = N * j; k < N * j + SOINS; k++) {
+    const ajout = etats[k]! - socle[k]!;
+    if (k < N * j + SUBI ? ajout > 0 : ajout < 0) etats[k]! -= part * ajout;
+  }
+}
+
+/** Puts the modifiers and states of dragon `i` on their targets. */
+function poser(sur: Float64Array, liste: readonly Pas[], i: number) {
+  for (let k = 0; k < liste.length; k++) {
+    const pas = liste[k]!;
+    if (attend(pas, i)) continue;
+    const vises = viser(i, pas);
+    const valeur = pas.valeur * PARTS[64 * pas.cibles + vises]!;
+    const ou = pas.canal === PROVOQUE ? PROVOQUE + (i % 3) : pas.canal;
+    for (let reste = vises; reste; reste &= reste - 1) {
+      const j = premier(reste);
+      if (pas.genre === PURGE) purger(j, valeur);
+      else sur[N * j + ou]! += pas.si < 0 ? valeur : valeur * condition(pas, i, j);
     }
   }
 }
 
-/** Every dragon gathers the troops that it has at the start of round `r`. */
-function armer({ armee, reste, attrait, elan }: Camp, adverse: Camp, r: number) {
-  const frein = 1 + adverse.armee.malus[RANGEE.degats + r]!;
-  for (let i = 0; i < 3; i++) {
-    let aPortee = 0;
-    for (let j = 0; j < 3; j++)
-      aPortee += attrait[3 * i + j]! * adverse.reste[j]! * adverse.armee.troupes[j]!;
-    const jetes = reste[i]! * armee.troupes[i]! * armee.frappe[3 * r + i]!;
-    elan[i] = aPortee > 0 ? jetes / (aPortee * frein) : 0;
+/** Works out what the dragons in the field give and do for good. */
+function asseoir() {
+  socle.fill(0);
+  for (let reste = debout; reste; reste &= reste - 1) {
+    const i = premier(reste);
+    const { race, programme, avantGarde } = dragons[i]!;
+    if (race === 'Champion') socle[N * i + CHAMPION] = 1;
+    poser(socle, programme.permanents, i);
+    if (i % 3 === CENTRE) poser(socle, avantGarde, i);
   }
 }
 
-/** What the blows of the enemy cost each dragon in round `r`. */
-function subir({ armee, pertes }: Camp, { armee: adverse, elan, force }: Camp, r: number) {
-  const expose = 1 + adverse.malus[RANGEE.tenue + r]!;
-  for (let j = 0; j < 3; j++) {
-    const recus = elan[0]! * force[j]! + elan[1]! * force[3 + j]! + elan[2]! * force[6 + j]!;
-    pertes[j] = Math.min(1, (recus * expose) / armee.tenue[3 * r + j]!);
+const facteur = (ecart: number) => (ecart > PLANCHER - 1 ? 1 + ecart : PLANCHER);
+
+/** Dragon `j` loses troops to dragon `i`. */
+function perdre(i: number, j: number, degats: number) {
+  const restent = troupes[j]! - degats;
+  pris[i]! += restent < 1 ? troupes[j]! : degats;
+  troupes[j] = restent < 1 ? 0 : restent;
+  if (restent < 1) debout &= ~(1 << j);
+}
+
+/** What a blow of force 1 and of a kind from dragon `i` weighs, before it meets its target. */
+const elan = (i: number, type: number) =>
+  troupes[i]! *
+  frappe[i]! *
+  stats[4 * i + type]! *
+  facteur(etats[N * i + type]!) *
+  facteur(etats[N * i + INFLIGE]! + etats[N * i + INFLIGE + 1 + type]!);
+
+function frapper(i: number, j: number, type: number, poids: number) {
+  const k = N * j;
+  const resistance = stats[4 * j + type + 1]! * facteur(etats[k + type + 1]!);
+  const degats = (poids * expose[j]! * facteur(etats[k + SUBI]! + etats[k + SUBI + 1 + type]!)) / resistance;
+  if (etats[k + RENVOI]! > 0) perdre(j, i, min(degats, troupes[j]!) * etats[k + RENVOI]!);
+  perdre(i, j, degats);
+}
+
+/** A basic attack goes to whoever taunts the dragon, and else to an enemy within its reach. */
+function attaquer(i: number, type: number, force: number) {
+  const poids = force * elan(i, type);
+  const enFace = i < 3 ? 3 : 0;
+  let libre = 1;
+  for (let siege = 0; siege < 3; siege++) {
+    const part = etats[N * i + PROVOQUE + siege]!;
+    if (part === 0 || !(debout & (1 << (enFace + siege)))) continue;
+    frapper(i, enFace + siege, type, poids * min(part, libre));
+    libre -= min(part, libre);
+  }
+  const vises = aPortee(i, 1);
+  const part = poids * libre * PARTS[64 + vises]!;
+  for (let reste = vises; reste; reste &= reste - 1) frapper(i, premier(reste), type, part);
+}
+
+function soigner(i: number, j: number, genre: number, force: number) {
+  const perdues = depart[j]! - troupes[j]!;
+  const offertes = force * (genre === RELEVE ? perdues : USURE * troupes[i]!) * (1 + etats[N * j + SOINS]!);
+  const revenues = min(perdues, max(0, offertes));
+  troupes[j]! += revenues;
+  rendus[i]! += revenues;
+}
+
+/** A dragon's turn. Control takes it away, but not the damage over time that the dragon has already put. */
+function agir(i: number, manche: number) {
+  const libre = 1 - min(1, etats[N * i + CONTROLE]!);
+  const liste = dragons[i]!.programme.actions[manche]!;
+  for (let k = 0; k < liste.length && debout & (1 << i); k++) {
+    const pas = liste[k]!;
+    if (attend(pas, i)) continue;
+    const { genre, canal: type } = pas;
+    const force = genre === RONGE ? pas.valeur : pas.valeur * libre;
+    if (genre === ATTAQUE) {
+      attaquer(i, type, force);
+      continue;
+    }
+    const vises = viser(i, pas);
+    const soigne = genre === SOIN || genre === RELEVE;
+    const poids = force * PARTS[64 * pas.cibles + vises]! * (soigne ? 1 : elan(i, type));
+    for (let reste = vises; reste; reste &= reste - 1) {
+      const j = premier(reste);
+      const recu = pas.si < 0 ? poids : poids * condition(pas, i, j);
+      if (soigne) soigner(i, j, genre, recu);
+      else frapper(i, j, type, recu);
+    }
   }
 }
 
-/** The slower a dragon is, the more of this round's losses it has before its turn. */
-function attendre({ armee, elan, pertes }: Camp, { armee: adverse }: Camp, r: number) {
-  const k = 3 * r;
-  const vive = (adverse.initiative[k]! + adverse.initiative[k + 1]! + adverse.initiative[k + 2]!) / 3;
-  const frein = 1 + adverse.malus[RANGEE.initiative + r]!;
-  const freinAdverse = 1 + armee.malus[RANGEE.initiative + r]!;
-  for (let i = 0; i < 3; i++) {
-    const propre = armee.initiative[k + i]! / frein;
-    const leur = vive / freinAdverse;
-    elan[i]! *= 1 - (pertes[i]! * leur) / (propre + leur);
+/** Sorts the six by Initiative. A sure First Strike comes before all; a likely one counts by its chance. */
+function ordonner() {
+  for (let i = 0; i < 6; i++) {
+    const retard = max(1e-3, 1 - etats[N * i + EN_PREMIER]!);
+    const valeur = (stats[4 * i + INIT]! * facteur(etats[N * i + INIT]!)) / retard;
+    initiative[i] = valeur;
+    let rang = i;
+    for (; rang > 0 && initiative[tour[rang - 1]!]! < valeur; rang--) tour[rang] = tour[rang - 1]!;
+    tour[rang] = i;
   }
 }
 
-/** Takes the losses of round `r`, less those whom the healers bring back. */
-function finir(
-  { armee, reste, pertes, soigne }: Camp,
-  { armee: adverse, elan, force, pris }: Camp,
-  r: number,
-) {
-  const usure = adverse.malus[RANGEE.troupes + r]!;
-  let total = 0;
-  for (let j = 0; j < 3; j++) {
-    const perdus = Math.min(1, pertes[j]! + usure) * reste[j]!;
-    const soins = armee.soin[3 * r + j]!;
-    const revenus = (perdus * soins) / (1 + soins);
-    reste[j]! -= perdus - revenus;
-    total += reste[j]!;
-    const troupes = armee.troupes[j]!;
-    soigne[j]! += revenus * troupes;
-    const recus = elan[0]! * force[j]! + elan[1]! * force[3 + j]! + elan[2]! * force[6 + j]!;
-    if (recus > 0)
-      for (let i = 0; i < 3; i++) pris[i]! += (perdus * troupes * elan[i]! * force[3 * i + j]!) / recus;
+/** Each troop beats the next of `TROUPES`. */
+function triangle(troupe: number, adverse: number) {
+  if (troupe < 0 || adverse < 0) return 1;
+  if ((troupe + 1) % 4 === adverse) return 1 + AVANTAGE;
+  return (adverse + 1) % 4 === troupe ? 1 - AVANTAGE : 1;
+}
+
+function entrer(camp: number, armee: Armee, adverse: Armee) {
+  armees[camp] = armee;
+  const ardeur = USURE * triangle(armee.troupe, adverse.troupe);
+  for (let siege = 0; siege < 3; siege++) {
+    const i = 3 * camp + siege;
+    const dragon = armee.equipe[siege]!;
+    dragons[i] = dragon;
+    troupes[i] = dragon.troupes;
+    depart[i] = dragon.troupes;
+    pris[i] = 0;
+    rendus[i] = 0;
+    for (let stat = 0; stat < 4; stat++) stats[4 * i + stat] = dragon.stats[stat]!;
+    frappe[i] = ardeur * dragon.frappe * (adverse.sauvage ? dragon.chasse.frappe : 1);
+    expose[i] = 1 / (dragon.defense * (adverse.sauvage ? dragon.chasse.defense : 1));
   }
-  if (total < 3 * DEROUTE) reste.fill(0);
-  return total < 3 * DEROUTE;
 }
 
 export type Issue = {
-  /** The mean share of its troops that a dragon of the army keeps, and that one of the enemy loses. */
+  /** The share of its troops that the army keeps, and the share that the enemy loses: 1 is a victory. */
   garde: number;
   detruit: number;
   manches: number;
 };
 
-const moyenne = (parts: Float64Array) => (parts[0]! + parts[1]! + parts[2]!) / 3;
+const part = (i: number) =>
+  (troupes[i]! + troupes[i + 1]! + troupes[i + 2]!) / (depart[i]! + depart[i + 1]! + depart[i + 2]!);
 
-export function combattre(armee: Armee, adverse: Armee): Issue {
-  entrer(NOUS, armee, adverse);
-  entrer(EUX, adverse, armee);
-  let manches = 0;
-  for (let fini = false; !fini && manches < MANCHES; manches++) {
-    armer(NOUS, EUX, manches);
-    armer(EUX, NOUS, manches);
-    subir(NOUS, EUX, manches);
-    subir(EUX, NOUS, manches);
-    attendre(NOUS, EUX, manches);
-    attendre(EUX, NOUS, manches);
-    subir(NOUS, EUX, manches);
-    subir(EUX, NOUS, manches);
-    const perdu = finir(NOUS, EUX, manches);
-    const gagne = finir(EUX, NOUS, manches);
-    fini = perdu || gagne;
+/** Fights to the end, or for so many rounds. */
+export function combattre(armee: Armee, adverse: Armee, limite = MANCHES): Issue {
+  entrer(0, armee, adverse);
+  entrer(1, adverse, armee);
+  debout = NOUS | EUX;
+  let assis = 0;
+  let manche = 0;
+  for (; manche < limite && debout & NOUS && debout & EUX; manche++) {
+    if (assis !== debout) asseoir();
+    assis = debout;
+    etats.set(socle);
+    for (let i = 0; i < 6; i++) if (debout & (1 << i)) poser(etats, dragons[i]!.programme.effets[manche]!, i);
+    for (let i = 0; i < 6; i++) if (debout & (1 << i)) poser(etats, dragons[i]!.programme.suites[manche]!, i);
+    ordonner();
+    for (let rang = 0; rang < 6; rang++) agir(tour[rang]!, manche);
   }
-  return { garde: moyenne(NOUS.reste), detruit: 1 - moyenne(EUX.reste), manches };
+  return { garde: part(0), detruit: 1 - part(3), manches: manche };
 }
 
-/** What each dragon of the army did in the last fight, in troops. */
+/** What each dragon of the army did in the last fight, in troops, from the left flank to the right. */
 export const faits = () => ({
-  perdus: [...NOUS.reste].map((part, i) => (1 - part) * NOUS.armee.troupes[i]!),
-  pris: [...NOUS.pris],
-  soigne: [...NOUS.soigne],
+  perdus: [0, 1, 2].map((i) => depart[i]! - troupes[i]!),
+  pris: [pris[0]!, pris[1]!, pris[2]!],
+  rendus: [rendus[0]!, rendus[1]!, rendus[2]!],
 });

@@ -1,4 +1,5 @@
-import { type ArmeeNotee, parNote } from '../arene/joutes';
+import { sans } from '../arene/joutes';
+import { type ArmeeNotee, parNote } from '../arene/mesure';
 import { TROUPES, type TroupeArmee } from '../combat/combattant';
 
 export const MODELES = ['brasier', 'cascade', 'arbitre'] as const;
@@ -7,12 +8,6 @@ export type Modele = (typeof MODELES)[number];
 type Lot = readonly ArmeeNotee[];
 
 const total = (armees: Lot) => armees.reduce((somme, { note }) => somme + note, 0);
-
-/** The armies that share no dragon with these. */
-export const sans = (armees: Lot, ...prises: Lot) => {
-  const pris = new Set(prises.flatMap(({ places }) => places));
-  return armees.filter(({ places: [a, b, c] }) => !pris.has(a) && !pris.has(b) && !pris.has(c));
-};
 
 /**
  * The `n` armies with the best total, no dragon twice, out of armies given best first; null when none passes

@@ -14,6 +14,8 @@ export type DemandeMoteur = DonneesJoueur & {
   version: string;
   /** As if every dragon were level 50. */
   niveau50: boolean;
+  /** Dragons that serve in other armies: the engine still sizes its opponents by them. */
+  pris?: string[];
 };
 
 export const demander = (

@@ -35,6 +35,8 @@ export function reste(fosse: Fosse, principales: readonly ArmeeResultat[]) {
     k: Math.min(ARMEES_MAX, Math.floor(n / 3)),
     // sorted by code units, on every device alike
     base: [...pris].sort().join(),
+    /** The dragons of the main armies that the player still has. */
+    pris: [...pris].filter((id) => fosse[id]?.owned),
     /** The roster without the dragons of the main armies. */
     libres: Object.fromEntries(
       Object.entries(fosse).map(([id, dragon]) => [id, pris.has(id) ? { ...dragon, owned: false } : dragon]),

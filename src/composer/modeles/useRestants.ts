@@ -46,7 +46,7 @@ export function useRestants(demande: DemandeRestants) {
     };
   }, []);
 
-  const { n, k, base, libres } = useMemo(() => reste(data, principales), [data, principales]);
+  const { n, k, base, libres, pris } = useMemo(() => reste(data, principales), [data, principales]);
   const sig = signatureRestants({ objective, capitales, niveau50 });
 
   async function composer() {
@@ -56,7 +56,7 @@ export function useRestants(demande: DemandeRestants) {
     setAvance(null);
     const reglages = { moteur: version, nArmies: k, capitales, niveau50 };
     const armies = await composerRestants(
-      demander({ data: libres, research, heirloom }, objective, reglages),
+      { ...demander({ data: libres, research, heirloom }, objective, reglages), pris },
       {
         envoyer: (corps) => appel('/api/compose', corps),
         pause,

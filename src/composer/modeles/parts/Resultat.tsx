@@ -36,6 +36,7 @@ export function Resultat({ c, lancer }: Props) {
       {armies.map((army, i) => (
         <ArmyCard key={army.dragons.map(({ d }) => d.id).join()} army={army} rank={i + 1} />
       ))}
+      {armies.length > 0 && <Txt v="caption">{t('reco.pro.echelle')}</Txt>}
       {repos.length > 0 && (
         <Txt v="small" c="dim">
           <Txt v="smallB">{t('reco.pro.benchedLabel')}</Txt>{' '}

@@ -168,7 +168,7 @@ export const general = {
   'as.vgRecu': "Gets {nom}'s vanguard: {txt}",
   'as.victoires': 'Wins',
   'as.victoiresCourt': '{g}/{n} wins',
-  'as.victoiresVal': 'against real armies of your level',
+  'as.victoiresVal': 'against the reference armies',
   'as.vide': 'Place a dragon in any slot and the assistant takes it from there.',
   'as.vitesse': 'Speed',
   'as.vitesseVal': 'rounds to destroy the enemy',
@@ -545,7 +545,7 @@ export const general = {
   'composer.gate.cta': 'Create an account / log in',
   'composer.gate.title': 'Fill in your pit',
   'composer.infoTip':
-    'In the game, open your dragon: its power and troops are at the bottom center of your screen. They make your armies more accurate.',
+    'In the game, open your dragon: its power and troops are at the bottom center of your screen. The troops you enter are the ones that fight; power is used to sort your dragons.',
   'composer.intro': 'Tick the dragons you own, then give their level, stars and habits.',
   'composer.ownedSuffix': 'owned',
   'composer.row.iOwnIt': 'I own it',
@@ -563,7 +563,7 @@ export const general = {
   'composer.toggleAll': 'All dragons',
   'composer.toggleOwnedOnly': 'My dragons only',
   'composeurs.auto.texte':
-    "One tap, and the AI plays your whole roster against real armies of your level. You get your best armies, farming, sieges and every dragon's place.",
+    "One tap, and the AI plays your whole roster against reference armies sized to it. You get your best armies, farming, sieges and every dragon's place.",
   'composeurs.auto.titre': 'Full composer',
   'composeurs.eyebrow': 'Composer',
   'composeurs.glisser': 'Swipe to switch composers',
@@ -758,7 +758,7 @@ export const general = {
   'dragon.vanguard.note': 'Only works in the Center, from level {level}.',
   'dragon.vanguard.title': 'Vanguard ability',
   'engine.p1.body':
-    'Every combination of your dragons is played in all 6 placements and with all 4 troops, against the beast of your level. The best ones play again against 36 reference armies, then are grouped into lists of five with no dragon used twice.',
+    'Every combination of your dragons is played in all 6 placements and with all 4 troops, then meets the beast of your level and 36 reference armies. The best ones are grouped into lists of five with no dragon used twice.',
   'engine.p1.title': 'Tens of thousands of line-ups tried for you',
   'engine.p2.body':
     'What counts is the fight: the troops you destroy and the ones you have left. Stars, habits, heirlooms, research, affinities and what each dragon brings the other two all weigh in.',
@@ -953,7 +953,7 @@ export const general = {
   'formations.title': 'Best Dragon Combos, Teams & Formations — {month}',
   'formations.top.order': 'Order: left · centre · right, as you place them in the game.',
   'formations.top.sub':
-    'Each trio plays in its best placement and troop, against 36 real player armies and the beast. Dragons at level {level} and {stars}★, unlocked habits at level {habits}. Strength adds up troops destroyed and troops kept, as a % of the first.',
+    'Each trio plays in its best placement and troop, against 36 reference armies and the beast. Dragons at level {level} and {stars}★, unlocked habits at level {habits}. Strength adds up troops destroyed and troops kept, as a % of the first.',
   'formations.top.title': 'The {n} strongest formations',
   'formations.troops.card': 'Best formation with {troop}',
   'formations.troops.sub': 'The three strongest formations in each troop.',
@@ -1209,7 +1209,7 @@ export const general = {
   'method.g1':
     'Each dragon as you own it: level, stars, troops, habits at their level, its Command and the rounds it lands on.',
   'method.g2':
-    "What the three give each other: the Center's aura, buffs, states applied to the enemy, taunts, healing, control.",
+    "What the three give each other: the Center's vanguard ability, buffs, states applied to the enemy, taunts, healing, control.",
   'method.g3':
     "The troop they lead: green or red affinity, the edge over the enemy's troop, and who can strike which lane.",
   'method.g4':
@@ -1218,7 +1218,7 @@ export const general = {
   'method.intro':
     "The AI doesn't look at the power on display. It plays every possible army, round by round, and counts:",
   'method.secret':
-    'It is our model of the game, not the game itself. We give you the result and the why; the recipe stays with us 🙂',
+    "It is our model of the game, not the game itself. Chance counts by its average. Stats, the effects of habits and whatever the game gives no figure for are our estimates, and each dragon's strength is calibrated on its rating in the tier list.",
   'method.title': 'How the AI builds your armies',
   'mp.cr.desactives': 'Chose not to receive them:',
   'mp.cr.envoyes': 'Sent privately to {n} player(s).',
@@ -1319,7 +1319,7 @@ export const general = {
   'nudge.dragon.formations': 'The best formations with {name}',
   'nudge.dragon.measured.best': 'Its best measured formation, with {troop}:',
   'nudge.dragon.measured.how':
-    "Measured on {trios} trios, every dragon at level {level}, {stars}★ and with {habits} habits raised. Your own stars change the answer: that's what the composer works out.",
+    "Measured on {trios} trios, every dragon at level {level}, {stars}★ and with {habits} habits raised. The composer takes each dragon's rating from it, then plays its own fights with your account: its armies may differ.",
   'nudge.dragon.measured.rank': 'Tier {tier} · #{rank} of {count} dragons',
   'nudge.dragon.measured.title': 'Measured by the AI',
   'nudge.dragon.title': '{name} never fights alone',
@@ -1616,8 +1616,8 @@ export const general = {
   'presentoir.actualiser': 'Refresh from account',
   'presentoir.adversairesFictifs': "Opponents: fictional armies at your roster's level.",
   'presentoir.adversairesPortee':
-    'Against {n} real armies scaled to your strength (troops × {f}): your best ones win one duel in two.',
-  'presentoir.adversairesReels': 'Against {n} real armies of your level, with the troop triangle.',
+    'Against {n} reference armies scaled to your strength (troops × {f}): your best ones win one duel in two.',
+  'presentoir.adversairesReels': 'Against {n} reference armies of your level, with the troop triangle.',
   'presentoir.armee': 'Army {n}',
   'presentoir.armee.faible':
     'Too weak for combat: it would lose troops for nothing. Save them for your capable armies, or use it for tiles.',
@@ -1684,7 +1684,7 @@ export const general = {
   'presentoir.place': 'position {n} in the queue',
   'presentoir.plusFort': 'Against stronger (+25 %): {g}/{n}',
   'presentoir.recomposer': 'Recompose',
-  'presentoir.reelNiveau': 'Against the real armies of your level, as they are: {g}/{n}',
+  'presentoir.reelNiveau': 'Against the reference armies of your level, as they are: {g}/{n}',
   'presentoir.reglages': 'Settings',
   'presentoir.resume': '{dragons} dragons · {trios} armies played by the AI against the same opponents.',
   'presentoir.resumeCapitales': 'capitals: {n}',
@@ -1751,7 +1751,7 @@ export const general = {
   'prio.l.tacDef': '{quoi} damage taken — tier {palier}: {de} → {a}',
   'prio.l.tacDmg': '{quoi} damage — tier {palier}: {de} → {a}',
   'prio.loading': 'Measuring: each upgrade is tested by replaying your fights…',
-  'prio.none': 'Nothing to gain from a single step on these five armies right now.',
+  'prio.none': 'Nothing to gain from a single step on these armies right now.',
   'prio.race.champion': 'Champion',
   'prio.race.chasseur': 'Hunter',
   'prio.race.guerrier': 'Warrior',
@@ -1923,6 +1923,8 @@ export const general = {
   'reco.parcours.title': 'Compose everything: progress',
   'reco.pro.benchedLabel': 'Benched',
   'reco.pro.benchedRest': '(no slot left): {names}.',
+  'reco.pro.echelle':
+    'All your armies meet the same opponents: 36 reference armies, from far weaker than your best dragons to twice as strong, and the beast of your level. Power and Staying power weigh what an army destroys and keeps by the strength of these opponents: they rise with your account.',
   'reco.pro.summary': '{owned} dragons owned · {armies} armies allocated, no reuse',
   'reco.progress.countTrios': '{done} / {total} armies fought',
   'reco.progress.eta': 'About {min} min left for this step',
@@ -1931,7 +1933,7 @@ export const general = {
   'reco.progress.leave':
     'You can close the page: the run goes on and your armies will be waiting here, even on another device.',
   'reco.progress.note':
-    'Every trio is played in 6 placements and with 4 troops, against the beast, then against 36 reference armies. The more dragons you have, the longer it takes.',
+    'Every trio is played in 6 placements and with 4 troops against a beast, then meets 36 reference armies. The more dragons you have, the longer it takes.',
   'reco.progress.queue': '{n} player(s) ahead of you · your run starts in ~{min} min',
   'reco.progress.resume': 'The engine is being updated: your run picks up again by itself.',
   'reco.progress.retry': 'Run it again',
@@ -1939,7 +1941,7 @@ export const general = {
   'reco.progress.s.compose': 'Composition: the best armies are brought together in one list',
   'reco.progress.s.composeRendu': 'Assembly: your armies are chosen together, with no dragon used twice',
   'reco.progress.s.explain': 'Explanations: every choice is replayed to tell you why',
-  'reco.progress.s.full': 'Fights: the best ones face the beast and 36 reference armies',
+  'reco.progress.s.full': 'Fights: every trio faces the beast and 36 reference armies',
   'reco.progress.s.sort': 'First pass: every possible army is built and scored',
   'reco.progress.step': 'Step {n} of {total}',
   'reco.progress.title': 'The AI is playing your fights',
@@ -1955,13 +1957,13 @@ export const general = {
     "{n} dragons aren't in any of your armies: we build {k, plural, one {the best possible army} other {the # best possible armies}} from them, to farm, level them up or anything else. Same calculation, same settings; your main armies stay as they are.",
   'reco.restants.titre': 'Armies with your other dragons',
   'reco.seo.a1':
-    'An AI that builds the 5 best armies from the dragons you actually own: who goes with whom, in which place (left flank, Center, right flank) and with which troop. The result depends on your account: no two players get the same armies.',
+    'An AI that builds the 5 best armies from the dragons you actually own: who goes with whom, in which place (left flank, Center, right flank) and with which troop. The result comes from your account, not from a ready-made list.',
   'reco.seo.a2':
-    "It takes every trio in your pit, in all 6 placements and with all 4 troops, and plays the fights round by round with the game's rules. Each army is judged against the beast of your level and 36 reference armies. The three models then put your five armies together.",
+    "It takes every trio in your pit, in all 6 placements and with all 4 troops, and plays the fights round by round with the game's rules as we know them. Each army is judged against the beast of your level and 36 reference armies. The three models then put your five armies together.",
   'reco.seo.a3':
-    'The engine is a model of the game: it compares your armies with each other, it does not predict a fight to the last soldier. And everything on your account counts: levels, stars, habits, heirlooms, research.',
+    "The engine is a model of the game: it compares your armies with each other, it does not predict a fight to the last soldier. What the game gives no figure for is estimated, and each dragon's strength is calibrated on the tier list. Everything on your account counts: levels, stars, troops, habits, heirlooms, research.",
   'reco.seo.a4':
-    '15 to 30 minutes per model, depending on how many dragons you have and how busy it is. You can close the page: the run goes on and the result waits for you.',
+    'A few seconds, a little longer with many dragons or when it is busy. You can close the page: the run goes on and the result waits for you.',
   'reco.seo.faqTitle': 'Frequently asked questions',
   'reco.seo.lead':
     "Korvane's composer starts from your own Zave ru Vizuzur: Azizarudad dragons, with their levels, stars and habits, and counts your heirlooms and research too. It hands you your 5 best armies, with each dragon's place and the troop to take.",
@@ -2010,7 +2012,8 @@ export const general = {
   'reco.why.boosted': '{dragon} hits {pct}% harder here than on average across your {n} possible armies.',
   'reco.why.centre': 'In the Center, {dragon} gets its vanguard ability and can strike any lane.',
   'reco.why.centreLocked': '{dragon} holds the Center, but its vanguard ability only kicks in at level 16.',
-  'reco.why.commander': "Recommended commander: {commander}, +{gain}% on the army's score.",
+  'reco.why.commander':
+    'Recommended commander: {commander}. With talents at rank 20, the army would do {gain}% more.',
   'reco.why.dealer': "{dragon} deals {pct}% of the army's damage.",
   'reco.why.fastest': 'Your fastest army against the beast.',
   'reco.why.flank':
@@ -2019,21 +2022,22 @@ export const general = {
     'Fusion kept the “{lot}” lot, the most solid before the three judges. Share of the best list: All-round {mixte}%, Hunting {chasse}%, Attack {attaque}%.',
   'reco.why.fusionLotUnion':
     'No whole lot came out on top: Fusion put the list together army by army. Share of the best list: All-round {mixte}%, Hunting {chasse}%, Attack {attaque}%.',
-  'reco.why.hardest': 'Your army that destroys the most against the reference armies.',
+  'reco.why.hardest': 'Your army that destroys the most against these opponents.',
   'reco.why.heal': '{dragon} heals about {n} troops per fight.',
   'reco.why.leftovers':
     'Built from the dragons left after your first four armies: it fills the slot, but keep it away from big beasts.',
   'reco.why.niveau50': '{dragon} takes this place once at level {level} (level {actuel} today).',
-  'reco.why.pick': '{dragon} gets the seat: with {alt}, the next best, the army would do {pct}% less.',
+  'reco.why.pick':
+    '{dragon} gets the seat: with {alt}, the best of the benched dragons, the army would do {pct}% less.',
   'reco.why.pickClose': '{dragon} and {alt} are level here: under 4% apart.',
-  'reco.why.pickFar': '{dragon} has no real substitute: with {alt}, the army is nowhere near.',
+  'reco.why.pickFar': '{dragon} has no real substitute on the bench: with {alt}, the army is nowhere near.',
   'reco.why.place': '{pos} for {dragon}: anywhere else, the army would do {pct}% less.',
   'reco.why.placeFree': 'Placement barely matters for {dragon}: under 4% from one seat to another.',
   'reco.why.resultAttaque':
-    'Against {m} real player armies: {wins}% of duels won, {dest}% destroyed, {keep}% kept. In a single engagement: {one}% destroyed. Tile attacks won: {tile}%.',
+    'Against {m} reference armies: {wins}% of duels won, {dest}% destroyed, {keep}% kept. In a single engagement: {one}% destroyed. Tile attacks won: {tile}%.',
   'reco.why.resultBeast': 'Kills a beast of your level in round {rounds}, losing {lost} troops.',
   'reco.why.resultChasse':
-    'Over {n} random hunts: the beast dies within 10 rounds {kill}% of the time, with {lost} troops lost on a bad day (1 hunt in 10). A beast 25% bigger: {kill49}% destroyed within 10 rounds. Against {m} real armies, it holds {hold}% of the time.',
+    'Over {n} random hunts: the beast dies within 10 rounds {kill}% of the time, with {lost} troops lost on a bad day (1 hunt in 10). A beast 25% bigger: {kill49}% destroyed within 10 rounds. Against {m} reference armies, it holds {hold}% of the time.',
   'reco.why.resultJoueurs':
     'Against players of your size: holds the {palier}% tier ({keep}% kept). At the {suivant}% tier: {dest}% destroyed, {wins}% of duels won.',
   'reco.why.resultJoueursMax':
@@ -2041,9 +2045,9 @@ export const general = {
   'reco.why.resultMixte':
     'Kills a beast 25 to 30% bigger in round {rounds} ({lost} troops lost). Against your own best army, made 25 to 30% stronger: {dest}% destroyed.',
   'reco.why.resultMixteOk':
-    'Over {n} random hunts, even on a bad day (1 in 10), it destroys {kill}% of the beast within 10 rounds ({lost} troops lost). Against {m} real armies, in duels to the end: {dest}% destroyed, {wins}% of duels won.',
+    'Over {n} random hunts, even on a bad day (1 in 10), it destroys {kill}% of the beast within 10 rounds ({lost} troops lost). Against {m} reference armies, in duels to the end: {dest}% destroyed, {wins}% of duels won.',
   'reco.why.resultPvp':
-    'Against armies as strong or stronger: {dest}% of the enemy destroyed, {keep}% of your troops kept.',
+    'On average, against the 36 reference armies and the beast: {dest}% of the enemy destroyed, {keep}% of your troops kept.',
   'reco.why.resultRendu':
     'Beast 27% stronger: {bdest}% destroyed, {bkills} killed, {bkeep}% kept. Tiles: holds level {l1} ({keep}% kept, {tkills} killed per fight); at level {l2}, {dest}% destroyed and {wins}% of fights won.',
   'reco.why.retoucheAttaque':
@@ -2052,8 +2056,8 @@ export const general = {
     'Touch-up: {dragon} replaces {alt} (+{gain}% on the Fusion score), as the Hunting judge found the army weak.',
   'reco.why.retoucheMixte':
     'Touch-up: {dragon} replaces {alt} (+{gain}% on the Fusion score), as the All-round judge found the army weak.',
-  'reco.why.safest': 'Your army that loses the fewest troops.',
-  'reco.why.taunt': '{dragon} taunts the enemy and draws its basic attacks.',
+  'reco.why.safest': 'Your army that keeps the largest share of its troops.',
+  'reco.why.taunt': '{dragon} taunts the enemy and draws some of its basic attacks.',
   'reco.why.troop':
     "Troop: {troop}, {n}/3 green. Chosen by playing the fight with your account's bonuses, not by color.",
   'reco.why.troopAdapt':
@@ -2541,7 +2545,7 @@ export const general = {
   'tier.label.S': 'The very best',
   'tier.method.equal': 'Every dragon is on the same account: same level, same stars, same habits, no bonus.',
   'tier.method.fights':
-    'It goes through every army of three it can join, in all 6 placements and 4 troops. Each one fights the reference beast and 36 real player armies: we count troops destroyed and troops kept.',
+    'It goes through every army of three it can join, in all 6 placements and 4 troops. Each one fights the reference beast and 36 reference armies: we count troops destroyed and troops kept.',
   'tier.method.intro': 'No rating handed out by eye. The AI ranks every dragon on what it does in combat:',
   'tier.method.note':
     "A low-tier dragon can become excellent once you've invested in it. To know who to play with yours, ask the composer.",

@@ -168,7 +168,7 @@ export const general = {
   'as.vgRecu': "Reçoit l'avant-garde de {nom} : {txt}",
   'as.victoires': 'Victoires',
   'as.victoiresCourt': '{g}/{n} victoires',
-  'as.victoiresVal': 'contre les vraies armées de ton niveau',
+  'as.victoiresVal': 'contre les armées de référence',
   'as.vide': "Pose un dragon dans n'importe quelle case, l'assistant prend la suite.",
   'as.vitesse': 'Vitesse',
   'as.vitesseVal': "manches pour détruire l'ennemi",
@@ -551,7 +551,7 @@ export const general = {
   'composer.gate.cta': 'Créer un compte / se connecter',
   'composer.gate.title': 'Compose ta fosse',
   'composer.infoTip':
-    'Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Avec elles, tes armées sont calculées au plus juste.',
+    'Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Les troupes que tu notes sont celles qui combattent ; la puissance sert à trier tes dragons.',
   'composer.intro':
     'Coche les dragons que tu possèdes, puis donne leur niveau, leurs étoiles et leurs habitudes.',
   'composer.ownedSuffix': 'possédés',
@@ -570,7 +570,7 @@ export const general = {
   'composer.toggleAll': 'Tous les dragons',
   'composer.toggleOwnedOnly': 'Mes dragons seulement',
   'composeurs.auto.texte':
-    "Un bouton, et l'IA joue tout ton roster contre de vraies armées de ton niveau. Elle te rend tes meilleures armées, le farm, les sièges et la place de chaque dragon.",
+    "Un bouton, et l'IA joue tout ton roster contre des armées de référence à ta mesure. Elle te rend tes meilleures armées, le farm, les sièges et la place de chaque dragon.",
   'composeurs.auto.titre': 'Composeur complet',
   'composeurs.eyebrow': 'Composeur',
   'composeurs.glisser': "Fais glisser pour passer d'un composeur à l'autre",
@@ -769,7 +769,7 @@ export const general = {
   'dragon.vanguard.note': 'Active seulement au Centre, à partir du niveau {level}.',
   'dragon.vanguard.title': "Capacité d'avant-garde",
   'engine.p1.body':
-    'Chaque combinaison de tes dragons est jouée dans les 6 placements et avec les 4 troupes, contre la bête de ton niveau. Les meilleures rejouent contre 36 armées de référence, puis sont réunies en listes de cinq, sans dragon en double.',
+    'Chaque combinaison de tes dragons est jouée dans les 6 placements et avec les 4 troupes, puis affronte la bête de ton niveau et 36 armées de référence. Les meilleures sont réunies en listes de cinq, sans dragon en double.',
   'engine.p1.title': 'Des dizaines de milliers de compositions essayées pour toi',
   'engine.p2.body':
     "Ce qui compte, c'est le combat : les troupes détruites et celles qui te restent. Étoiles, habitudes, reliques, améliorations, affinités, et ce que chaque dragon apporte aux deux autres : tout pèse dans la balance.",
@@ -966,7 +966,7 @@ export const general = {
   'formations.title': 'Meilleures formations, compos et combos de dragons — {month}',
   'formations.top.order': 'Ordre : gauche · centre · droite, comme tu les places dans le jeu.',
   'formations.top.sub':
-    'Chaque trio joue à sa meilleure place et dans sa meilleure troupe, contre 36 armées de vrais joueurs et contre la bête. Dragons au niveau {level}, à {stars}★, habitudes débloquées au niveau {habits}. La force additionne troupes détruites et troupes gardées, en % de la première.',
+    'Chaque trio joue à sa meilleure place et dans sa meilleure troupe, contre 36 armées de référence et contre la bête. Dragons au niveau {level}, à {stars}★, habitudes débloquées au niveau {habits}. La force additionne troupes détruites et troupes gardées, en % de la première.',
   'formations.top.title': 'Les {n} formations les plus fortes',
   'formations.troops.card': 'Meilleure formation en {troop}',
   'formations.troops.sub': 'Les trois formations les plus fortes dans chaque troupe.',
@@ -1229,7 +1229,7 @@ export const general = {
   'method.g1':
     "Chaque dragon tel que tu l'as : niveau, étoiles, troupes, habitudes à leur niveau, ordre et manches où il tombe.",
   'method.g2':
-    "Ce que les trois s'apportent : l'aura du Centre, les bonus, les états posés sur l'ennemi, la provocation, les soins, le contrôle.",
+    "Ce que les trois s'apportent : la capacité d'avant-garde du Centre, les bonus, les états posés sur l'ennemi, la provocation, les soins, le contrôle.",
   'method.g3':
     "La troupe menée : affinité verte ou rouge, avantage sur la troupe d'en face, et qui peut frapper quelle ligne.",
   'method.g4':
@@ -1238,7 +1238,7 @@ export const general = {
   'method.intro':
     "L'IA ne regarde pas la puissance affichée. Elle joue chaque armée possible, manche par manche, en comptant :",
   'method.secret':
-    "C'est notre modèle du jeu, pas le jeu lui-même. On te donne le résultat et le pourquoi ; la recette, on la garde 🙂",
+    "C'est notre modèle du jeu, pas le jeu lui-même. Le hasard y compte pour sa moyenne. Les stats, les effets des habitudes et ce que le jeu ne chiffre pas sont nos estimations, et la force de chaque dragon est calée sur sa note dans la tier list.",
   'method.title': "Comment l'IA calcule tes armées",
   'mp.cr.desactives': 'Ont choisi de ne plus en recevoir :',
   'mp.cr.envoyes': 'Envoyé en privé à {n} joueur(s).',
@@ -1341,7 +1341,7 @@ export const general = {
   'nudge.dragon.formations': 'Les meilleures compos avec {name}',
   'nudge.dragon.measured.best': 'Sa meilleure formation mesurée, en {troop} :',
   'nudge.dragon.measured.how':
-    "Mesuré sur {trios} trios, tous les dragons au niveau {level}, à {stars}★ et avec {habits} habitudes montées. Avec tes étoiles à toi, la réponse change : c'est ce que calcule le composeur.",
+    'Mesuré sur {trios} trios, tous les dragons au niveau {level}, à {stars}★ et avec {habits} habitudes montées. Le composeur reprend la note de chaque dragon, puis joue ses propres combats avec ton compte : ses armées peuvent être autres.',
   'nudge.dragon.measured.rank': 'Rang {tier} · n° {rank} sur {count} dragons',
   'nudge.dragon.measured.title': "Mesuré par l'IA",
   'nudge.dragon.title': '{name} ne se bat jamais seul',
@@ -1643,8 +1643,9 @@ export const general = {
   'presentoir.actualiser': 'Actualiser depuis le compte',
   'presentoir.adversairesFictifs': 'Adversaires : armées fictives au niveau de ton roster.',
   'presentoir.adversairesPortee':
-    'Contre {n} vraies armées ramenées à ta force (troupes × {f}) : tes meilleures y gagnent un duel sur deux.',
-  'presentoir.adversairesReels': 'Contre {n} vraies armées de ton niveau, avec le triangle des troupes.',
+    'Contre {n} armées de référence ramenées à ta force (troupes × {f}) : tes meilleures y gagnent un duel sur deux.',
+  'presentoir.adversairesReels':
+    'Contre {n} armées de référence de ton niveau, avec le triangle des troupes.',
   'presentoir.armee': 'Armée {n}',
   'presentoir.armee.faible':
     'Trop faible pour le combat : elle perdrait des troupes pour rien. Garde-les pour tes armées capables, ou prends-la pour les tuiles.',
@@ -1711,7 +1712,7 @@ export const general = {
   'presentoir.place': 'place {n} dans la file',
   'presentoir.plusFort': 'Contre plus fort (+25 %) : {g}/{n}',
   'presentoir.recomposer': 'Recomposer',
-  'presentoir.reelNiveau': 'Contre les vraies armées de ton niveau, telles quelles : {g}/{n}',
+  'presentoir.reelNiveau': 'Contre les armées de référence de ton niveau, telles quelles : {g}/{n}',
   'presentoir.reglages': 'Réglages',
   'presentoir.resume': "{dragons} dragons · {trios} armées jouées par l'IA sur les mêmes adversaires.",
   'presentoir.resumeCapitales': 'capitales : {n}',
@@ -1778,7 +1779,7 @@ export const general = {
   'prio.l.tacDef': 'Dégâts subis {quoi} — palier {palier} : {de} → {a}',
   'prio.l.tacDmg': 'Dégâts {quoi} — palier {palier} : {de} → {a}',
   'prio.loading': 'Mesure en cours : chaque amélioration est testée en rejouant tes combats…',
-  'prio.none': "Rien à gagner d'un cran pour l'instant sur ces cinq armées.",
+  'prio.none': "Rien à gagner d'un cran pour l'instant sur ces armées.",
   'prio.race.champion': 'Champion',
   'prio.race.chasseur': 'Chasseur',
   'prio.race.guerrier': 'Guerrier',
@@ -1951,6 +1952,8 @@ export const general = {
   'reco.parcours.title': 'Tout composer : où ça en est',
   'reco.pro.benchedLabel': 'Au repos',
   'reco.pro.benchedRest': '(pas de slot restant) : {names}.',
+  'reco.pro.echelle':
+    "Toutes tes armées affrontent les mêmes adversaires : 36 armées de référence, de bien plus faibles à deux fois plus fortes que tes meilleurs dragons, et la bête de ton niveau. Puissance et Tenue pèsent ce qu'une armée détruit et garde par la force de ces adversaires : elles montent avec ton compte.",
   'reco.pro.summary': '{owned} dragons possédés · {armies} armée(s) allouée(s), sans réutilisation',
   'reco.progress.countTrios': '{done} / {total} armées jouées',
   'reco.progress.eta': 'Encore environ {min} min pour cette étape',
@@ -1959,7 +1962,7 @@ export const general = {
   'reco.progress.leave':
     "Tu peux fermer la page : le calcul continue et tes armées t'attendent ici, même sur un autre appareil.",
   'reco.progress.note':
-    "Chaque trio est joué dans 6 placements et avec 4 troupes, contre la bête, puis contre 36 armées de référence. Plus tu as de dragons, plus c'est long.",
+    "Chaque trio est joué dans 6 placements et avec 4 troupes contre une bête, puis affronte 36 armées de référence. Plus tu as de dragons, plus c'est long.",
   'reco.progress.queue': '{n} joueur(s) devant toi · ton calcul démarre dans ~{min} min',
   'reco.progress.resume': 'Le moteur est en cours de mise à jour : ton calcul reprend tout seul.',
   'reco.progress.retry': 'Relancer le calcul',
@@ -1967,7 +1970,7 @@ export const general = {
   'reco.progress.s.compose': 'Composition : les meilleures armées sont réunies en une liste',
   'reco.progress.s.composeRendu': 'Assemblage : tes armées sont choisies ensemble, sans dragon en double',
   'reco.progress.s.explain': 'Explications : chaque choix est rejoué pour te dire pourquoi',
-  'reco.progress.s.full': 'Combats : les meilleures affrontent la bête et 36 armées de référence',
+  'reco.progress.s.full': 'Combats : chaque trio affronte la bête et 36 armées de référence',
   'reco.progress.s.sort': 'Premier tri : toutes tes armées possibles sont générées et évaluées',
   'reco.progress.step': 'Étape {n} sur {total}',
   'reco.progress.title': "L'IA joue tes combats",
@@ -1984,13 +1987,13 @@ export const general = {
     '{n} dragons ne sont dans aucune de tes armées : on en fait {k, plural, one {la meilleure armée possible} other {les # meilleures armées possibles}}, pour farmer, les faire monter ou autre. Même calcul, mêmes réglages ; tes armées principales ne bougent pas.',
   'reco.restants.titre': 'Armées avec tes autres dragons',
   'reco.seo.a1':
-    "Une IA qui monte les 5 meilleures armées avec les dragons que tu possèdes vraiment : qui va avec qui, à quelle place (flanc gauche, Centre, flanc droit) et avec quelle troupe. Le résultat dépend de ton compte : deux joueurs n'ont pas les mêmes armées.",
+    "Une IA qui monte les 5 meilleures armées avec les dragons que tu possèdes vraiment : qui va avec qui, à quelle place (flanc gauche, Centre, flanc droit) et avec quelle troupe. Le résultat dépend de ton compte, pas d'une liste toute faite.",
   'reco.seo.a2':
-    'Elle prend chaque trio de ta fosse, dans les 6 placements et avec les 4 troupes, et joue les combats manche par manche avec les règles du jeu. Chaque armée est jugée face à la bête de ton niveau et à 36 armées de référence. Les trois modèles assemblent ensuite tes cinq armées.',
+    'Elle prend chaque trio de ta fosse, dans les 6 placements et avec les 4 troupes, et joue les combats manche par manche avec les règles du jeu telles que nous les connaissons. Chaque armée est jugée face à la bête de ton niveau et à 36 armées de référence. Les trois modèles assemblent ensuite tes cinq armées.',
   'reco.seo.a3':
-    'Le moteur est un modèle du jeu : il compare tes armées entre elles, mais ne prédit pas un combat au soldat près. Et tout ton compte entre en jeu : niveaux, étoiles, habitudes, reliques, améliorations.',
+    'Le moteur est un modèle du jeu : il compare tes armées entre elles, mais ne prédit pas un combat au soldat près. Ce que le jeu ne chiffre pas est estimé, et la force de chaque dragon est calée sur la tier list. Tout ton compte entre en jeu : niveaux, étoiles, troupes, habitudes, reliques, améliorations.',
   'reco.seo.a4':
-    "De 15 à 30 minutes par modèle, selon ton nombre de dragons et l'affluence. Tu peux fermer la page : le calcul continue et le résultat t'attend.",
+    "Quelques secondes, un peu plus avec beaucoup de dragons ou quand il y a du monde. Tu peux fermer la page : le calcul continue et le résultat t'attend.",
   'reco.seo.faqTitle': 'Questions fréquentes',
   'reco.seo.lead':
     'Le composeur de Korvane part de tes dragons de Zave ru Vizuzur: Azizarudad, avec leurs niveaux, leurs étoiles et leurs habitudes, et compte aussi tes reliques et tes améliorations. Il te rend tes 5 meilleures armées, avec la place de chaque dragon et la troupe à prendre.',
@@ -2043,7 +2046,8 @@ export const general = {
     "Au Centre, {dragon} active sa capacité d'avant-garde et peut frapper toutes les lignes.",
   'reco.why.centreLocked':
     "{dragon} tient le Centre, mais sa capacité d'avant-garde ne s'active qu'au niveau 16.",
-  'reco.why.commander': "Commandant conseillé : {commander}, +{gain} % sur la note de l'armée.",
+  'reco.why.commander':
+    "Commandant conseillé : {commander}. Avec ses talents au rang 20, l'armée ferait {gain} % de plus.",
   'reco.why.dealer': "{dragon} fait {pct} % des dégâts de l'armée.",
   'reco.why.fastest': 'Ton armée la plus rapide contre la bête.',
   'reco.why.flank': "Sur un flanc, {dragon} frappe d'abord en face, puis le Centre, jamais le flanc opposé.",
@@ -2051,23 +2055,23 @@ export const general = {
     'Fusion a gardé le lot « {lot} », le plus solide devant les trois juges. Part de la meilleure liste : Tout terrain {mixte} %, Chasse {chasse} %, Attaque {attaque} %.',
   'reco.why.fusionLotUnion':
     "Aucun lot entier ne l'emportait : Fusion a assemblé la liste armée par armée. Part de la meilleure liste : Tout terrain {mixte} %, Chasse {chasse} %, Attaque {attaque} %.",
-  'reco.why.hardest': 'Ton armée qui détruit le plus face aux armées de référence.',
+  'reco.why.hardest': 'Ton armée qui détruit le plus face à ces adversaires.',
   'reco.why.heal': '{dragon} soigne environ {n} troupes par combat.',
   'reco.why.leftovers':
     'Montée avec les dragons qui restent après tes quatre premières armées : elle occupe la place, mais évite-lui les grosses bêtes.',
   'reco.why.niveau50':
     "{dragon} prendra cette place une fois au niveau {level} (niveau {actuel} aujourd'hui).",
   'reco.why.pick':
-    "{dragon} prend la place : avec {alt}, le meilleur remplaçant, l'armée ferait {pct} % de moins.",
+    "{dragon} prend la place : avec {alt}, le meilleur des dragons au repos, l'armée ferait {pct} % de moins.",
   'reco.why.pickClose': "{dragon} et {alt} se valent ici : moins de 4 % d'écart.",
-  'reco.why.pickFar': "{dragon} n'a pas de vrai remplaçant : avec {alt}, l'armée est loin derrière.",
+  'reco.why.pickFar': "{dragon} n'a pas de vrai remplaçant au repos : avec {alt}, l'armée est loin derrière.",
   'reco.why.place': "{pos} pour {dragon} : ailleurs, l'armée ferait {pct} % de moins.",
   'reco.why.placeFree': "Peu importe la place pour {dragon} : moins de 4 % d'écart de l'une à l'autre.",
   'reco.why.resultAttaque':
-    'Face à {m} vraies armées de joueurs : {wins} % de duels gagnés, {dest} % détruit, {keep} % gardé. En un seul engagement : {one} % détruit. Attaques de tuiles gagnées : {tile} %.',
+    'Face à {m} armées de référence : {wins} % de duels gagnés, {dest} % détruit, {keep} % gardé. En un seul engagement : {one} % détruit. Attaques de tuiles gagnées : {tile} %.',
   'reco.why.resultBeast': 'Tue une bête de ton niveau à la manche {rounds}, en perdant {lost} troupes.',
   'reco.why.resultChasse':
-    'Sur {n} chasses au hasard : la bête meurt en 10 manches {kill} % du temps, avec {lost} troupes perdues les mauvais jours (1 chasse sur 10). Une bête 25 % plus grosse : {kill49} % détruite en 10 manches. Face à {m} vraies armées, elle tient {hold} % du temps.',
+    'Sur {n} chasses au hasard : la bête meurt en 10 manches {kill} % du temps, avec {lost} troupes perdues les mauvais jours (1 chasse sur 10). Une bête 25 % plus grosse : {kill49} % détruite en 10 manches. Face à {m} armées de référence, elle tient {hold} % du temps.',
   'reco.why.resultJoueurs':
     'Face à des joueurs de ta taille : tient le palier {palier} % ({keep} % gardé). Au palier {suivant} % : {dest} % détruit, {wins} % de duels gagnés.',
   'reco.why.resultJoueursMax':
@@ -2075,9 +2079,9 @@ export const general = {
   'reco.why.resultMixte':
     'Tue une bête 25 à 30 % plus grosse à la manche {rounds} ({lost} troupes perdues). Face à ta meilleure armée, renforcée de 25 à 30 % : {dest} % détruit.',
   'reco.why.resultMixteOk':
-    "Sur {n} chasses au hasard, même les mauvais jours (1 sur 10), elle détruit {kill} % de la bête en 10 manches ({lost} troupes perdues). Face à {m} vraies armées, en duel jusqu'au bout : {dest} % détruit, {wins} % de duels gagnés.",
+    "Sur {n} chasses au hasard, même les mauvais jours (1 sur 10), elle détruit {kill} % de la bête en 10 manches ({lost} troupes perdues). Face à {m} armées de référence, en duel jusqu'au bout : {dest} % détruit, {wins} % de duels gagnés.",
   'reco.why.resultPvp':
-    "Face à des armées aussi fortes ou plus fortes : {dest} % de l'ennemi détruit, {keep} % de tes troupes gardées.",
+    "En moyenne, face aux 36 armées de référence et à la bête : {dest} % de l'ennemi détruit, {keep} % de tes troupes gardées.",
   'reco.why.resultRendu':
     'Bête 27 % plus forte : {bdest} % détruite, {bkills} tués, {bkeep} % gardé. Tuiles : tient le niveau {l1} ({keep} % gardé, {tkills} tués par combat) ; au niveau {l2}, {dest} % détruit et {wins} % de combats gagnés.',
   'reco.why.retoucheAttaque':
@@ -2086,8 +2090,8 @@ export const general = {
     "Retouche : {dragon} remplace {alt} (+{gain} % sur la note Fusion), le juge Chasse trouvait l'armée faible.",
   'reco.why.retoucheMixte':
     "Retouche : {dragon} remplace {alt} (+{gain} % sur la note Fusion), le juge Tout terrain trouvait l'armée faible.",
-  'reco.why.safest': 'Ton armée qui perd le moins de troupes.',
-  'reco.why.taunt': "{dragon} provoque l'ennemi et attire ses attaques de base.",
+  'reco.why.safest': 'Ton armée qui garde la plus grande part de ses troupes.',
+  'reco.why.taunt': "{dragon} provoque l'ennemi et attire une part de ses attaques de base.",
   'reco.why.troop':
     "Troupe : {troop}, {n}/3 en vert. Choisie en jouant le combat avec les bonus de ton compte, pas d'après la couleur.",
   'reco.why.troopAdapt':
@@ -2586,7 +2590,7 @@ export const general = {
   'tier.method.equal':
     'Tous les dragons sont sur le même compte : même niveau, mêmes étoiles, mêmes habitudes, aucun bonus.',
   'tier.method.fights':
-    "Il passe par toutes les armées de trois qu'il peut rejoindre, dans les 6 placements et les 4 troupes. Chacune joue un combat contre la bête de référence et contre 36 armées de vrais joueurs : on compte les troupes détruites et les troupes gardées.",
+    "Il passe par toutes les armées de trois qu'il peut rejoindre, dans les 6 placements et les 4 troupes. Chacune joue un combat contre la bête de référence et contre 36 armées de référence : on compte les troupes détruites et les troupes gardées.",
   'tier.method.intro':
     "Aucune note donnée à la main. L'IA classe chaque dragon sur ce qu'il fait en combat :",
   'tier.method.note':
