@@ -21,36 +21,37 @@ export const ICON_KEYS = [
 ] as const;
 export type IconKey = (typeof ICON_KEYS)[number];
 
-/** Columns and rows of each level of tiles, the coarsest first. */
-const GRIDS = [
-  [3, 4],
-  [5, 7],
-  [9, 13],
-] as const;
-
-const tiles = GRIDS.flatMap(([columns, rows], level) =>
+const tiles = (level: number, columns: number, rows: number) =>
   Array.from(
     { length: columns * rows },
     (_, i) => `carte/tiles/${level}/${i % columns}_${Math.floor(i / columns)}.webp`,
-  ),
-);
+  );
 
-export const REIGN_FILES = ['pois_a', 'pois_b', 'pois_c', 'regions', 'econ'] as const;
-export const folderOf = (map: number) => (map === 3 ? 'carte' : `carte/r${map}`);
+const REIGN_FILES = ['pois_a', 'pois_b', 'pois_c', 'regions', 'econ'] as const;
+const folderOf = (map: number) => (map === 3 ? 'carte' : `carte/r${map}`);
 
-/** In the order in which a player comes to need them. */
-export const MAP_PATHS = [
+const reign = (map: number) => REIGN_FILES.map((file) => `${folderOf(map)}/${file}.json`);
+
+/** What the map shows when it opens. */
+export const OPENING_PATHS = [
   'carte/kingdoms.json',
   'carte/names.json',
   'carte/icons/icons.json',
-  ...[3, 1, 2].flatMap((map) => [
-    ...REIGN_FILES.map((file) => `${folderOf(map)}/${file}.json`),
-    `serveurs/regne${map}.json`,
-    `serveurs/regne${map}.png`,
-    `serveurs/lieux${map}.json`,
-  ]),
+  ...reign(3),
+  ...tiles(0, 3, 4),
+];
+
+/** In the order in which a player comes to need them. */
+export const MAP_PATHS = [
+  ...OPENING_PATHS,
   ...ICON_KEYS.map((key) => `carte/icons/${key}.webp`),
-  ...tiles,
+  ...reign(1),
+  ...reign(2),
+  ...MAPS.flatMap((map) => [`regne${map}.json`, `regne${map}.png`, `lieux${map}.json`]).map(
+    (file) => `serveurs/${file}`,
+  ),
+  ...tiles(1, 5, 7),
+  ...tiles(2, 9, 13),
   'carte/ocean_tile.webp',
 ];
 

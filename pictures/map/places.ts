@@ -1,5 +1,5 @@
 // The places of a map beside its seats: passages where territories face each other, the others where there is room.
-import { between, distances, type Point, pointOf, WIDTH } from './plane';
+import { between, distances, length, type Point, pointOf, SIDES, WIDTH } from './plane';
 import { terrain, WATER, WILD } from './terrain';
 
 export type Category =
@@ -18,7 +18,7 @@ function gaps(index: Uint8Array): Gap[] {
   const found: Gap[] = [];
   for (let from = 0; from < index.length; from++) {
     if (!held(index[from]!)) continue;
-    for (const way of [1, -1, WIDTH, -WIDTH]) {
+    for (const way of SIDES) {
       const through = index[from + way]!;
       if (held(through)) continue;
       let span = 1;
@@ -60,10 +60,10 @@ export function scatterPlaces(index: Uint8Array, seats: readonly Point[], random
   /** By pixel: how far the nearest place is, as far as it matters. */
   const room = new Float32Array(index.length).fill(99);
   const occupy = ([x, y]: Point, size: number) => {
-    for (let dy = -14; dy <= 14; dy++)
-      for (let dx = -14; dx <= 14; dx++) {
+    for (let dy = -9; dy <= 9; dy++)
+      for (let dx = -9; dx <= 9; dx++) {
         const pixel = (y + dy) * WIDTH + x + dx;
-        room[pixel] = Math.min(room[pixel]!, between([dx, dy], [0, 0]) - size);
+        room[pixel] = Math.min(room[pixel]!, length(dx, dy) - size);
       }
   };
   for (const seat of seats) occupy(seat, 3);
@@ -117,9 +117,7 @@ export function scatterPlaces(index: Uint8Array, seats: readonly Point[], random
   shuffled(land, random);
   const where = (fits: (pixel: number) => boolean) => land.filter(fits).map((pixel): [number] => [pixel]);
   const onCoast = (pixel: number) =>
-    inland[pixel]! < 1.5 &&
-    banks[pixel]! > 2 &&
-    [3, -3, 3 * WIDTH, -3 * WIDTH].some((way) => inland[pixel + way]! > 3);
+    inland[pixel]! < 1.5 && banks[pixel]! > 2 && SIDES.some((way) => inland[pixel + 3 * way]! > 3);
   choose('harbor', 60, 26, where(onCoast));
   const dry = where((pixel) => toEdge[pixel]! > 2.5 && banks[pixel]! > 1.5);
   choose('dragonsanctum', 24, 58, dry);

@@ -12,6 +12,9 @@ export const HEIGHT = 827;
 /** The index image, whose pixels are the plane's units. */
 export const INDEX: Window = { x: 0, y: 0, step: 1, width: WIDTH, height: HEIGHT };
 
+/** From a pixel of the index to its four neighbours. */
+export const SIDES = [1, -1, WIDTH, -WIDTH];
+
 export const length = (dx: number, dy: number) => Math.sqrt(dx * dx + dy * dy);
 export const between = (a: Point, b: Point) => length(a[0] - b[0], a[1] - b[1]);
 export const pointOf = (pixel: number): Point => [pixel % WIDTH, Math.floor(pixel / WIDTH)];

@@ -71,7 +71,7 @@ function drawing(text: Texts, english: Texts, locale: Locale): string {
     const starts = [capitale, autreDepart].flatMap((place) => seats.get(place ?? '') ?? []);
     starts.forEach(({ siege, x, y }, i) => {
       const [lx, ly, side] = LABELS[siege]!;
-      glows.push(`<circle cx="${px(x)}" cy="${py(y)}" r="${i ? 70 : 105}" fill="${couleur}"/>`);
+      glows.push(`<circle cx="${px(x)}" cy="${py(y)}" r="${i ? 50 : 70}" fill="${couleur}"/>`);
       roads.push(`<path d="M${px(x)} ${py(y)}L${px(lx) + (side === 'left' ? 12 : -12)} ${py(ly) - 10}"/>`);
       pins.push(
         pin(px(x), py(y), couleur, !i),
@@ -81,10 +81,10 @@ function drawing(text: Texts, english: Texts, locale: Locale): string {
   }
   const { width, height } = SIZE;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
-<defs><filter id="soft" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="26"/></filter>
+<defs><filter id="soft" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="18"/></filter>
 <radialGradient id="v" r=".75"><stop offset=".62" stop-color="#08131c" stop-opacity="0"/><stop offset="1" stop-color="#08131c" stop-opacity=".7"/></radialGradient></defs>
 <g filter="url(#soft)" opacity=".42">${glows.join('')}</g><rect width="100%" height="100%" fill="url(#v)"/>
-<g font-family="Cinzel, Inter" font-size="27" font-weight="700" text-anchor="middle" fill="#2a1c0e" opacity=".78" paint-order="stroke" stroke="#fff6e0" stroke-opacity=".5" stroke-width="5">${lands.join('')}</g>
+<g font-family="Cinzel, Inter" font-size="27" font-weight="700" text-anchor="middle" fill="#fffaee" paint-order="stroke" stroke="#1c2018" stroke-opacity=".6" stroke-width="6" stroke-linejoin="round">${lands.join('')}</g>
 <g stroke="#fff" stroke-opacity=".55" stroke-width="2.5" stroke-dasharray="2 7" stroke-linecap="round">${roads.join('')}</g>
 ${pins.join('')}</svg>`;
 }

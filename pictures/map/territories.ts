@@ -1,9 +1,8 @@
 // Where the seats of a map stand, and the land that each of them holds.
 import { layered } from './noise';
-import { between, distances, length, type Point, pixelAt, pointOf, WIDTH } from './plane';
+import { between, distances, length, type Point, pixelAt, pointOf, SIDES, WIDTH } from './plane';
 import { OPEN, terrain, WILD } from './terrain';
 
-const SIDES = [1, -1, WIDTH, -WIDTH];
 const CORNERS = [WIDTH + 1, WIDTH - 1, 1 - WIDTH, -1 - WIDTH];
 
 /** Adds seats to the given ones until there are `count`, each where there is most room left. */

@@ -1,7 +1,8 @@
 // The first coat of the map: land and water, pixel by pixel. A pixel's colour depends on its place alone, so
 // that tiles join without a seam.
 import { clamp, mix, scale, smooth, type Vec } from '../vec';
-import { type Climate, climate } from './climate';
+import { waters } from './brooks';
+import { type Climate, climate, SNOW_ENDS, snowCover } from './climate';
 import { layered, noise } from './noise';
 import { enclosed, HEIGHT, nearness, read, WIDTH, type Window } from './plane';
 import { terrain } from './terrain';
@@ -14,37 +15,47 @@ const DEEP: Vec = [55, 82, 99];
 const SEA: Vec = [70, 110, 126];
 const SHALLOW: Vec = [116, 160, 162];
 const FOAM: Vec = [206, 226, 218];
-const RIVER: Vec = [98, 146, 160];
+const RIVER: Vec = [88, 140, 164];
+const BANK: Vec = [44, 72, 84];
+const MEADOW: Vec = [104, 140, 88];
+const SNOW: Vec = [204, 213, 218];
 const SAND: Vec = [208, 194, 150];
 const INK: Vec = [48, 46, 40];
 
 /** Lines of surf follow the coast: how far out, and how strong. */
 const SURF = [
-  [1.1, 0.42],
-  [2.5, 0.26],
-  [4.3, 0.14],
-] as const;
+  { far: 1.1, strength: 0.42 },
+  { far: 2.5, strength: 0.26 },
+  { far: 4.3, strength: 0.14 },
+];
 const SURF_REACH = 5;
 
 /** 1 within the world, 0 at its edges and beyond. */
 export const presence = (x: number, y: number) =>
-  smooth(0, 84, x) * smooth(WIDTH, WIDTH - 72, x) * smooth(-0.5, 46, y) * smooth(HEIGHT, HEIGHT - 58, y);
+  smooth(0, 84, x) *
+  smooth(WIDTH, WIDTH - 72, x) *
+  smooth(-0.5, 14 + 0.16 * Math.abs(x - 280), y) *
+  smooth(HEIGHT, HEIGHT - 58, y);
 
-export function soil({ snow, north, desert, wood, marsh, farm }: Climate, x: number, y: number): Vec {
+function soil({ snow, north, desert, wood, marsh, farm }: Climate, x: number, y: number): Vec {
   const patches = clamp(0.5 + 1.1 * layered(x * 0.035 + 3, y * 0.035, 3));
-  let color = mix([130, 152, 92], [172, 170, 106], patches);
-  color = mix(color, [178, 172, 104], 0.5 * farm);
-  color = mix(color, mix([122, 142, 112], [156, 156, 124], patches), north);
-  color = mix(color, mix([190, 150, 100], [208, 178, 122], patches), desert);
+  let color = mix([128, 152, 100], [168, 170, 116], patches);
+  color = mix(color, [172, 172, 112], 0.5 * farm);
+  color = mix(color, mix([122, 146, 118], [152, 160, 130], patches), north);
+  color = mix(color, mix([188, 154, 108], [204, 178, 128], patches), desert);
   color = mix(color, [98, 122, 100], 0.85 * marsh);
-  color = mix(color, [84, 110, 76], 0.6 * wood);
+  color = mix(color, [84, 110, 76], 0.5 * wood);
   color = mix(
     color,
-    mix([150, 140, 120], [170, 124, 88], desert),
+    mix([144, 144, 122], [172, 136, 100], desert),
     0.8 * smooth(7, -4, read(terrain().foothills, x, y)),
   );
-  return mix(color, mix([192, 204, 208], [210, 216, 214], patches), snow * (1 - 0.25 * wood));
+  return mix(color, [172, 184, 184], 0.75 * snow);
 }
+
+/** The colour of the ground at a place, for the foot of what stands there. */
+export const ground = (x: number, y: number) =>
+  mix(soil(climate(x, y), x, y), SNOW, 0.9 * snowCover(x, y, 4));
 
 /** The light on the swell of the land, from the north-west: about 1. */
 function light(x: number, y: number): number {
@@ -62,27 +73,38 @@ function sea(x: number, y: number): Vec {
   return scale(color, 1 + 0.05 * layered(x * 0.05, y * 0.12, 4));
 }
 
-/** A colour that changes slowly, taken at every few pixels of the whole plane and read smoothly in between. */
-function sampled({ x, y, step, width }: Window, every: number, color: (x: number, y: number) => Vec) {
-  const columns = Math.ceil(width / every) + 2;
-  const known: Vec[] = [];
-  const at = (column: number, row: number) =>
-    (known[row * columns + column] ??= color(x + column * every * step, y + row * every * step));
-  return (column: number, row: number): Vec => {
+/** The colour of one pixel while it is mixed: changed in place, as there are millions. */
+const brush = new Float64Array(3);
+
+function dab(color: Vec, share: number): void {
+  if (share > 0) for (let i = 0; i < 3; i++) brush[i]! += (color[i]! - brush[i]!) * share;
+}
+
+/** Loads the brush with a colour that changes slowly: taken at every few pixels, and read smoothly in between. */
+function sampled({ x, y, step, width, height }: Window, every: number, color: (x: number, y: number) => Vec) {
+  const columns = Math.ceil(width / every) + 1;
+  const known = new Float32Array(3 * columns * (Math.ceil(height / every) + 1));
+  const add = (column: number, row: number, share: number) => {
+    const at = 3 * (row * columns + column);
+    if (!known[at]) known.set(color(x + column * every * step, y + row * every * step), at);
+    for (let i = 0; i < 3; i++) brush[i]! += known[at + i]! * share;
+  };
+  return (column: number, row: number) => {
     const i = Math.floor(column / every);
     const j = Math.floor(row / every);
     const across = column / every - i;
-    return mix(
-      mix(at(i, j), at(i + 1, j), across),
-      mix(at(i, j + 1), at(i + 1, j + 1), across),
-      row / every - j,
-    );
+    const down = row / every - j;
+    brush[0] = brush[1] = brush[2] = 0;
+    add(i, j, (1 - across) * (1 - down));
+    add(i + 1, j, across * (1 - down));
+    add(i, j + 1, (1 - across) * down);
+    add(i + 1, j + 1, across * down);
   };
 }
 
 /** RGB, row by row. */
 export function wash(window: Window, edges: Edges): Uint8ClampedArray {
-  const { shores, rivers } = terrain();
+  const { shores } = terrain();
   const { step, width, height } = window;
   const dry = enclosed(shores, window);
   const toShore = nearness(
@@ -90,13 +112,24 @@ export function wash(window: Window, edges: Edges): Uint8ClampedArray {
     window,
     SURF_REACH,
   );
-  const toRiver = nearness(rivers, window, 3);
-  const seaAt = sampled(window, 4, sea);
-  const landAt = sampled(window, 2, (x, y) => scale(soil(climate(x, y), x, y), light(x, y)));
+  const toRiver = nearness(waters().courses, window, 3);
+  const loadSea = sampled(window, 4, sea);
+  const loadLand = sampled(window, 2, (x, y) => scale(soil(climate(x, y), x, y), light(x, y)));
   /** How much of a pixel a line covers that passes so far from its centre. */
   const line = (far: number, half: number) =>
     clamp((half - Math.abs(far)) / step + 0.5) * Math.min(1, (2 * half) / step + 0.3);
-  const pen = 0.09 + 0.16 * step;
+  const pen = 0.09 + 0.2 * step;
+
+  function onLand(x: number, y: number, shore: number, river: number) {
+    if (river < 3) dab(MEADOW, 0.4 * smooth(3, 0, river) * smooth(110, 190, y));
+    // Snow lies in drifts with a clean edge, which the slow colours would blur
+    const lying = y < SNOW_ENDS ? snowCover(x, y, step) : 0;
+    if (lying) dab(scale(SNOW, 1 + 0.8 * (light(x, y) - 1)), 0.9 * lying);
+    if (shore < 2) dab(SAND, 0.7 * smooth(1.7, 0.2, shore) * (1 - lying));
+    if (river > 1) return;
+    dab(mix(SHALLOW, RIVER, smooth(0, 5, shore)), clamp(0.6 - river / step));
+    dab(BANK, 0.55 * line(river, 0.5 * pen));
+  }
 
   const out = new Uint8ClampedArray(width * height * 3);
   for (let row = 0, at = 0; row < height; row++)
@@ -105,27 +138,21 @@ export function wash(window: Window, edges: Edges): Uint8ClampedArray {
       const y = window.y + (row + 0.5) * step;
       const shore = toShore[at]!;
       const river = toRiver[at]!;
-      let color: Vec;
-      let seen = 1;
+      const seen = dry[at] || edges === 'open' ? 1 : presence(x, y);
       if (dry[at]) {
-        color = landAt(column, row);
-        if (river < 3) color = mix(color, [104, 140, 88], 0.4 * smooth(3, 0, river) * smooth(110, 190, y));
-        if (shore < 2) color = mix(color, SAND, 0.7 * smooth(1.7, 0.2, shore) * smooth(60, 170, y));
-        if (river < 1) {
-          color = mix(color, mix(SHALLOW, RIVER, smooth(0, 5, shore)), clamp(0.5 - river / step));
-          color = mix(color, INK, 0.5 * line(river, 0.6 * pen));
-        }
-      } else {
-        color = seaAt(column, row);
+        loadLand(column, row);
+        onLand(x, y, shore, river);
+      } else if (seen) {
+        loadSea(column, row);
         if (shore < SURF_REACH)
-          for (const [far, strength] of SURF) color = mix(color, FOAM, strength * line(shore - far, 0.11));
-        if (edges === 'fading') seen = presence(x, y);
+          for (const { far, strength } of SURF) dab(FOAM, strength * line(shore - far, 0.11));
       }
       // The coast's line opens for a river's mouth
-      if (shore < 1) color = mix(color, INK, 0.85 * line(shore, pen) * clamp(river / step + 0.5));
-      const grain = 1 + 0.016 * noise(x * 1.9, y * 1.9) + 0.012 * noise(x * 0.6, y * 0.6);
-      for (let i = 0; i < 3; i++)
-        out[3 * at + i] = BACKGROUND[i]! + (color[i]! * grain - BACKGROUND[i]!) * seen;
+      if (shore < 1) dab(INK, 0.85 * line(shore, pen) * clamp(river / step + 0.5));
+      const paper = seen && 1 + 0.02 * noise(x * 2.3, y * 2.3);
+      for (let i = 0; i < 3; i++) brush[i]! *= paper;
+      dab(BACKGROUND, 1 - seen);
+      for (let i = 0; i < 3; i++) out[3 * at + i] = brush[i]!;
     }
   return out;
 }
