@@ -8,7 +8,7 @@ export type Shelf = (path: string, draw: (path: string) => Promise<Buffer>) => P
 /** Several processes may share a folder: a file appears there whole or not at all. */
 async function store(file: string, body: Buffer): Promise<void> {
   const draft = `${file}.${randomUUID()}`;
-  await mkdir(dirname(file), { recursive: true });
+  await mkdir(dirname(file), { recursive: true, mode: 0o700 });
   try {
     await writeFile(draft, body);
     await rename(draft, file);

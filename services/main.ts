@@ -5,6 +5,9 @@ import { demarrer } from './serveur';
 const { PORT = '4310', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;
 const test = KORVANE_TEST === '1';
 
+// Drawn while the database opens, which takes some seconds too
+if (!test) garderDessins(join(KORVANE_DONNEES, 'dessins'));
+
 try {
   const { url, arreter } = await demarrer({
     port: Number(PORT),
@@ -13,7 +16,6 @@ try {
   });
   console.log(`Korvane is at ${url}`);
   console.log('No mail is sent: the link that confirms an account or resets a password will stand here.');
-  if (!test) garderDessins(join(KORVANE_DONNEES, 'dessins'));
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.once(signal, () => arreter().then(() => process.exit()));
 } catch (erreur) {
