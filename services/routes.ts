@@ -8,6 +8,8 @@ import { compose } from './moteur/api/compose';
 import { estimations } from './moteur/api/estimations';
 import { parcours } from './moteur/api/parcours';
 import { royaumes } from './royaume/fichiers';
+import { alliancesDuServeur } from './serveurs/alliances';
+import { plansDuServeur } from './serveurs/plans';
 import { contact } from './site/contact';
 import { evenements } from './site/evenements';
 import { images } from './site/images';
@@ -23,6 +25,8 @@ export const FAMILLES: Famille[] = [
   estimations,
   astuces,
   royaumes,
+  alliancesDuServeur,
+  plansDuServeur,
   images,
   inscription,
   sessions,

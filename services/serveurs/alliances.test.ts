@@ -1,0 +1,113 @@
+import { lancer, type Services } from '../essais/lancer';
+import { demander, joueurSur } from '../essais/serveurs';
+
+let services: Services;
+beforeAll(async () => {
+  services = await lancer();
+});
+afterEach(() => services.controler('remise', {}));
+afterAll(() => services.arreter());
+
+type Qui = { jeton: string } | null;
+const agir = (qui: Qui, corps: object) => demander(services, qui, '/api/serveurs/12/alliances', corps);
+const demandes = async (qui: Qui) => (await demander(services, qui, '/api/serveurs/12/alliances')).d.demandes;
+const vue = async (qui: Qui) => (await demander(services, qui, '/api/serveurs/12/plans')).d;
+const creer = (qui: Qui, corps: object) => demander(services, qui, '/api/serveurs/12/plans', corps);
+
+const WEBHOOK = 'https://discord.com/api/webhooks/123/jeton_secret-1';
+
+test('the founder is in at once; the next one waits for them, and a second tap costs nothing', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  const bob = await joueurSur(services, { alliance: 'krv', enAttente: true });
+  expect((await vue(ana)).adhesion).toEqual({ id: ana.alliance, ok: true });
+  expect((await vue(bob)).adhesion).toEqual({ id: ana.alliance, ok: false });
+  expect(await demandes(bob)).toEqual([]);
+  expect(await demandes(ana)).toEqual([{ user: bob.id, pseudo: expect.any(String), alliance: ana.alliance }]);
+
+  await agir(ana, { action: 'valider', user: bob.id });
+  await agir(bob, { action: 'rejoindre', id: String(ana.alliance) });
+  expect((await vue(bob)).adhesion.ok).toBe(true);
+});
+
+test('a founder who leaves hands the alliance on, and has to ask to come back', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const bob = await joueurSur(services, { alliance: 'KRV' });
+  await agir(ana, { action: 'rejoindre', id: null });
+  await agir(ana, { action: 'rejoindre', id: ana.alliance });
+  expect((await vue(ana)).adhesion.ok).toBe(false);
+  await agir(bob, { action: 'refuser', user: ana.id });
+  expect((await vue(ana)).adhesion).toBeNull();
+});
+
+test('an alliance that everybody has left for another server goes to the first who comes', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  await joueurSur(services, { compte: ana, serveur: 13 });
+  const bob = await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  expect((await vue(bob)).adhesion.ok).toBe(true);
+});
+
+test('an edit keeps what it leaves out, and the address of the channel is neither answered nor stored', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const modifier = (champs: object) => agir(ana, { action: 'modifier', id: ana.alliance, ...champs });
+  await modifier({ name: 'Corbeaux', color: '#039BE5', faction: 'vale', webhook: WEBHOOK });
+  await modifier({ joueurs: [' Ana ', 'Ana', '', 'B\tob'] });
+  const attendue = { id: ana.alliance, tag: 'KRV', name: 'Corbeaux', color: '#039BE5', faction: 'vale' };
+  expect((await vue(ana)).alliances).toEqual([
+    { ...attendue, discord: true, bot: false, joueurs: ['Ana', 'B ob'] },
+  ]);
+  expect((await vue(null)).alliances[0].joueurs).toEqual([]);
+  expect(JSON.stringify(await services.controler('lignes/site.alliances'))).not.toContain('jeton_secret');
+  expect((await modifier({ webhook: '' })).d.alliance.discord).toBe(false);
+
+  await joueurSur(services, { compte: ana, regne: 4 });
+  expect((await vue(ana)).alliances[0].faction).toBeNull();
+});
+
+test('what makes no sound alliance is refused with its reason', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  await agir(ana, { action: 'ajouter', tag: 'NRD' });
+  for (const [champs, statut, raison] of [
+    [{ tag: ' ' }, 400, 'tag'],
+    [{ tag: 'nrd' }, 409, 'tag'],
+    [{ color: 'red' }, 400, 'couleur'],
+    [{ faction: 'north' }, 400, 'faction'],
+    [{ webhook: WEBHOOK.replace('.com', '.com.example.org') }, 400, 'webhook'],
+    [{ webhook: `${WEBHOOK}/../../autre` }, 400, 'webhook'],
+    [{ webhook: WEBHOOK.replace('https', 'http') }, 400, 'webhook'],
+    [{ id: 99 }, 404, 'alliance'],
+  ] as const)
+    expect([champs, await agir(ana, { action: 'modifier', id: ana.alliance, ...champs })]).toEqual([
+      champs,
+      { statut, d: { raison } },
+    ]);
+});
+
+test('a plan is listed for its author and their alliance, and a copy belongs to whoever made it', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const bob = await joueurSur(services, { alliance: 'KRV' });
+  const attend = await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  const rival = await joueurSur(services, { alliance: 'NRD' });
+  const { id } = (await creer(ana, { title: 'Siège\nde Pyke', body: 'À 20 h' })).d;
+  expect(id).toMatch(/^[A-Z2-9]{8}$/);
+  expect((await vue(bob)).plans).toEqual([
+    {
+      id,
+      title: 'Siège de Pyke',
+      at: null,
+      alliances: [ana.alliance],
+      mien: false,
+      auteur: expect.any(String),
+    },
+  ]);
+  for (const qui of [attend, rival, null]) expect((await vue(qui)).plans).toEqual([]);
+
+  const copie = (await creer(rival, { copie: id })).d.id;
+  expect((await vue(rival)).plans).toMatchObject([
+    { id: copie, title: 'Siège de Pyke', alliances: [rival.alliance], mien: true },
+  ]);
+});
+
+test('no plan starts while the reign is unknown', async () => {
+  const ana = await joueurSur(services, { regne: null });
+  expect((await creer(ana, {})).d).toEqual({ raison: 'regne' });
+});

@@ -1,0 +1,135 @@
+import { couper } from '@/core/texte';
+import { couleurFaction } from '@/data/factions';
+import {
+  type AllianceServeur,
+  COULEUR,
+  JOUEURS_MAX,
+  NOM_ALLIANCE_MAX,
+  PALETTE,
+  pseudoPropre,
+  TAG_MAX,
+  WEBHOOK_DISCORD,
+} from '@/plans/alliances';
+import { enregistrement, type Famille, json, texte, vide } from '../echange';
+import { demandesPour, rejoindre, repondre } from './adhesions';
+import { tenirCadence } from './cadence';
+import { allianceDe, exigerJoueur, exigerServeur, peutAccepter, refuser, type Sql } from './droits';
+import { sceller } from './webhook';
+
+const CREATIONS = { fois: 40, minutes: 24 * 60 };
+
+/** A server's alliances as the app reads them, in the order in which they were registered. */
+export async function alliancesDe(sql: Sql, n: number): Promise<AllianceServeur[]> {
+  const { rows } = await sql.query<AllianceServeur>(
+    `select a.id, tag, name, color, case when faction_regne = s.regne then faction end as faction,
+       webhook is not null as discord, false as bot, joueurs
+     from site.alliances a join site.serveurs s using (serveur) where serveur = $1 order by a.id`,
+    [n],
+  );
+  return rows;
+}
+
+/** The columns that a request sets: what it leaves out stays as it is. */
+function colonnesDe(corps: Record<string, unknown>, regne: number | null, secret: Buffer) {
+  const colonnes: Record<string, unknown> = {};
+  if ('tag' in corps) {
+    colonnes.tag = couper(texte(corps.tag), TAG_MAX).trim();
+    if (!colonnes.tag) throw refuser(400, 'tag');
+  }
+  if ('name' in corps) colonnes.name = couper(texte(corps.name), NOM_ALLIANCE_MAX) || null;
+  if ('color' in corps) {
+    colonnes.color = texte(corps.color);
+    if (!COULEUR.test(texte(corps.color))) throw refuser(400, 'couleur');
+  }
+  if ('faction' in corps) {
+    if (corps.faction !== null && !couleurFaction(regne ?? 0, texte(corps.faction)))
+      throw refuser(400, 'faction');
+    colonnes.faction = texte(corps.faction) || null;
+    colonnes.faction_regne = regne;
+  }
+  if ('webhook' in corps) {
+    const adresse = texte(corps.webhook);
+    if (adresse && (adresse.length > 300 || !WEBHOOK_DISCORD.test(adresse))) throw refuser(400, 'webhook');
+    colonnes.webhook = adresse ? sceller(secret, adresse) : null;
+  }
+  if ('joueurs' in corps) {
+    if (!Array.isArray(corps.joueurs)) throw refuser(400, 'joueurs');
+    colonnes.joueurs = [...new Set(corps.joueurs.map(pseudoPropre).filter(Boolean))].slice(0, JOUEURS_MAX);
+  }
+  return colonnes;
+}
+
+async function ecrire(sql: Sql, id: number, colonnes: Record<string, unknown>) {
+  const noms = Object.keys(colonnes).map((nom, i) => `${nom} = $${i + 2}`);
+  if (noms.length > 0)
+    await sql.query(`update site.alliances set ${noms} where id = $1`, [id, ...Object.values(colonnes)]);
+}
+
+async function porteuseDuTag(sql: Sql, n: number, tag: unknown) {
+  const { rows } = await sql.query<{ id: number }>(
+    'select id from site.alliances where serveur = $1 and upper(tag) = upper($2)',
+    [n, tag],
+  );
+  return rows[0]?.id;
+}
+
+/** The alliances of a server, which its players keep together, and who is in which. */
+export const alliancesDuServeur: Famille = {
+  'GET /api/serveurs/:n/alliances': async (demande, { base }) => {
+    const { serveur } = await exigerServeur(base, demande);
+    return json({ demandes: await demandesPour(base, demande.utilisateur?.sub, serveur) });
+  },
+
+  'POST /api/serveurs/:n/alliances': (demande, { base, secret }) =>
+    base.transaction(async (sql) => {
+      const { serveur: n, regne, ambassadeur, compte } = await exigerJoueur(sql, demande);
+      const corps = enregistrement(demande.corps);
+      const lire = async (id: unknown) => {
+        const alliance = (await alliancesDe(sql, n)).find((a) => a.id === id || String(a.id) === id);
+        if (!alliance) throw refuser(404, 'alliance');
+        return alliance;
+      };
+
+      switch (corps.action) {
+        case 'ajouter': {
+          const colonnes = colonnesDe({ tag: '', ...corps }, regne, secret);
+          const existante = await porteuseDuTag(sql, n, colonnes.tag);
+          if (existante) return json({ raison: 'tag', alliance: await lire(existante) }, 409);
+          await tenirCadence(sql, `alliance ${compte}`, CREATIONS);
+          const { rows } = await sql.query<{ id: number }>(
+            'insert into site.alliances (serveur, tag, color, fondateur) values ($1, $2, $3, $4) returning id',
+            [n, colonnes.tag, PALETTE[0], compte],
+          );
+          const { id } = await lire(rows[0]?.id);
+          await ecrire(sql, id, colonnes);
+          return json({ alliance: await lire(id) });
+        }
+        case 'modifier':
+        case 'faction': {
+          const { id } = await lire(corps.id);
+          const champs = corps.action === 'faction' ? { faction: corps.faction } : corps;
+          const colonnes = colonnesDe(champs, regne, secret);
+          // A rival who could change the channel would receive the alliance's plans
+          if (
+            'webhook' in colonnes &&
+            compte !== ambassadeur &&
+            (await allianceDe(sql, compte, n)) !== id &&
+            !(await peutAccepter(sql, compte, id))
+          )
+            throw refuser(403, 'alliance');
+          if (((await porteuseDuTag(sql, n, colonnes.tag)) ?? id) !== id) throw refuser(409, 'tag');
+          await ecrire(sql, id, colonnes);
+          return json({ alliance: await lire(id) });
+        }
+        case 'rejoindre':
+          await rejoindre(sql, compte, n, corps.id === null ? null : (await lire(corps.id)).id);
+          return vide();
+        case 'valider':
+        case 'refuser':
+          await repondre(sql, compte, n, texte(corps.user), corps.action === 'valider');
+          return vide();
+        default:
+          throw refuser(400, 'action');
+      }
+    }),
+};

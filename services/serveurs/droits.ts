@@ -1,0 +1,70 @@
+import type { Transaction } from '@electric-sql/pglite';
+import { serveurNum } from '@/data/regnes';
+import { type Demande, json, Refus } from '../echange';
+
+/** The database, or a transaction of it. */
+export type Sql = Pick<Transaction, 'query'>;
+
+/** An account's id as its token gives it; undefined for a guest, who has no right. */
+type Compte = string | undefined;
+
+export type Serveur = { serveur: number; regne: number | null; ambassadeur: string | null; maj: Date | null };
+
+/** The alliance that a player is in (`ok`), or has asked to join. */
+export type Adhesion = { id: number; ok: boolean };
+
+/** A refusal to throw, with the reason that the app tells apart. */
+export const refuser = (statut: number, raison: string) => new Refus(json({ raison }, statut));
+
+export async function lireServeur(sql: Sql, n: number): Promise<Serveur | null> {
+  return (await sql.query<Serveur>('select * from site.serveurs where serveur = $1', [n])).rows[0] ?? null;
+}
+
+/** The server that the path names as ":n". */
+export async function exigerServeur(sql: Sql, { params }: Demande): Promise<Serveur> {
+  const n = serveurNum(params.n);
+  const serveur = n && (await lireServeur(sql, n));
+  if (!serveur) throw refuser(404, 'serveur');
+  return serveur;
+}
+
+export function exigerCompte({ utilisateur }: Demande): string {
+  if (!utilisateur) throw refuser(401, 'connexion');
+  return utilisateur.sub;
+}
+
+/** The path's server, and the caller if they play on it. */
+export async function exigerJoueur(sql: Sql, demande: Demande) {
+  const compte = exigerCompte(demande);
+  const serveur = await exigerServeur(sql, demande);
+  if (!(await joueSur(sql, compte, serveur.serveur))) throw refuser(403, 'membre');
+  return { ...serveur, compte };
+}
+
+const existe = async (sql: Sql, requete: string, valeurs: unknown[]) =>
+  (await sql.query(requete, valeurs)).rows.length > 0;
+
+/** Their cloud copy names this server. */
+export const joueSur = (sql: Sql, compte: Compte, n: number) =>
+  existe(sql, 'select from site.joueurs where user_id = $1 and serveur = $2', [compte, n]);
+
+export const estAmbassadeur = (sql: Sql, compte: Compte, n: number) =>
+  existe(sql, 'select from site.ambassadeurs where user_id = $1 and serveur = $2', [compte, n]);
+
+/** They may accept or refuse whoever asks to join this alliance. */
+export const peutAccepter = (sql: Sql, compte: Compte, alliance: number) =>
+  existe(sql, 'select from site.chefs where user_id = $1 and alliance = $2', [compte, alliance]);
+
+export async function adhesionDe(sql: Sql, compte: Compte, n: number): Promise<Adhesion | null> {
+  const { rows } = await sql.query<Adhesion>(
+    'select alliance as id, ok from site.adherents where user_id = $1 and serveur = $2',
+    [compte, n],
+  );
+  return rows[0] ?? null;
+}
+
+/** The id of the alliance that has accepted them on this server. */
+export async function allianceDe(sql: Sql, compte: Compte, n: number): Promise<number | null> {
+  const adhesion = await adhesionDe(sql, compte, n);
+  return adhesion?.ok ? adhesion.id : null;
+}

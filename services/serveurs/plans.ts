@@ -1,0 +1,101 @@
+import { randomInt } from 'node:crypto';
+import { couper } from '@/core/texte';
+import { enregistrement, type Famille, json, texte } from '../echange';
+import { alliancesDe } from './alliances';
+import { tenirCadence } from './cadence';
+import { adhesionDe, allianceDe, exigerJoueur, exigerServeur, joueSur, refuser, type Sql } from './droits';
+
+const CREATIONS = { fois: 60, minutes: 60 };
+const LISTES = 200;
+
+const SIGNES = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+/** Whoever has a plan's code can read it: it mustn't be guessed. */
+const codeDePlan = () => Array.from({ length: 8 }, () => SIGNES[randomInt(SIGNES.length)]).join('');
+
+/** One's own plans and one's alliance's: the next battles first, then those without a time, then the past. */
+async function plansVisibles(sql: Sql, compte: string | undefined, n: number) {
+  const { rows } = await sql.query(
+    `select id, title, at, alliances, auteur is not distinct from $1 as mien,
+       coalesce(site.pseudo(auteur), '?') as auteur
+     from site.plans where serveur = $2 and (auteur = $1 or $3 = any(alliances))
+     order by case when at >= now() - interval '6 hours' then at end, at desc nulls first, updated desc
+     limit ${LISTES}`,
+    [compte, n, await allianceDe(sql, compte, n)],
+  );
+  return rows;
+}
+
+type Contenu = {
+  regne: number;
+  title: string;
+  body: string;
+  at: Date | null;
+  els: { al: number[] }[];
+  equipes: { al: number }[];
+};
+
+/** A copy stays on the map that its orders were drawn on. */
+async function contenuACopier(sql: Sql, n: number, code: string): Promise<Contenu> {
+  const { rows } = await sql.query<Contenu>(
+    'select regne, title, body, at, els, equipes from site.plans where id = $1 and serveur = $2',
+    [code, n],
+  );
+  if (!rows[0]) throw refuser(404, 'plan');
+  return rows[0];
+}
+
+function contenuNeuf(corps: Record<string, unknown>, regne: number | null): Contenu {
+  if (!regne) throw refuser(409, 'regne');
+  const title = couper(texte(corps.title).replace(/[\r\n]+/g, ' '), 80);
+  return { regne, title, body: couper(texte(corps.body), 4000), at: null, els: [], equipes: [] };
+}
+
+/** The list of a server's plans, with the viewer's place on it, and a plan's start. */
+export const plansDuServeur: Famille = {
+  'GET /api/serveurs/:n/plans': (demande, { base }) =>
+    base.transaction(async (sql) => {
+      const { serveur: n } = await exigerServeur(sql, demande);
+      const compte = demande.utilisateur?.sub;
+      const membre = await joueSur(sql, compte, n);
+      const alliances = await alliancesDe(sql, n);
+      return json({
+        membre,
+        adhesion: await adhesionDe(sql, compte, n),
+        alliances: membre ? alliances : alliances.map((alliance) => ({ ...alliance, joueurs: [] })),
+        plans: membre ? await plansVisibles(sql, compte, n) : [],
+      });
+    }),
+
+  'POST /api/serveurs/:n/plans': (demande, { base }) =>
+    base.transaction(async (sql) => {
+      const { serveur: n, regne, compte } = await exigerJoueur(sql, demande);
+      const corps = enregistrement(demande.corps);
+      const plan =
+        'copie' in corps ? await contenuACopier(sql, n, texte(corps.copie)) : contenuNeuf(corps, regne);
+      await tenirCadence(sql, `plan ${compte}`, CREATIONS);
+      const nommees = [
+        await allianceDe(sql, compte, n),
+        ...[...plan.els, ...plan.equipes].flatMap(({ al }) => al),
+      ];
+      const alliances = (await alliancesDe(sql, n)).map(({ id }) => id).filter((id) => nommees.includes(id));
+      const id = codeDePlan();
+      await sql.query(
+        `insert into site.plans (id, serveur, auteur, alliances, regne, title, body, at, els, equipes)
+         values ($1, $2, $3, $4, $5, $6, $7, $8, $9::text::json, $10::text::json)`,
+        [
+          id,
+          n,
+          compte,
+          alliances,
+          plan.regne,
+          plan.title,
+          plan.body,
+          plan.at,
+          JSON.stringify(plan.els),
+          JSON.stringify(plan.equipes),
+        ],
+      );
+      return json({ id });
+    }),
+};

@@ -1,0 +1,66 @@
+import { liste, nombre, objet, texte } from '@/core/lecture';
+import { couper } from '@/core/texte';
+
+/** An alliance of a game server. */
+export type AllianceServeur = {
+  id: number;
+  tag: string;
+  name: string | null;
+  color: string;
+  faction: string | null;
+  /** It has a channel to publish in; the address itself never leaves the services. */
+  discord: boolean;
+  bot: boolean;
+  joueurs: string[];
+};
+
+export const TAG_MAX = 6;
+export const NOM_ALLIANCE_MAX = 40;
+export const JOUEURS_MAX = 300;
+
+/** The colours of alliances and teams. */
+export const PALETTE = [
+  '#E53935',
+  '#FB8C00',
+  '#FDD835',
+  '#7CB342',
+  '#00897B',
+  '#039BE5',
+  '#3949AB',
+  '#8E24AA',
+  '#D81B60',
+  '#6D4C41',
+  '#212121',
+  '#F5F5F5',
+] as const;
+
+export const COULEUR = /^#[0-9a-f]{6}$/i;
+
+/** The whole address, since it decides where the services send. */
+export const WEBHOOK_DISCORD =
+  /^https:\/\/(?:(?:canary|ptb)\.)?discord(?:app)?\.com\/api\/webhooks\/\d+\/[\w-]+$/;
+
+/** Dark text reads better than white on it. */
+export function couleurClaire(couleur: string) {
+  const canal = (debut: number) => Number.parseInt(couleur.slice(debut, debut + 2), 16);
+  return 299 * canal(1) + 587 * canal(3) + 114 * canal(5) > 160_000;
+}
+
+/** A player's name as it is stored. */
+export const pseudoPropre = (valeur: unknown) =>
+  couper((typeof valeur === 'number' ? String(valeur) : texte(valeur)).replace(/[\r\n\t]+/g, ' ').trim(), 24);
+
+/** Its id may arrive as a text: from here on it is a number. */
+export function lireAlliance(valeur: unknown): AllianceServeur | null {
+  if (!objet(valeur) || !texte(valeur.tag)) return null;
+  return {
+    id: nombre(valeur.id),
+    tag: texte(valeur.tag),
+    name: texte(valeur.name) || null,
+    color: COULEUR.test(texte(valeur.color)) ? texte(valeur.color) : PALETTE[0],
+    faction: texte(valeur.faction) || null,
+    discord: valeur.discord === true,
+    bot: valeur.bot === true,
+    joueurs: liste(valeur.joueurs, (nom) => texte(nom) || null),
+  };
+}

@@ -1,0 +1,178 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { couper } from '@/core/texte';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { Button, Field, Press, Txt } from '@/ui';
+import { ChoixFaction, Erreur } from '@/ui/complements';
+import { alpha, F, R, useTheme } from '@/ui/theme';
+import { type AllianceServeur, lireAlliance, NOM_ALLIANCE_MAX, PALETTE, TAG_MAX } from '../alliances';
+import { posterAlliance } from '../posterAlliance';
+
+type Props = {
+  n: number;
+  regne: number;
+  /** The alliance to edit, read once: give the form a key to edit another. */
+  initial?: AllianceServeur;
+  avecDiscord?: boolean;
+  /** With the alliance as it now stands, or null when the player cancels. */
+  onFini: (alliance: AllianceServeur | null) => void;
+};
+
+/** What the player asks of the channel: nothing (undefined), its removal (empty), or this address. */
+type Salon = string | undefined;
+
+export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) {
+  const { t } = useT();
+  const theme = useTheme();
+  const [tag, setTag] = useState(initial?.tag ?? '');
+  const [nom, setNom] = useState(initial?.name ?? '');
+  const [color, setColor] = useState(initial?.color ?? PALETTE[0]);
+  const [faction, setFaction] = useState(initial?.faction ?? null);
+  const [salon, setSalon] = useState<Salon>();
+  const [occupe, setOccupe] = useState(false);
+  const [erreur, setErreur] = useState<Cle | null>(null);
+  // The host's list may change while the request is under way
+  const finir = useRef(onFini);
+  useEffect(() => {
+    finir.current = onFini;
+  });
+
+  async function envoyer() {
+    if (!tag.trim()) return setErreur('plans.al.tagRequis');
+    setOccupe(true);
+    setErreur(null);
+    const champs = { tag: tag.trim(), name: nom.trim(), color, faction };
+    const webhook = salon?.trim();
+    const action = initial ? { action: 'modifier', id: initial.id } : { action: 'ajouter' };
+    const { ok, statut, d } = await posterAlliance(n, { ...action, ...champs, webhook });
+    setOccupe(false);
+    if (initial && ok) {
+      const discord = webhook === undefined ? initial.discord : webhook !== '';
+      return finir.current({ ...initial, ...champs, name: champs.name || null, discord });
+    }
+    const alliance = !initial && (ok || statut === 409) && lireAlliance(d.alliance);
+    if (alliance) return finir.current(alliance);
+    if (statut === 409) setErreur('plans.al.existe');
+    else setErreur(d.raison === 'webhook' ? 'plans.al.webhookInvalide' : 'plans.erreur');
+  }
+
+  return (
+    <View style={[styles.cadre, { borderColor: theme.trait, backgroundColor: theme.voile }]}>
+      <View style={styles.champs}>
+        <Field
+          autoFocus
+          autoCapitalize="characters"
+          autoCorrect={false}
+          placeholder={t('plans.al.tag')}
+          accessibilityLabel={t('plans.al.tag')}
+          value={tag}
+          onChangeText={(saisi) => setTag(couper(saisi, TAG_MAX))}
+          conteneur={styles.boiteTag}
+          style={styles.tag}
+        />
+        <Field
+          placeholder={t('plans.al.nom')}
+          accessibilityLabel={t('plans.al.nom')}
+          value={nom}
+          onChangeText={(saisi) => setNom(couper(saisi, NOM_ALLIANCE_MAX))}
+          conteneur={styles.boiteNom}
+        />
+      </View>
+      <View accessibilityRole="radiogroup" accessibilityLabel={t('plans.al.couleur')} style={styles.couleurs}>
+        {PALETTE.map((couleur) => (
+          <Press
+            key={couleur}
+            retour="selection"
+            hitSlop={4}
+            accessibilityRole="radio"
+            accessibilityLabel={couleur}
+            accessibilityState={{ checked: couleur === color }}
+            onPress={() => setColor(couleur)}
+            style={styles.placeCouleur}
+          >
+            <View
+              style={[
+                styles.disque,
+                couleur === color && styles.choisi,
+                { backgroundColor: couleur, borderColor: alpha(theme.rgb.ink, couleur === color ? 1 : 0.15) },
+              ]}
+            />
+          </Press>
+        ))}
+      </View>
+      <ChoixFaction
+        petit
+        regne={regne}
+        value={faction}
+        onChange={(id) => setFaction(id === faction ? null : id)}
+      />
+      {avecDiscord && <ChampSalon existe={initial?.discord ?? false} salon={salon} onChange={setSalon} />}
+      <View style={styles.boutons}>
+        <Button
+          taille="s"
+          label={t(initial ? 'plans.al.enregistrer' : 'plans.al.creer')}
+          occupe={occupe}
+          onPress={envoyer}
+        />
+        <Button taille="s" variante="texte" label={t('plans.annuler')} onPress={() => onFini(null)} />
+        {erreur && <Erreur>{t(erreur)}</Erreur>}
+      </View>
+    </View>
+  );
+}
+
+function ChampSalon({
+  existe,
+  salon,
+  onChange,
+}: {
+  existe: boolean;
+  salon: Salon;
+  onChange: (salon: Salon) => void;
+}) {
+  const { t } = useT();
+  const branche = existe && salon !== '';
+  return (
+    <View style={styles.salon}>
+      <Txt v="label">
+        {`🔗 ${t('plans.al.discord')}`}
+        {branche && <Txt v="label" c="pos">{`  ✓ ${t('plans.al.discordBranche')}`}</Txt>}
+      </Txt>
+      <Field
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardType="url"
+        accessibilityLabel={t('plans.al.discord')}
+        placeholder={existe ? t('plans.al.discordChanger') : 'https://discord.com/api/webhooks/…'}
+        aide={t('plans.al.discordAide')}
+        value={salon ?? ''}
+        onChangeText={(saisi) => onChange(saisi || undefined)}
+      />
+      {branche && (
+        <Press onPress={() => onChange('')} style={styles.retirer}>
+          <Txt v="smallB" c="neg" style={styles.souligne}>
+            {t('plans.al.discordRetirer')}
+          </Txt>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cadre: { gap: 14, padding: 12, borderRadius: R.row, borderWidth: 1 },
+  champs: { flexDirection: 'row', gap: 8 },
+  boiteTag: { width: 104 },
+  boiteNom: { flex: 1 },
+  tag: { fontFamily: F.xb, textTransform: 'uppercase' },
+  couleurs: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  // Two even rows of six
+  placeCouleur: { width: '16.6%', alignItems: 'center' },
+  disque: { width: 34, height: 34, borderRadius: 17, borderWidth: 2 },
+  choisi: { transform: [{ scale: 1.12 }] },
+  salon: { gap: 6 },
+  retirer: { minHeight: 36, justifyContent: 'center', alignSelf: 'flex-start' },
+  souligne: { textDecorationLine: 'underline' },
+  boutons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});
