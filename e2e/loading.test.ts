@@ -1,3 +1,4 @@
+import { globSync, readFileSync } from 'node:fs';
 import { expect, test, text } from './helpers';
 
 /** Any script but the one that the page names. */
@@ -41,4 +42,22 @@ test('a French start fetches no other script', async ({ page }) => {
   await page.goto('/');
   await expect(text(page, /^Accueil$/)).toBeVisible();
   expect(scripts).toEqual([]);
+});
+
+test('the start evaluates no screen but the first', async ({ page }) => {
+  await page.coverage.startJSCoverage();
+  await page.goto('/');
+  await expect(text(page, /^Accueil$/)).toBeVisible();
+  const script = (await page.coverage.stopJSCoverage()).find(({ url }) => /\/main-/.test(url));
+  const { source = '', functions = [] } = script ?? {};
+  // each file is a line of the script, and a function that runs when the file is evaluated
+  const evaluated = functions
+    .flatMap(({ ranges: [whole] }) => (whole?.count ? whole : []))
+    .filter(({ startOffset }) => source.startsWith('\n__d(', startOffset - 5))
+    .map(({ startOffset, endOffset }) => source.slice(startOffset, endOffset));
+  const screens = globSync('src/screens/**/[!_+]*.tsx').flatMap(
+    (route) => /(\w+) as default/.exec(readFileSync(route, 'utf8'))?.[1] ?? [],
+  );
+  const exported = (name: string) => new RegExp(`\\.${name}=|defineProperty\\(\\w+,["']${name}["']`);
+  expect(screens.filter((name) => evaluated.some((file) => exported(name).test(file)))).toEqual(['Accueil']);
 });

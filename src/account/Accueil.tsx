@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -13,12 +13,6 @@ export function Accueil() {
   const { t } = useT();
   const { user, profile, openAuth } = useAuth();
   const pseudo = user && profile?.pseudo;
-  // what lies below the first screenful is drawn once that stands
-  const [suite, setSuite] = useState(false);
-  useEffect(() => {
-    const attente = setTimeout(() => setSuite(true));
-    return () => clearTimeout(attente);
-  }, []);
   return (
     <Screen
       eyebrow={pseudo ? `${t('compte.greetingPrefix')} ${pseudo}` : t('common.gameName')}
@@ -40,10 +34,27 @@ export function Accueil() {
         )
       }
     >
-      <BanniereSaison />
-      <CarteOutil />
-      <Raccourcis />
-      {suite && <Legendaires />}
+      <Blocs />
     </Screen>
   );
+}
+
+/** Each block reads what it needs itself: news of the account doesn't draw them all again. */
+const Blocs = memo(() => (
+  <>
+    <BanniereSaison />
+    <CarteOutil />
+    <Raccourcis />
+    <Suite />
+  </>
+));
+
+/** What lies below the first screenful is drawn once that stands. */
+function Suite() {
+  const [suite, setSuite] = useState(false);
+  useEffect(() => {
+    const attente = setTimeout(() => setSuite(true));
+    return () => clearTimeout(attente);
+  }, []);
+  return suite && <Legendaires />;
 }

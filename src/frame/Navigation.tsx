@@ -22,9 +22,8 @@ function useToucher() {
   }, [touche]);
 }
 
-/** The root stack, and the duties that belong to no screen. */
-export function Navigation() {
-  const { sombre, bg, ink, gold, ember } = useTheme();
+/** The duties that belong to no screen. Apart from the stack, which each change of theirs would draw again. */
+function Devoirs() {
   const { t, locale } = useT();
   const { ready, user } = useAuth();
   const chemin = usePathname();
@@ -48,7 +47,12 @@ export function Navigation() {
   useEffect(() => {
     if (ready) void enregistrerJeton(locale);
   }, [ready, id, locale]);
+  return null;
+}
 
+/** The root stack. */
+export function Navigation() {
+  const { sombre, bg, ink, gold, ember } = useTheme();
   const theme = useMemo(() => {
     const base = sombre ? DarkTheme : DefaultTheme;
     const colors = {
@@ -73,6 +77,7 @@ export function Navigation() {
         <Stack.Screen name="connexion" options={{ presentation: 'modal' }} />
       </Stack>
       <ToastHost />
+      <Devoirs />
     </ThemeProvider>
   );
 }

@@ -2,10 +2,10 @@ import { useFonts } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { AuthProvider } from '@/core/auth';
 import { PlayerProvider } from '@/core/player';
 import { IntlProvider, preparerLangue } from '@/i18n/intl';
+import { RacineGestes } from '@/platform/RacineGestes';
 import { ThemeProvider } from '@/ui/theme';
 import { Navigation } from './Navigation';
 import { POLICES } from './polices';
@@ -25,7 +25,7 @@ export function RootLayout() {
   }, [pret]);
   if (!pret) return null;
   return (
-    <GestureHandlerRootView style={styles.page}>
+    <RacineGestes style={styles.page}>
       <ThemeProvider>
         <IntlProvider>
           <PlayerProvider>
@@ -35,7 +35,7 @@ export function RootLayout() {
           </PlayerProvider>
         </IntlProvider>
       </ThemeProvider>
-    </GestureHandlerRootView>
+    </RacineGestes>
   );
 }
 

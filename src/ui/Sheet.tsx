@@ -8,11 +8,11 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useT } from '@/i18n/intl';
+import { RacineGestes } from '@/platform/RacineGestes';
 import { AuDessusDuClavier, useChampVisible, useHauteurClavier } from './clavier';
 import { hauteurCorps, laisserTomber } from './feuille';
 import { Press } from './Press';
@@ -36,7 +36,14 @@ const Contenu = memo(
   (_, { vivant }) => !vivant,
 );
 
-export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
+/** Costs nothing until it is first opened: a screen may hold many. */
+export function Sheet(props: Props) {
+  const [demande, setDemande] = useState(false);
+  if (props.ouvert && !demande) setDemande(true);
+  return demande ? <Panneau {...props} /> : null;
+}
+
+function Panneau({ ouvert, onClose, titre, children, pied }: Props) {
   const theme = useTheme();
   const { t } = useT();
   const { height } = useWindowDimensions();
@@ -108,7 +115,7 @@ export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
       onRequestClose={onClose}
     >
       {/* a modal window is outside the app's own root for gestures */}
-      <GestureHandlerRootView style={styles.plein}>
+      <RacineGestes style={styles.plein}>
         <Animated.View style={[StyleSheet.absoluteFill, styleVoile]}>
           <Press
             echelle={1}
@@ -152,7 +159,7 @@ export function Sheet({ ouvert, onClose, titre, children, pied }: Props) {
             </Glass>
           </Animated.View>
         </AuDessusDuClavier>
-      </GestureHandlerRootView>
+      </RacineGestes>
     </Modal>
   );
 }

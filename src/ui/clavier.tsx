@@ -24,7 +24,8 @@ export function AuDessusDuClavier(props: Props) {
 
 /** The height of the on-screen keyboard, 0 while it is hidden. */
 export function useHauteurClavier(): number {
-  const [hauteur, setHauteur] = useState(0);
+  // a sheet may be opened over a keyboard that is already up; a browser tells nothing of it
+  const [hauteur, setHauteur] = useState(() => Keyboard.metrics?.()?.height ?? 0);
   useEffect(() => {
     const ecoutes = [
       Keyboard.addListener('keyboardDidShow', (e) => setHauteur(e.endCoordinates?.height ?? 0)),

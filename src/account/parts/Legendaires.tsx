@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { byRarity, type DragonCatalogue, dragonLabel } from '@/data/dragons';
@@ -32,7 +33,7 @@ export function Legendaires() {
   );
 }
 
-function Vignette({ d }: { d: DragonCatalogue }) {
+const Vignette = memo(({ d }: { d: DragonCatalogue }) => {
   const { t, locale } = useT();
   const nom = dragonLabel(d.id, locale);
   return (
@@ -48,7 +49,7 @@ function Vignette({ d }: { d: DragonCatalogue }) {
       </Txt>
     </Press>
   );
-}
+});
 
 const styles = StyleSheet.create({
   liste: { marginHorizontal: -MARGE },
