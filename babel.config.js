@@ -1,0 +1,8 @@
+module.exports = (api) => {
+  const web = api.caller((caller) => caller?.platform === 'web');
+  return {
+    presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
+    // A worklet carries its own source for the phone's second thread; a browser has no use for it
+    plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: web }]],
+  };
+};
