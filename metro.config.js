@@ -15,4 +15,14 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? UNUSED[name]
     : context.resolveRequest(context, name, platform);
 
+// The kit's entry evaluates a widget when it is first drawn, not all of them at the start. The bundler only
+// takes the list of the files that it is to leave as they are: every other one.
+const KIT = require.resolve('./src/ui/index.ts');
+const blockList = new Proxy({}, { has: (_, file) => file !== KIT });
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions(...args);
+  return { ...options, transform: { ...options.transform, inlineRequires: { blockList } } };
+};
+
 module.exports = config;
