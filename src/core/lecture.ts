@@ -15,3 +15,21 @@ export const texte = (valeur: unknown): string => (typeof valeur === 'string' ? 
 /** The sound items of a list, each read by `lire`; none when it is no list. */
 export const liste = <T>(valeur: unknown, lire: (item: unknown) => T | null): T[] =>
   Array.isArray(valeur) ? valeur.map(lire).filter((item) => item !== null) : [];
+
+/** The record, or an empty one, whose fields then all read as absent. */
+export const champs = (valeur: unknown): Objet => (objet(valeur) ? valeur : {});
+
+/** For a figure that may be missing, where 0 would say something else. */
+export const nombreOuNul = (valeur: unknown): number | null =>
+  typeof valeur === 'number' && Number.isFinite(valeur) ? valeur : null;
+
+/** The texts of a list that aren't empty. */
+export const textes = (valeur: unknown): string[] => liste(valeur, (item) => texte(item) || null);
+
+/** The value if it is one of these. */
+export const parmi = <T>(permis: readonly T[], valeur: unknown): T | null =>
+  permis.find((item) => item === valeur) ?? null;
+
+/** The records of a list, each read by `lire`. */
+export const objets = <T>(valeur: unknown, lire: (item: Objet) => T | null): T[] =>
+  liste(valeur, (item) => (objet(item) ? lire(item) : null));

@@ -1,0 +1,68 @@
+import { champs, nombre, objet, objets, parmi, texte } from '@/core/lecture';
+import { intlLocale } from '@/i18n/messages';
+import { lireMembre, type MembreAlliance } from './membres';
+
+/** The chat service's colour. */
+export const VIOLET = '#5865F2';
+
+/** The locale in which the manager writes numbers and dates. */
+export const langueDates = intlLocale;
+
+/** The places of the leadership team, highest first. */
+export const ROLES = ['leader', 'coleader', 'council'] as const;
+export type Role = (typeof ROLES)[number];
+
+/** Lead access; any role gives write access. */
+export const dirige = (role: Role | null) => role === 'leader' || role === 'coleader';
+
+export type GestionnaireAlliance = { user: string; pseudo: string; role: Role; moi: boolean };
+
+/** The manager's read. Its three lists are empty for a viewer without a role. */
+export type AllianceGeree = {
+  /** `discord`: the bot is linked, which a server's alliance calls `bot`. */
+  alliance: {
+    id: number;
+    tag: string;
+    name: string | null;
+    color: string;
+    serveur: number;
+    discord: boolean;
+  };
+  role: Role | null;
+  connecte: boolean;
+  aUnChef: boolean;
+  peutPrendre: boolean;
+  membres: MembreAlliance[];
+  /** The plans that the bot published in the last 30 days. */
+  plansSuivis: number;
+  equipe: GestionnaireAlliance[];
+  /** The accepted accounts outside the team. */
+  comptes: { user: string; pseudo: string }[];
+};
+
+export function lireAllianceGeree(valeur: unknown): AllianceGeree | null {
+  const d = champs(valeur);
+  const { alliance } = d;
+  if (!objet(alliance)) return null;
+  return {
+    alliance: {
+      id: nombre(alliance.id),
+      tag: texte(alliance.tag),
+      name: texte(alliance.name) || null,
+      color: /^#[0-9a-f]{6}$/i.test(texte(alliance.color)) ? texte(alliance.color) : '#888888',
+      serveur: nombre(alliance.serveur),
+      discord: alliance.discord === true,
+    },
+    role: parmi(ROLES, d.role),
+    connecte: d.connecte === true,
+    aUnChef: d.aUnChef === true,
+    peutPrendre: d.peutPrendre === true,
+    membres: objets(d.membres, lireMembre),
+    plansSuivis: nombre(d.plansSuivis),
+    equipe: objets(d.equipe, (e) => {
+      const role = parmi(ROLES, e.role);
+      return role && { user: texte(e.user), pseudo: texte(e.pseudo), role, moi: e.moi === true };
+    }),
+    comptes: objets(d.comptes, (c) => ({ user: texte(c.user), pseudo: texte(c.pseudo) })),
+  };
+}

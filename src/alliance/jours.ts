@@ -1,0 +1,19 @@
+const JOUR_MS = 86_400_000;
+
+/** The UTC date of an instant: "2026-12-25". */
+export const jourDe = (instant: number) => new Date(instant).toISOString().slice(0, 10);
+
+/** A day that the calendar has, written as `jourDe` does. */
+export function estJour(valeur: unknown): valeur is string {
+  if (typeof valeur !== 'string' || !/^[1-9]\d{3}-\d\d-\d\d$/.test(valeur)) return false;
+  const instant = Date.parse(valeur);
+  return !Number.isNaN(instant) && jourDe(instant) === valeur;
+}
+
+export const decaler = (jour: string, jours: number) => jourDe(Date.parse(jour) + jours * JOUR_MS);
+
+/** Both ends count. */
+export const joursEntre = (debut: string, fin: string) => (Date.parse(fin) - Date.parse(debut)) / JOUR_MS + 1;
+
+/** A game day runs from 14:00 UTC to 14:00 UTC the next day, and bears the date of its start. */
+export const jourDeJeu = (instant: number) => jourDe(instant - 14 * 3_600_000);

@@ -1,0 +1,82 @@
+import { champs, nombre, nombreOuNul, type Objet, objet, objets, parmi, texte } from '@/core/lecture';
+import { estJour } from '../jours';
+
+export const PARTICIPATIONS = [0, 25, 50, 75, 100] as const;
+
+/** One member's day. */
+export type PointageMembre = {
+  /** null when no relocation was asked, or the member wasn't there. */
+  teleporte: boolean | null;
+  participation: number | null;
+  absence: 'absent' | 'excuse' | null;
+  /** Who recorded it. */
+  par: string;
+};
+
+export type LigneJour = {
+  id: number;
+  pseudo: string;
+  groupe: string | null;
+  pointage: PointageMembre | null;
+};
+
+export type PlanProche = { id: string; title: string; at: string };
+
+export type PointageJour = {
+  jour: string;
+  lignes: LigneJour[];
+  plan: (PlanProche & { teleport: boolean }) | null;
+  /** A plan's code, "-" for none that day, or null for the day's first. */
+  planChoisi: string | null;
+  plansProches: PlanProche[];
+  /** The answers given to the bot ("ok", "retard", "non"), by `norm` of the name. */
+  suggestions: Map<string, string>;
+  formulaire: { valide_at: string | null; valide_par: string | null };
+};
+
+/** The record that an attendance code stands for: "abs", "exc", "t1-50", "t0-50" or "p-50". */
+export function pointageDuCode(code: string, par: string): PointageMembre | null {
+  if (code === 'abs' || code === 'exc')
+    return { teleporte: null, participation: null, absence: code === 'abs' ? 'absent' : 'excuse', par };
+  const [, genre, n] = /^(t1|t0|p)-(\d+)$/.exec(code) ?? [];
+  if (!genre) return null;
+  return { teleporte: genre === 'p' ? null : genre === 't1', participation: Number(n), absence: null, par };
+}
+
+export function codeDuPointage(pointage: PointageMembre | null): string {
+  if (pointage?.absence) return pointage.absence === 'absent' ? 'abs' : 'exc';
+  if (!pointage || pointage.participation === null) return '';
+  return `${pointage.teleporte === null ? 'p' : pointage.teleporte ? 't1' : 't0'}-${pointage.participation}`;
+}
+
+const lirePointage = (p: Objet): PointageMembre => ({
+  teleporte: parmi([true, false], p.teleporte),
+  participation: nombreOuNul(p.participation),
+  absence: parmi(['absent', 'excuse'] as const, p.absence),
+  par: texte(p.par),
+});
+
+const lirePlan = (p: Objet): PlanProche => ({ id: texte(p.id), title: texte(p.title), at: texte(p.at) });
+
+export function lirePointageJour(valeur: unknown): PointageJour | null {
+  const d = champs(valeur);
+  if (!estJour(d.jour)) return null;
+  const formulaire = champs(d.formulaire);
+  return {
+    jour: d.jour,
+    lignes: objets(d.lignes, (l) => ({
+      id: nombre(l.id),
+      pseudo: texte(l.pseudo),
+      groupe: texte(l.groupe) || null,
+      pointage: objet(l.pointage) ? lirePointage(l.pointage) : null,
+    })),
+    plan: objet(d.plan) ? { ...lirePlan(d.plan), teleport: d.plan.teleport === true } : null,
+    planChoisi: texte(d.planChoisi) || null,
+    plansProches: objets(d.plansProches, lirePlan),
+    suggestions: new Map(Object.entries(champs(d.suggestions)).map(([nom, dit]) => [nom, texte(dit)])),
+    formulaire: {
+      valide_at: texte(formulaire.valide_at) || null,
+      valide_par: texte(formulaire.valide_par) || null,
+    },
+  };
+}

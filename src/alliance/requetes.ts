@@ -1,0 +1,27 @@
+import { ErreurApi, type ReponseApi, tenter } from '@/core/api';
+import { champs, type Objet } from '@/core/lecture';
+
+/** How a write ended: `j` is empty without an answer that is a record. */
+export type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
+
+/** Reads an alliance; `selecteur` is empty or begins with "?". Never fails. */
+export const lire = (id: number, selecteur = ''): Promise<ReponseApi> =>
+  tenter(`/api/alliances/${id}${selecteur}`);
+
+/** Never fails. */
+export async function poster(id: number, corps: Objet & { action: string }): Promise<ReponseEcriture> {
+  const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps });
+  return { ok, statut, j: champs(d) };
+}
+
+/** A read for `useChargement`: the sound record, or an `ErreurApi` whose `status` is 0 without an answer. */
+export async function charger<T>(
+  id: number,
+  selecteur: string,
+  lecteur: (d: unknown) => T | null,
+): Promise<T> {
+  const { ok, statut, d } = await lire(id, selecteur);
+  const valeur = ok ? lecteur(d) : null;
+  if (valeur === null) throw new ErreurApi(statut, d);
+  return valeur;
+}
