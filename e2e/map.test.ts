@@ -54,9 +54,9 @@ async function fingers(page: Page) {
         Array.from({ length: times }, () => [send('touchStart', points), send('touchEnd', [])]).flat(),
       ),
     /** `at` gives the fingers along the way, from 0 to 1. They stay down. */
-    async drag(at: (way: number) => Point[]) {
+    async drag(at: (way: number) => Point[], steps = 20) {
       await send('touchStart', at(0));
-      for (let step = 1; step <= 20; step++) await send('touchMove', at(step / 20));
+      for (let step = 1; step <= steps; step++) await send('touchMove', at(step / steps));
     },
     lift: () => send('touchEnd', []),
   };
@@ -133,7 +133,8 @@ test('fingers pan, pinch and tap the map, which comes back inside its limits', a
   expect(under(doubled).x).toBeCloseTo(under(whole).x, 0);
   expect(under(doubled).y).toBeCloseTo(under(whole).y, 0);
 
-  await hand.drag((way) => pair(30 + 110 * way));
+  // quick enough to pass for a tap of two fingers
+  await hand.drag((way) => pair(30 + 110 * way), 6);
   await hand.lift();
   const pinched = await atRest(page);
   expect(pinched.scale).toBeGreaterThan(2 * doubled.scale);

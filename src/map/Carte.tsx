@@ -30,6 +30,7 @@ export function Carte() {
       <Stack.Screen options={OPTIONS} />
       <GestureDetector gesture={camera.gestes}>
         <View
+          accessible
           accessibilityRole="image"
           accessibilityLabel={t('carte.title')}
           onLayout={carte.mesurerZone}

@@ -41,7 +41,8 @@ export const creerMobile = (zoomMax: number) => ({
   anim: makeMutable<Vol | null>(null),
   prog: makeMutable(1),
   panActif: makeMutable(false),
-  /** The last centre of the pinch. */
+  /** The fingers have pinched since the first of them came down, and around which point last. */
+  pince: makeMutable(false),
   foyer: makeMutable<Point>({ x: 0, y: 0 }),
   /** Counts the movements that have come to rest: each calls for a view report. */
   repos: makeMutable(0),

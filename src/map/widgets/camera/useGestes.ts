@@ -22,6 +22,7 @@ const glissement = (mobile: Mobile): PanGestureConfig => ({
   onBegin: () => {
     'worklet';
     arreter(mobile);
+    mobile.pince.set(false);
   },
   onActivate: () => {
     'worklet';
@@ -48,6 +49,10 @@ const pincement = (mobile: Mobile): PinchGestureConfig => ({
     'worklet';
     arreter(mobile);
   },
+  onActivate: () => {
+    'worklet';
+    mobile.pince.set(true);
+  },
   onUpdate: ({ scaleChange, focalX, focalY }) => {
     'worklet';
     suivrePince(mobile, scaleChange, { x: focalX, y: focalY });
@@ -60,22 +65,24 @@ const pincement = (mobile: Mobile): PinchGestureConfig => ({
 });
 
 /** In a browser a finished tap carries no position: the middle of the fingers is kept as they come down. */
-function tap(reglages: TapGestureConfig, agir: (point: Point) => void): TapGestureConfig {
+function tap({ pince }: Mobile, reglages: TapGestureConfig, agir: (point: Point) => void): TapGestureConfig {
   const appui = makeMutable<Point>({ x: 0, y: 0 });
   return {
     ...reglages,
+    onBegin: ({ x, y }) => {
+      'worklet';
+      appui.set({ x, y });
+    },
     onTouchesDown: ({ allTouches }) => {
       'worklet';
-      const milieu = { x: 0, y: 0 };
-      for (const { x, y } of allTouches) {
-        milieu.x += x / allTouches.length;
-        milieu.y += y / allTouches.length;
-      }
-      appui.set(milieu);
+      const a = allTouches[0];
+      const b = allTouches[1];
+      if (a && b) appui.set({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
     },
     onActivate: () => {
       'worklet';
-      agir(appui.get());
+      // a tap measures how far the middle of the fingers moves, so a quick pinch passes for one
+      if (!pince.get()) agir(appui.get());
     },
   };
 }
@@ -85,15 +92,15 @@ function regler(mobile: Mobile, onTap: SurTap) {
     pan: glissement(mobile),
     pinch: pincement(mobile),
     // the other taps wait for this one to fail, which after one finger would take half a second
-    deuxDoigts: tap({ minPointers: 2, maxDistance: 24, maxDelay: 1 }, (point) => {
+    deuxDoigts: tap(mobile, { minPointers: 2, maxDistance: 24, maxDelay: 1 }, (point) => {
       'worklet';
       lancer(mobile, point, null, mobile.s.get() / 2);
     }),
-    double: tap({ numberOfTaps: 2, maxDelay: 260, maxDistance: 24 }, (point) => {
+    double: tap(mobile, { numberOfTaps: 2, maxDelay: 260, maxDistance: 24 }, (point) => {
       'worklet';
       lancer(mobile, point, null, mobile.s.get() * 2);
     }),
-    simple: tap({ maxDistance: 12 }, (point) => {
+    simple: tap(mobile, { maxDistance: 12 }, (point) => {
       'worklet';
       const pose = poseDe(mobile);
       const { x, y } = versMonde(pose, point);
