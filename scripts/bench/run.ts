@@ -8,6 +8,7 @@ const MEASURES: Record<string, () => Promise<{ measure: Measure }>> = {
   size: () => import('./measures/size'),
   start: () => import('./measures/start'),
   taps: () => import('./measures/taps'),
+  map: () => import('./measures/map'),
 };
 
 const asked = process.argv.slice(2);
