@@ -68,7 +68,7 @@ export function Carte() {
         onHaut={carte.mesurerBarre}
       />
 
-      <Sheet ouvert={feuille === 'lieu' && sel !== null} onClose={fermer}>
+      <Sheet discret ouvert={feuille === 'lieu' && sel !== null} onClose={fermer}>
         {sel && (
           <FicheLieu
             key={`${sel[0]}/${sel[1]}/${sel[5]}`}

@@ -28,6 +28,8 @@ type Props = {
   children?: ReactNode;
   /** Under the body, which scrolls without it. */
   pied?: ReactNode;
+  /** Hardly dims the screen: the sheet speaks of something that shows there. */
+  discret?: boolean;
 };
 
 /** Keeps what a closing sheet shows: its owner has often cleared it by then. */
@@ -43,7 +45,7 @@ export function Sheet(props: Props) {
   return demande ? <Panneau {...props} /> : null;
 }
 
-function Panneau({ ouvert, onClose, titre, children, pied }: Props) {
+function Panneau({ ouvert, onClose, titre, children, pied, discret = false }: Props) {
   const theme = useTheme();
   const { t } = useT();
   const { height } = useWindowDimensions();
@@ -106,6 +108,7 @@ function Panneau({ ouvert, onClose, titre, children, pied }: Props) {
   const styleVoile = useAnimatedStyle(() => ({ opacity: voile.get() }));
   const stylePanneau = useAnimatedStyle(() => ({ transform: [{ translateY: decalage.get() }] }));
   if (!visible) return null;
+  const ombre = discret ? 0.1 : theme.sombre ? 0.55 : 0.35;
   return (
     <Modal
       transparent
@@ -123,7 +126,7 @@ function Panneau({ ouvert, onClose, titre, children, pied }: Props) {
             retour="aucun"
             accessibilityLabel={t('carte.close')}
             onPress={onClose}
-            style={[styles.fond, { backgroundColor: alpha(theme.rgb.shadow, theme.sombre ? 0.55 : 0.35) }]}
+            style={[styles.fond, { backgroundColor: alpha(theme.rgb.shadow, ombre) }]}
           />
         </Animated.View>
         <AuDessusDuClavier pointerEvents="box-none" style={styles.fenetre}>

@@ -19,7 +19,7 @@ type Props = {
 
 export function IndexLieux({ pois, sel, nomDe, onPick }: Props) {
   const { locale } = useT();
-  const { orVoile } = useTheme();
+  const { orVoile, trait } = useTheme();
   const lieux = useMemo(() => indexDe(pois, nomDe, locale), [pois, nomDe, locale]);
   // the sheet rises at once with its first rows; the others follow when it stands
   const [entier, setEntier] = useState(false);
@@ -30,7 +30,7 @@ export function IndexLieux({ pois, sel, nomDe, onPick }: Props) {
 
   if (!lieux.length) return null;
   return (
-    <Card pad={0} plat style={styles.liste}>
+    <Card pad={0} plat style={[styles.liste, { borderColor: trait }]}>
       {(entier ? lieux : lieux.slice(0, PREMIERES)).map((lieu, rang) => (
         <Fragment key={`${lieu[0]}/${lieu[1]}`}>
           {rang > 0 && <Trait retrait={16} />}
