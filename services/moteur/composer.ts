@@ -42,7 +42,7 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
   const lot = choisir(modele, toutes, n)
     .map(({ places }) => mesurer(arene, affiner(arene, places)))
     .sort(parNote);
-  const dossier = { arene, toutes, modele, lot };
+  const dossier = { arene, toutes, modele, lot, restants: Array.isArray(demande.pris) };
   const provenances = provenir(dossier);
   const conseils = nommer(arene, lot);
   const armies = lot.map((armee, i) => {

@@ -78,14 +78,18 @@ const premiereLigne = ({ reasons }: Composition['armies'][number]) =>
 test('the cards of a result rank the armies as their order does, and so do those of the remaining dragons', () => {
   const { fiche } = tirage(29);
   for (const objective of ['brasier', 'cascade']) {
-    const joueur = fiche(9);
+    const joueur = fiche(12);
     const { armies, picks } = composer(demande(joueur, { objective, k: 2 }));
     const pris = picks.flatMap(({ ids }) => ids);
     const data = Object.fromEntries(
       Object.entries(joueur.data).map(([id, dragon]) => [id, { ...dragon, owned: !pris.includes(id) }]),
     );
     const cartes = [...armies, ...composer(demande({ ...joueur, data }, { objective, pris })).armies];
-    expect(cartes).toHaveLength(3);
+    expect(cartes).toHaveLength(4);
+    const records = cartes
+      .slice(2)
+      .flatMap(({ reasons }) => reasons.filter(({ key }) => /fastest|hardest|safest/.test(key)));
+    expect(records).toEqual([]);
     for (const [i, carte] of cartes.slice(1).entries()) {
       const [avant, apres] = [premiereLigne(cartes[i]!), premiereLigne(carte)];
       // Each of the two shares is rounded

@@ -20,6 +20,8 @@ export type Dossier = {
   modele: Modele;
   /** The armies of the result, best first. */
   lot: readonly Mesure[];
+  /** They follow the player's main armies on the screen: none of them is the player's best or fifth. */
+  restants: boolean;
 };
 
 export const POSITIONS = ['Flanc gauche', 'Centre', 'Flanc droit'] as const;
@@ -183,7 +185,8 @@ const restes = ({ modele, lot }: Dossier, armee: Mesure) =>
 
 /** Why this army, what matters most first. The dragons still to be raised are all named, however many. */
 export function expliquer(dossier: Dossier, armee: Mesure, conseil: Conseil): Raison[] {
-  const tete = [...resultat(armee), ...restes(dossier, armee), ...records(dossier, armee)];
+  const rang = dossier.restants ? [] : [...restes(dossier, armee), ...records(dossier, armee)];
+  const tete = [...resultat(armee), ...rang];
   const suite = [
     ...remplacement(dossier, armee),
     ...frappeur(dossier, armee),
