@@ -67,9 +67,9 @@ export const INVENTED_KEYS = INVENTED.map(([latin]) => latin.toLowerCase());
 
 /** What some seats are called after, around their name (`*`), in the order of `LOCALES`. */
 const TITLES = [
-  'Fort-*|* Keep|Forte *|Burg *|Fuerte *|Fuerte *|Forte *|Форт *|* Kalesi|*砦',
-  'Tour-*|* Tower|Torre *|Turm *|Torre *|Torre *|Torre *|Башня *|* Kulesi|*の塔',
   'Castel-*|* Hall|Castel *|Schloss *|Castillo *|Castillo *|Castelo *|Замок *|* Şatosu|*城',
+  'Tour-*|* Tower|Torre *|Turm *|Torre *|Torre *|Torre *|Башня *|* Kulesi|*の塔',
+  'Fort-*|* Keep|Forte *|Burg *|Fuerte *|Fuerte *|Forte *|Форт *|* Kalesi|*砦',
 ].map((forms) => forms.split('|'));
 
 const inEachLanguage = (name: (locale: Locale, rank: number) => string) =>

@@ -4,7 +4,7 @@ import type { Locale } from '@/i18n/locale';
 import { loadFonts } from '../fonts';
 import { seatNames } from './names';
 import { paint } from './paint';
-import { CAPITALS, KINGDOMS, SECOND_STARTS } from './seats';
+import { CAPITALS, SECOND_STARTS } from './seats';
 import { type Texts, texts } from './texts';
 
 /** The whole of Westeros with room for names in the seas, in the proportions that the season's page keeps. */
@@ -26,7 +26,11 @@ const LABELS: Record<string, readonly [x: number, y: number, side: 'left' | 'rig
   sunspear: [452, 744, 'right'],
 };
 /** The kingdoms that no faction's name stands for. */
-const NAMED = ['north', 'riverlands', 'reach'];
+const KINGDOMS = [
+  { k: 'north', x: 280, y: 196 },
+  { k: 'riverlands', x: 262, y: 474 },
+  { k: 'reach', x: 226, y: 612 },
+];
 
 /** A faction's colour as ink on the sea. */
 const paler = (color: string) =>
@@ -59,9 +63,8 @@ function drawing(text: Texts, english: Texts, locale: Locale): string {
   const names = seatNames();
   const factions = VARIANTES.find(({ id }) => id === 's3x')?.factions ?? [];
   const kingdom = (key: string) => text[`carte.kingdom.${key}`] ?? english[`carte.kingdom.${key}`] ?? key;
-  const lands = KINGDOMS.filter(({ k }) => NAMED.includes(k)).map(
-    ({ k, x, y }) =>
-      `<text x="${px(x / 4)}" y="${py(y / 4)}" letter-spacing="5">${escaped(kingdom(k))}</text>`,
+  const lands = KINGDOMS.map(
+    ({ k, x, y }) => `<text x="${px(x)}" y="${py(y)}" letter-spacing="5">${escaped(kingdom(k))}</text>`,
   );
   const place = (siege: string) => text[`season.place.${siege}`] ?? names[siege]![locale];
   const glows: string[] = [];

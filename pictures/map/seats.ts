@@ -27,11 +27,11 @@ export const SECOND_STARTS: Readonly<Record<string, Point>> = {
 export const KINGDOMS = [
   { k: 'north', x: 1050, y: 760 },
   { k: 'dorne', x: 1200, y: 2880 },
-  { k: 'vale', x: 1440, y: 1560 },
+  { k: 'vale', x: 1440, y: 1450 },
   { k: 'reach', x: 840, y: 2480 },
-  { k: 'westerlands', x: 760, y: 2210 },
-  { k: 'stormlands', x: 1300, y: 2340 },
+  { k: 'westerlands', x: 780, y: 2190 },
+  { k: 'stormlands', x: 1300, y: 2320 },
   { k: 'crownlands', x: 1330, y: 2060 },
-  { k: 'riverlands', x: 1020, y: 1760 },
+  { k: 'riverlands', x: 1020, y: 1730 },
   { k: 'ironislands', x: 530, y: 1560 },
 ];
