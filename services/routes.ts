@@ -7,6 +7,7 @@ import { astuces } from './moteur/api/astuces';
 import { compose } from './moteur/api/compose';
 import { estimations } from './moteur/api/estimations';
 import { parcours } from './moteur/api/parcours';
+import { plans } from './plans/plans';
 import { royaumes } from './royaume/fichiers';
 import { alliancesDuServeur } from './serveurs/alliances';
 import { plansDuServeur } from './serveurs/plans';
@@ -27,6 +28,7 @@ export const FAMILLES: Famille[] = [
   royaumes,
   alliancesDuServeur,
   plansDuServeur,
+  plans,
   images,
   inscription,
   sessions,

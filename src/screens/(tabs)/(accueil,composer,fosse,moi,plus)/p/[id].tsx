@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { PagePlan as default } from '@/plans/PagePlan';

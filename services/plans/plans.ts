@@ -1,0 +1,68 @@
+import { nettoyerContenu } from '@/plans/nettoyage';
+import type { ReponsePlan } from '@/plans/reponse';
+import { enregistrement, type Famille, json, vide } from '../echange';
+import { carteDuRegne } from '../royaume/carte';
+import { alliancesDe } from '../serveurs/alliances';
+import { exigerCompte, refuser } from '../serveurs/droits';
+import { droitsSur, exigerPlan } from './acces';
+import { juger } from './version';
+
+/** One plan: reading it, saving it, deleting it. */
+export const plans: Famille = {
+  'GET /api/plans/:code': ({ params, utilisateur }, { base }) =>
+    base.transaction(async (sql) => {
+      const stocke = await exigerPlan(sql, params.code);
+      const { membre, ...droits } = await droitsSur(sql, utilisateur?.sub, stocke);
+      const alliances = await alliancesDe(sql, stocke.plan.serveur);
+      return json({
+        plan: stocke.plan,
+        ...droits,
+        botDispo: false,
+        // A link may be passed on to anyone: the lists of players are for the server's own
+        alliancesServeur: membre ? alliances : alliances.map((alliance) => ({ ...alliance, joueurs: [] })),
+        presences: [],
+      } satisfies ReponsePlan);
+    }),
+
+  'PUT /api/plans/:code': async (demande, { base }) => {
+    const compte = exigerCompte(demande);
+    const { code } = demande.params;
+    const corps = enregistrement(demande.corps);
+    const { territoires, lieux } = await carteDuRegne((await exigerPlan(base, code)).plan.regne);
+    const points = { has: (point: number) => territoires.has(point) || lieux.has(point) };
+
+    return base.transaction(async (sql) => {
+      const stocke = await exigerPlan(sql, code, true);
+      const { plan } = stocke;
+      if (!(await droitsSur(sql, compte, stocke)).peutModifier) throw refuser(403, 'droits');
+      // Cleaned, a body that isn't a plan would be an empty one
+      if (!Array.isArray(corps.els)) throw refuser(400, 'els');
+
+      const duServeur = (await alliancesDe(sql, plan.serveur)).map(({ id }) => id);
+      const contenu = nettoyerContenu(corps, points, new Set(duServeur));
+      const tampon = juger(plan, contenu, corps, Date.now());
+      if (tampon === 'conflit') return json({ par: stocke.dernier }, 409);
+      if (tampon === 'pareil') return json({ updated: plan.updated, alliances: plan.alliances });
+
+      const { title, body, at, els, equipes } = contenu;
+      const nommees = [...plan.alliances, ...[...els, ...equipes].flatMap(({ al }) => al)];
+      const alliances = duServeur.filter((id) => nommees.includes(id));
+      await sql.query(
+        `update site.plans set title = $2, body = $3, at = $4, els = $5::text::json, equipes = $6::text::json,
+           alliances = $7, updated = $8, par_qui = $9
+         where id = $1`,
+        [code, title, body, at, JSON.stringify(els), JSON.stringify(equipes), alliances, tampon, compte],
+      );
+      return json({ updated: tampon.toISOString(), alliances });
+    });
+  },
+
+  'DELETE /api/plans/:code': (demande, { base }) =>
+    base.transaction(async (sql) => {
+      const compte = exigerCompte(demande);
+      const { code } = demande.params;
+      if ((await exigerPlan(sql, code, true)).compte !== compte) throw refuser(403, 'droits');
+      await sql.query('delete from site.plans where id = $1', [code]);
+      return vide();
+    }),
+};

@@ -1,0 +1,72 @@
+import type { DocumentPlan } from './document';
+import * as gestes from './edition';
+import { DEPART, type Edition, type Etabli, type Suite } from './edition';
+import { creerEtat } from './etat';
+import type { Geo } from './geometrie';
+
+type Alentours = {
+  geo(): Geo | null;
+  /** An order was made, or a limit has stopped a change. */
+  sentir(issue: 'succes' | 'erreur'): void;
+};
+
+/** Joins the gestures of editing to a plan. Its functions never change, and always see the latest state. */
+export function creerEditeur(plan: DocumentPlan, { geo, sentir }: Alentours) {
+  const etat = creerEtat(DEPART);
+
+  /** Makes an operation of a gesture. It tells whether the plan has changed. */
+  const lier =
+    <A extends unknown[]>(geste: (etabli: Etabli, ...valeurs: A) => Suite) =>
+    (...valeurs: A): boolean => {
+      const { p: tenu, rep } = plan.lire();
+      if (!tenu) return false;
+      const { p, ...suite } = geste(
+        { ...etat.lire(), p: tenu, edit: !!rep?.peutModifier, geo: geo() },
+        ...valeurs,
+      );
+      if (p) plan.modifier(p);
+      etat.poser(suite);
+      plan.tracer(etat.lire().brouillon !== null);
+      if (suite.limite) sentir('erreur');
+      else if (suite.toast) sentir('succes');
+      return !!p;
+    };
+
+  const regler =
+    <C extends keyof Edition>(cle: C) =>
+    (valeur: Edition[C] | ((avant: Edition[C]) => Edition[C])) =>
+      etat.poser({ [cle]: typeof valeur === 'function' ? valeur(etat.lire()[cle]) : valeur });
+
+  return {
+    ...etat,
+    operations: {
+      lier,
+      modifier: lier(gestes.modifier),
+      majEl: lier(gestes.majEl),
+      supprimerElement: lier(gestes.supprimerElement),
+      annuler: lier(gestes.annuler),
+      changerOutil: lier(gestes.changerOutil),
+      terminer: lier(gestes.terminer),
+      annulerTrace: lier(gestes.annulerTrace),
+      retoucherTrace: lier(gestes.retoucherTrace),
+      toucher: lier(gestes.toucher),
+      toucherPoint: lier(gestes.toucherPoint),
+      toucherVide: lier(gestes.toucherVide),
+      choisirOrdre: lier(gestes.choisirOrdre),
+      changerNiveau: lier(gestes.changerNiveau),
+      ouvrirDetail: lier(gestes.ouvrirDetail),
+      ouvrirTerr: lier(gestes.ouvrirTerr),
+      fermerTerr: lier(gestes.fermerTerr),
+      fermerPlein: lier(gestes.fermerPlein),
+      setPinceau: regler('pinceau'),
+      setChoisi: regler('choisi'),
+      setPhase: regler('phase'),
+      setFiltre: regler('filtre'),
+      setToast: regler('toast'),
+      setPlein: regler('plein'),
+      setReglages: regler('reglages'),
+      setLegendeOuverte: regler('legendeOuverte'),
+      setEquipesOuvertes: regler('equipesOuvertes'),
+    },
+  };
+}

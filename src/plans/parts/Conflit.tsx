@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, Txt } from '@/ui';
+import { Erreur } from '@/ui/complements';
+import { R } from '@/ui/theme';
+import { ARRIVEE } from '../carte/symboles';
+import type { PropsPlan } from '../usePlan';
+import { Rang } from '../widgets/Rang';
+
+/** Somebody else has saved first: nothing is sent or replaced until the player has chosen. */
+export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
+  const { t, conflit, sauve, enCharge, erreur } = ctl;
+  if (!conflit) return null;
+  const occupe = enCharge || sauve === 'envoi';
+  return (
+    <View role="alert" style={[styles.banniere, plein && styles.plein]}>
+      <Txt v="smallB">{`⚠️ ${t('plans.conflit', { qui: conflit.par })}`}</Txt>
+      <Rang gap={8}>
+        <Button
+          taille="s"
+          variante="encre"
+          label={t('plans.conflitVoir')}
+          disabled={occupe}
+          onPress={() => ctl.charger(true)}
+        />
+        <Button
+          taille="s"
+          variante="contour"
+          label={t('plans.conflitGarder')}
+          disabled={occupe}
+          onPress={() => ctl.enregistrer(true)}
+        />
+      </Rang>
+      {!occupe && (erreur || sauve === 'erreur') && <Erreur>{t('plans.erreur')}</Erreur>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banniere: {
+    gap: 10,
+    padding: 12,
+    borderRadius: R.row,
+    borderWidth: 2,
+    borderColor: ARRIVEE,
+    backgroundColor: 'rgba(178,58,42,.08)',
+  },
+  plein: { marginHorizontal: 8, marginTop: 8 },
+});

@@ -1,0 +1,23 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useAuth } from '@/core/auth';
+import { useVisible } from '@/core/visibilite';
+import { documentDe, tenirDocument } from './documents';
+
+/** Loads a plan for whoever is signed in, and tells its saving when the page comes and goes. */
+export function useDocument(code: string) {
+  const [plan] = useState(() => documentDe(code));
+  const { ready, user } = useAuth();
+  const { visible } = useVisible();
+  // The account's record is new at each renewal of its token: only another account loads again
+  const compte = ready ? (user?.id ?? '') : null;
+
+  useEffect(() => tenirDocument(code, plan), [code, plan]);
+  useEffect(() => plan.montrer(visible), [plan, visible]);
+  useEffect(() => {
+    if (compte !== null) plan.charger();
+  }, [plan, compte]);
+
+  return { plan, visible, ...useSyncExternalStore(plan.ecouter, plan.lire) };
+}
+
+export type DocumentOuvert = ReturnType<typeof useDocument>;

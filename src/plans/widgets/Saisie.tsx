@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { F, R, useTheme } from '@/ui/theme';
+
+/** A text field without a label of its own, whose border turns gold with the focus. */
+export function Saisie({ style, onFocus, onBlur, ...reste }: TextInputProps) {
+  const theme = useTheme();
+  const [actif, setActif] = useState(false);
+  return (
+    <TextInput
+      placeholderTextColor={theme.faibleTexte}
+      selectionColor={theme.gold}
+      cursorColor={theme.gold}
+      keyboardAppearance={theme.mode}
+      maxFontSizeMultiplier={1.25}
+      {...reste}
+      onFocus={(evenement) => {
+        setActif(true);
+        onFocus?.(evenement);
+      }}
+      onBlur={(evenement) => {
+        setActif(false);
+        onBlur?.(evenement);
+      }}
+      style={[
+        styles.champ,
+        reste.multiline && styles.lignes,
+        { color: theme.ink, backgroundColor: theme.verre, borderColor: actif ? theme.gold : theme.trait },
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  champ: {
+    fontFamily: F.r,
+    fontSize: 15,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+    borderWidth: 1,
+    borderRadius: R.tuile,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  lignes: { minHeight: 64, textAlignVertical: 'top' },
+});
