@@ -1,3 +1,8 @@
+import { hacher } from './hosted/auth/jetons';
+
+/** Only its hash is kept; null for what isn't four digits. */
+const codeSecret = (code = '') => (/^\d{4}$/.test(code) ? hacher(code) : null);
+
 /**
  * What whoever runs the services may set in the environment, each with its value when unset. Endpoints find the
  * result in `services.reglages`, and never read the environment themselves.
@@ -5,6 +10,11 @@
 export const lireReglages = (env: Record<string, string | undefined>) => ({
   /** Where players write to: the app is built with the same setting. */
   contact: env.EXPO_PUBLIC_CONTACT_EMAIL || 'contact@korvane.app',
+  /** The codes that open a faction's Discord to its members and to its allies. Unset, no code does. */
+  codeMembre: codeSecret(env.KORVANE_FACTION_CODE_MEMBRE),
+  codeAllie: codeSecret(env.KORVANE_FACTION_CODE_ALLIE),
+  /** The invitation that they get for it. */
+  invitation: env.KORVANE_FACTION_INVITATION || null,
 });
 
 export type Reglages = ReturnType<typeof lireReglages>;

@@ -10,7 +10,12 @@ import { parcours } from './moteur/api/parcours';
 import { plans } from './plans/plans';
 import { royaumes } from './royaume/fichiers';
 import { alliancesDuServeur } from './serveurs/alliances';
+import { candidatures } from './serveurs/candidatures';
+import { commentaires } from './serveurs/commentaires';
+import { faction } from './serveurs/faction';
 import { plansDuServeur } from './serveurs/plans';
+import { serveurs } from './serveurs/serveurs';
+import { exportDeLaCarte } from './serveurs/tableur';
 import { contact } from './site/contact';
 import { evenements } from './site/evenements';
 import { images } from './site/images';
@@ -26,6 +31,11 @@ export const FAMILLES: Famille[] = [
   estimations,
   astuces,
   royaumes,
+  serveurs,
+  exportDeLaCarte,
+  candidatures,
+  commentaires,
+  faction,
   alliancesDuServeur,
   plansDuServeur,
   plans,

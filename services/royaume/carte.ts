@@ -1,4 +1,5 @@
 import { carteDe } from '@/data/regnes';
+import type { LibellesSieges } from '@/map/lieux';
 import type { Lieu, Territoire } from '../../pictures/map/records';
 import { dessinerFichierDuSite } from '../../pictures/site';
 
@@ -26,6 +27,8 @@ async function charger(numero: number): Promise<Carte> {
     lieux: new Map(lieux.map((lieu) => [lieu[0], lieu])),
   };
 }
+
+export const nomsDesSieges = (): Promise<LibellesSieges> => lire('carte/names.json');
 
 const cartes = new Map<number, Promise<Carte>>();
 

@@ -13,3 +13,13 @@ export async function tenirCadence(sql: Sql, cle: string, { fois, minutes }: Cad
   );
   if (rows.length === 0) throw refuser(429, 'cadence');
 }
+
+/** How many times count under this key, and the seconds until the oldest no longer does. */
+export async function compter(sql: Sql, cle: string) {
+  const { rows } = await sql.query<{ fois: number; attente: number }>(
+    `select count(*)::int as fois, coalesce(ceil(extract(epoch from min(fin) - now())), 0)::int as attente
+     from site.cadences where cle = $1 and fin > now()`,
+    [cle],
+  );
+  return rows[0] ?? { fois: 0, attente: 0 };
+}

@@ -2442,6 +2442,7 @@ export const general = {
   'serveurs.chercherTag': 'Server number or alliance tag',
   'serveurs.connexionTexte':
     "Log in and set your server: you'll see your alliance's battle plans and can answer them.",
+  'serveurs.export.colonnes': 'Territory;Seat;Level;Capital;X;Y;Faction;Since (UTC)',
   'serveurs.exporter': 'Export the map (spreadsheet)',
   'serveurs.eyebrow': 'Servers',
   'serveurs.forces.detail':
@@ -2487,6 +2488,7 @@ export const general = {
   'serveurs.tonServeur': 'Your server',
   'serveurs.tuEsAmbassadeur':
     "You're this server's ambassador: tap a territory, then the faction that holds it.",
+  'serveurs.vide': 'No servers yet: yours shows up here as soon as you set it in your account.',
   'serveurs.visite': 'Visiting',
   'serveurs.visiteTexte':
     "You're visiting this server: you can see its map and its talk. Battle plans and alliances are for its own players.",

@@ -2485,6 +2485,7 @@ export const general = {
   'serveurs.chercherTag': "Numéro de serveur ou tag d'alliance",
   'serveurs.connexionTexte':
     'Connecte-toi et indique ton serveur : tu verras les plans de bataille de ton alliance et tu pourras y répondre.',
+  'serveurs.export.colonnes': 'Territoire;Siège;Niveau;Capitale;X;Y;Faction;Depuis (UTC)',
   'serveurs.exporter': 'Exporter la carte (tableur)',
   'serveurs.eyebrow': 'Serveurs',
   'serveurs.forces.detail':
@@ -2531,6 +2532,8 @@ export const general = {
   'serveurs.tonServeur': 'Ton serveur',
   'serveurs.tuEsAmbassadeur':
     'Tu es ambassadeur de ce serveur : touche un territoire, puis la faction qui le tient.',
+  'serveurs.vide':
+    "Aucun serveur pour l'instant : le tien apparaît ici dès que tu l'indiques dans ton compte.",
   'serveurs.visite': 'Visite',
   'serveurs.visiteTexte':
     'Tu visites ce serveur : tu vois sa carte et ses avis. Les plans de bataille et les alliances sont réservés à ses joueurs.',

@@ -1,0 +1,115 @@
+import { couper } from '@/core/texte';
+import { couleurFaction } from '@/data/factions';
+import { REGNES, serveurNum } from '@/data/regnes';
+import { CATALOGUES } from '@/i18n/catalogues';
+import { estLocale, type Locale } from '@/i18n/locale';
+import { resolve } from '@/i18n/messages';
+import { type Demande, enregistrement, type Famille, Refus, texte, vide } from '../echange';
+import { egaux, signer } from '../hosted/auth/jetons';
+import { echapper, page } from '../page';
+import { tenirCadence } from './cadence';
+import { exigerCompte, lireServeur, refuser, type Sql } from './droits';
+
+const ENVOIS = { fois: 5, minutes: 24 * 60 };
+
+type Candidature = {
+  id: string;
+  user_id: string;
+  serveur: number;
+  regne: number;
+  locale: Locale;
+  pseudo: string;
+  email: string | null;
+};
+
+const signature = (secret: Buffer, id: string) => signer(secret, `candidature:${id}`);
+
+/** The application that a signed link names. An accepted one is gone, so its link works once. */
+async function candidatureDuLien(sql: Sql, secret: Buffer, { params: { id = '' }, url }: Demande) {
+  if (!egaux(url.searchParams.get('t') ?? '', signature(secret, id)))
+    throw new Refus(page('This link is not valid', '', 403));
+  const { rows } = await sql.query<Candidature>(
+    `select c.*, site.pseudo(user_id) as pseudo, email
+     from site.candidatures c join auth.users u on u.id = user_id where c.id = $1`,
+    [id],
+  );
+  if (!rows[0])
+    throw new Refus(
+      page('Nothing left to do', '<p>This application was accepted, or a newer one replaces it.</p>', 410),
+    );
+  return rows[0];
+}
+
+/** The form offers no fourth reign: for an applicant who is in it, the third stands for it. */
+async function nommer(sql: Sql, { id, user_id, serveur, regne }: Candidature) {
+  await sql.query(
+    `insert into site.ambassadeurs as a (serveur, user_id, regne)
+     values ($1, $2, coalesce(
+       (select regne from site.joueurs where user_id = $2 and serveur = $1 and regne = 4 and $3 = 3), $3
+     ))
+     on conflict (serveur) do update set user_id = excluded.user_id, regne = excluded.regne,
+       maj = case when a.regne = excluded.regne then a.maj end`,
+    [serveur, user_id, regne],
+  );
+  await sql.query('delete from site.candidatures where id = $1', [id]);
+}
+
+/** Becoming an ambassador: the application goes to the contact address, with the link that accepts it. */
+export const candidatures: Famille = {
+  'POST /api/serveurs/candidature': async (demande, { base, courrier, reglages, origine, secret }) => {
+    const compte = exigerCompte(demande);
+    const corps = enregistrement(demande.corps);
+    const serveur = serveurNum(corps.serveur);
+    const regne = REGNES.find((connu) => connu === corps.regne);
+    const faction = texte(corps.faction);
+    if (!serveur || !regne) throw refuser(400, 'incomplet');
+    if (faction && !couleurFaction(regne, faction)) throw refuser(400, 'faction');
+    const { id = '', pseudo } = await base.transaction(async (sql) => {
+      await tenirCadence(sql, `candidature ${compte}`, ENVOIS);
+      // A new id, so that the link of an earlier mail can't accept what that mail didn't say
+      const { rows } = await sql.query<Partial<Candidature>>(
+        `insert into site.candidatures (user_id, serveur, regne, locale) values ($1, $2, $3, $4)
+         on conflict (user_id, serveur) do update
+           set id = excluded.id, regne = excluded.regne, locale = excluded.locale, at = now()
+         returning id, site.pseudo(user_id) as pseudo`,
+        [compte, serveur, regne, estLocale(corps.locale) ? corps.locale : 'en'],
+      );
+      return rows[0] ?? {};
+    });
+    courrier.envoyer({
+      a: reglages.contact,
+      sujet: `${pseudo} <${demande.utilisateur?.email}> applies as ambassador of server ${serveur}`,
+      texte: `Reign ${regne}, faction ${faction || 'not given'}.\n${couper(texte(corps.message), 1000)}\nTo accept:`,
+      lien: `${origine}/api/candidatures/${id}?t=${signature(secret, id)}`,
+    });
+    return vide();
+  },
+
+  // Mail programs open links by themselves: only the button accepts
+  'GET /api/candidatures/:id': async (demande, { base, secret }) => {
+    const { serveur, regne, pseudo } = await candidatureDuLien(base, secret, demande);
+    const tenu = (await lireServeur(base, serveur))?.ambassadeur;
+    return page(
+      `Ambassador of server ${serveur}`,
+      `<p>${echapper(pseudo)} would keep its map, in reign ${regne}${tenu ? ', in place of its present ambassador' : ''}.</p>
+<form method="post"><button>Accept</button></form>`,
+    );
+  },
+
+  'POST /api/candidatures/:id': async (demande, { base, secret, courrier, origine }) => {
+    const { serveur, pseudo, email, locale } = await base.transaction(async (sql) => {
+      const candidature = await candidatureDuLien(sql, secret, demande);
+      await nommer(sql, candidature);
+      return candidature;
+    });
+    const { m } = await CATALOGUES.charger(locale);
+    if (email)
+      courrier.envoyer({
+        a: email,
+        sujet: resolve(m['serveurs.n'] ?? '', { n: serveur }, locale),
+        texte: m['serveurs.tuEsAmbassadeur'] ?? '',
+        lien: `${origine}/serveurs/${serveur}?onglet=carte`,
+      });
+    return page('Accepted', `<p>${echapper(pseudo)} is the ambassador of server ${serveur}.</p>`);
+  },
+};

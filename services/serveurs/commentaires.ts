@@ -1,0 +1,59 @@
+import { enregistrement, type Famille, json, texte, vide } from '../echange';
+import { tenirCadence } from './cadence';
+import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser, type Sql } from './droits';
+
+const ECRITS = { fois: 10, minutes: 10 };
+const LISTES = 100;
+/** Reported by so many accounts, a comment disappears. */
+const SIGNALEMENTS = 3;
+
+async function auteurDe(sql: Sql, n: number, id: unknown) {
+  const { rows } = await sql.query<{ id: number; user_id: string }>(
+    'select id, user_id from site.commentaires where id = $1 and serveur = $2',
+    [typeof id === 'number' ? id : texte(id), n],
+  );
+  if (!rows[0]) throw refuser(404, 'commentaire');
+  return rows[0];
+}
+
+/** A server's discussion: anybody reads it, its players write in it. */
+export const commentaires: Famille = {
+  'GET /api/serveurs/:n/commentaires': async (demande, { base }) => {
+    const { serveur: n } = await exigerServeur(base, demande);
+    const compte = demande.utilisateur?.sub;
+    const { rows } = await base.query(
+      `select id, site.pseudo(user_id) as pseudo, at, body, user_id is not distinct from $2 as mien
+       from site.commentaires c
+       where serveur = $1 and (select count(*) from site.signalements where commentaire = c.id) < ${SIGNALEMENTS}
+       order by at desc, id desc limit ${LISTES}`,
+      [n, compte],
+    );
+    return json({ commentaires: rows, peutEcrire: await joueSur(base, compte, n) });
+  },
+
+  'POST /api/serveurs/:n/commentaires': (demande, { base }) =>
+    base.transaction(async (sql) => {
+      const corps = enregistrement(demande.corps);
+      if (corps.action === undefined) {
+        const { serveur, compte } = await exigerJoueur(sql, demande);
+        const body = texte(corps.body);
+        if (body.length < 2 || body.length > 500) throw refuser(400, 'longueur');
+        await tenirCadence(sql, `commentaire ${compte}`, ECRITS);
+        await sql.query('insert into site.commentaires (serveur, user_id, body) values ($1, $2, $3)', [
+          serveur,
+          compte,
+          body,
+        ]);
+        return vide();
+      }
+
+      const compte = exigerCompte(demande);
+      const { id, user_id } = await auteurDe(sql, (await exigerServeur(sql, demande)).serveur, corps.id);
+      if (corps.action === 'supprimer' && user_id === compte)
+        await sql.query('delete from site.commentaires where id = $1', [id]);
+      else if (corps.action === 'signaler' && user_id !== compte)
+        await sql.query('insert into site.signalements values ($1, $2) on conflict do nothing', [id, compte]);
+      else throw refuser(403, 'auteur');
+      return vide();
+    }),
+};

@@ -1,0 +1,106 @@
+import { couleurFaction } from '@/data/factions';
+import type { EtatTerritoires, ServeurJeu } from '@/servers/serveur';
+import { type Demande, enregistrement, type Famille, json, texte, vide } from '../echange';
+import { carteDuRegne } from '../royaume/carte';
+import { exigerCompte, exigerServeur, refuser, type Serveur, type Sql } from './droits';
+
+const CHANGEMENTS_MAX = 5000;
+
+/** Who holds what in the server's present reign. */
+export async function etatDe(sql: Sql, { serveur, regne }: Serveur): Promise<EtatTerritoires> {
+  const { rows } = await sql.query<{ i: number; faction: string | null; at: Date }>(
+    'select i, faction, at from site.territoires where serveur = $1 and regne = $2',
+    [serveur, regne],
+  );
+  return Object.fromEntries(rows.map(({ i, faction, at }) => [i, { f: faction, at: at.toISOString() }]));
+}
+
+async function exigerAmbassadeur(sql: Sql, demande: Demande) {
+  const compte = exigerCompte(demande);
+  const { serveur, regne, ambassadeur } = await exigerServeur(sql, demande);
+  if (ambassadeur !== compte || !regne) throw refuser(403, 'ambassadeur');
+  return { n: serveur, regne };
+}
+
+const dater = (sql: Sql, n: number) =>
+  sql.query('update site.ambassadeurs set maj = now() where serveur = $1', [n]);
+
+/** The directory, a server's record, and the map that its ambassador keeps. */
+export const serveurs: Famille = {
+  'GET /api/serveurs': async (_, { base }) => {
+    const { rows } = await base.query(
+      `select serveur, regne, ambassadeur is not null as "aAmbassadeur",
+         (select count(faction)::int from site.territoires t where t.serveur = s.serveur and t.regne = s.regne) as territoires,
+         (select coalesce(json_agg(json_build_object(
+            'tag', tag, 'name', name, 'color', color, 'faction', case when faction_regne = s.regne then faction end
+          ) order by id), '[]') from site.alliances a where a.serveur = s.serveur) as alliances
+       from site.serveurs s order by serveur`,
+    );
+    return json({ serveurs: rows });
+  },
+
+  'GET /api/serveurs/:n': (demande, { base }) =>
+    base.transaction(async (sql) => {
+      const serveur = await exigerServeur(sql, demande);
+      const compte = demande.utilisateur?.sub;
+      const { rows: candidature } = await sql.query(
+        'select from site.candidatures where user_id = $1 and serveur = $2',
+        [compte, serveur.serveur],
+      );
+      return json({
+        regne: serveur.regne,
+        aAmbassadeur: serveur.ambassadeur !== null,
+        maj: serveur.maj?.toISOString() ?? null,
+        carte: await etatDe(sql, serveur),
+        peutModifier: serveur.ambassadeur === compte,
+        candidatureEnAttente: candidature.length > 0,
+      } satisfies ServeurJeu);
+    }),
+
+  'POST /api/serveurs/:n/territoire': async (demande, { base }) => {
+    const { n, regne } = await exigerAmbassadeur(base, demande);
+    const { territoires } = await carteDuRegne(regne);
+    const { is, faction } = enregistrement(demande.corps);
+    if (!Array.isArray(is) || is.length === 0 || !is.every((i) => territoires.has(i)))
+      throw refuser(400, 'territoire');
+    if (faction !== null && !couleurFaction(regne, texte(faction))) throw refuser(400, 'faction');
+    const valeurs = [n, regne, [...new Set(is)], texte(faction) || null];
+    await base.transaction(async (sql) => {
+      await sql.query(
+        `insert into site.changements (serveur, regne, i, faction, avant)
+         select $1, $2, choisi, $4, t.faction from unnest($3::int[]) choisi
+         left join site.territoires t on t.serveur = $1 and t.regne = $2 and t.i = choisi
+         where t.faction is distinct from $4::text`,
+        valeurs,
+      );
+      // A holder who is only confirmed keeps the date of the conquest
+      await sql.query(
+        `insert into site.territoires as t (serveur, regne, i, faction) select $1, $2, unnest($3::int[]), $4
+         on conflict (serveur, regne, i) do update set faction = excluded.faction, at = now()
+         where t.faction is distinct from excluded.faction`,
+        valeurs,
+      );
+      await sql.query("delete from site.changements where serveur = $1 and at < now() - interval '31 days'", [
+        n,
+      ]);
+      await dater(sql, n);
+    });
+    return vide();
+  },
+
+  'POST /api/serveurs/:n/carte-ok': async (demande, { base }) => {
+    await dater(base, (await exigerAmbassadeur(base, demande)).n);
+    return vide();
+  },
+
+  'GET /api/serveurs/:n/historique': async (demande, { base }) => {
+    const { serveur, regne } = await exigerServeur(base, demande);
+    const { rows } = await base.query(
+      `select i, faction as f, avant, at from site.changements
+       where serveur = $1 and regne = $2 and at > now() - interval '30 days'
+       order by at desc, id desc limit ${CHANGEMENTS_MAX}`,
+      [serveur, regne],
+    );
+    return json({ regne, changements: rows });
+  },
+};
