@@ -46,6 +46,7 @@ export function creerEditeur(plan: DocumentPlan, { geo, sentir }: Alentours) {
       supprimerElement: lier(gestes.supprimerElement),
       annuler: lier(gestes.annuler),
       changerOutil: lier(gestes.changerOutil),
+      choisirAlliances: lier(gestes.choisirAlliances),
       terminer: lier(gestes.terminer),
       annulerTrace: lier(gestes.annulerTrace),
       retoucherTrace: lier(gestes.retoucherTrace),

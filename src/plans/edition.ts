@@ -17,12 +17,7 @@ import {
 export type Outil = Genre | 'main';
 
 /** A border has no tool of its own: it is a zone of peace. */
-export const OUTILS = [
-  { id: 'fleche', icone: '➜' },
-  { id: 'parcours', icone: '〰️' },
-  { id: 'zone', icone: '▦' },
-  { id: 'repere', icone: '📍' },
-] as const;
+export const OUTILS = ['fleche', 'parcours', 'zone', 'repere'] as const;
 
 const EN_MARCHE = ['attaque', 'conquete', 'renfort', 'defense', 'route'] as const;
 
@@ -182,6 +177,16 @@ export function tracer(etabli: Etabli, point: PointPlan): Suite {
     return { brouillon: { k, pts: pts.filter((autre) => autre !== point) } };
   if (pts.length >= LIMITES.points) return { limite: { n: LIMITES.points } };
   return { brouillon: { k, pts: [...pts, point] } };
+}
+
+/** The brush's alliances. */
+export const choisirAlliances = ({ pinceau }: Etabli, al: number[]): Suite =>
+  al.length > LIMITES.porteurs ? { limite: { n: LIMITES.porteurs } } : { pinceau: { ...pinceau, al } };
+
+/** The phase that an editor can start, or null when the last one is in use. */
+export function phaseSuivante(phases: readonly number[]): number | null {
+  const suivante = Math.max(0, ...phases) + 1;
+  return suivante > LIMITES.phase ? null : suivante;
 }
 
 export const annulerTrace = (): Suite => SANS_TRACE;

@@ -5,11 +5,9 @@ import { useChargement } from '@/core/useChargement';
 import { couleurFaction } from '@/data/factions';
 import { useT } from '@/i18n/intl';
 import { carteRegne, indexRegne, nomsSieges, taillesIcones } from '@/map/fichiers';
+import type { Teintes } from './carte/fond';
 import { type Geo, type LieuCarte, lieuxRegne } from './geometrie';
 import { libelles } from './libelles';
-
-/** The colour of the faction that holds each territory on the plan's server. */
-export type Teintes = ReadonlyMap<number, string>;
 
 const SANS_TEINTE: Teintes = new Map();
 const SANS_LIEU: ReadonlyMap<number, LieuCarte> = new Map();

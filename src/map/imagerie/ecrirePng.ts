@@ -77,15 +77,15 @@ function zlib(lignes: Uint8Array): Octets[] {
   return [...pieces, quatreOctets(adler32(lignes))];
 }
 
-function assembler(morceaux: Morceau[]): Uint8Array {
+function assembler(morceaux: Morceau[], signature = SIGNATURE): Uint8Array {
   const longueur = ({ pieces }: Morceau) => pieces.reduce((total, { length }) => total + length, 0);
-  const fichier = new Uint8Array(morceaux.reduce((total, m) => total + 12 + longueur(m), SIGNATURE.length));
+  const fichier = new Uint8Array(morceaux.reduce((total, m) => total + 12 + longueur(m), signature.length));
   let position = 0;
   const ecrire = (octets: Octets) => {
     fichier.set(octets, position);
     position += octets.length;
   };
-  ecrire(SIGNATURE);
+  ecrire(signature);
   for (const morceau of morceaux) {
     ecrire(quatreOctets(longueur(morceau)));
     const debut = position;
@@ -95,6 +95,12 @@ function assembler(morceaux: Morceau[]): Uint8Array {
   }
   return fichier;
 }
+
+const entete = (w: number, h: number, couleurs: Octets, alphas: Octets | null): Morceau[] => [
+  { type: 'IHDR', pieces: [quatreOctets(w), quatreOctets(h), [8, 3, 0, 0, 0]] },
+  { type: 'PLTE', pieces: [couleurs] },
+  ...(alphas ? [{ type: 'tRNS', pieces: [alphas] }] : []),
+];
 
 /**
  * A paletted PNG as a data address. `couleurs` holds three bytes for each entry and `alphas` one; each of the `h`
@@ -108,9 +114,7 @@ export function png(
   lignes: Uint8Array,
 ): string {
   const fichier = assembler([
-    { type: 'IHDR', pieces: [quatreOctets(w), quatreOctets(h), [8, 3, 0, 0, 0]] },
-    { type: 'PLTE', pieces: [couleurs] },
-    ...(alphas ? [{ type: 'tRNS', pieces: [alphas] }] : []),
+    ...entete(w, h, couleurs, alphas),
     { type: 'IDAT', pieces: zlib(lignes) },
     { type: 'IEND', pieces: [] },
   ]);
@@ -120,3 +124,54 @@ export function png(
 /** The same, opaque. */
 export const pngPalette = (w: number, h: number, palette: readonly Rgb[], lignes: Uint8Array) =>
   png(w, h, palette.flat(), null, lignes);
+
+/** The rows of one band. */
+const BANDE = 8;
+const BLOC_VIDE = [0, 0, 0, 255, 255];
+
+/** Ends a piece of a file with image data, padded with empty blocks until base64 can cut the file after it. */
+function troncon(avant: Morceau[], donnees: Octets[], signature: number[]): string {
+  const octets = assembler([...avant, { type: 'IDAT', pieces: donnees }], signature);
+  return octets.length % 3 ? troncon(avant, [...donnees, BLOC_VIDE], signature) : base64(octets);
+}
+
+/**
+ * Writes a picture whose `lignes` are painted over and over. Each band of rows is a chunk of its own,
+ * kept as text: only those with a row that was `touchee` since are written again.
+ */
+export function pngRetouchable(w: number, h: number, lignes: Uint8Array) {
+  const bandes: ({ texte: string; adler: number; taille: number } | undefined)[] = [];
+
+  function ecrireBande(rang: number) {
+    const bloc = lignes.subarray(rang * BANDE * (w + 1), (rang + 1) * BANDE * (w + 1));
+    const [bas, haut] = [bloc.length & 255, bloc.length >> 8];
+    const texte = troncon([], [[0, bas, haut, 255 - bas, 255 - haut], bloc], []);
+    return { texte, adler: adler32(bloc), taille: bloc.length };
+  }
+
+  return {
+    touchee(y: number) {
+      bandes[Math.floor(y / BANDE)] = undefined;
+    },
+    ecrire(couleurs: Octets, alphas: Octets | null = null): string {
+      const textes = [
+        'data:image/png;base64,',
+        troncon(entete(w, h, couleurs, alphas), [[0x78, 0x01]], SIGNATURE),
+      ];
+      let [somme, cumul] = [1, 0];
+      for (let rang = 0; rang * BANDE < h; rang++) {
+        const bande = bandes[rang] ?? ecrireBande(rang);
+        bandes[rang] = bande;
+        textes.push(bande.texte);
+        // a band's own sums started from 1
+        cumul = (cumul + (bande.adler >>> 16) + bande.taille * (somme + 65520)) % 65521;
+        somme = (somme + (bande.adler & 65535) + 65520) % 65521;
+      }
+      const fin = [
+        { type: 'IDAT', pieces: [[1, 0, 0, 255, 255], quatreOctets(cumul * 65536 + somme)] },
+        { type: 'IEND', pieces: [] },
+      ];
+      return textes.join('') + base64(assembler(fin, []));
+    },
+  };
+}

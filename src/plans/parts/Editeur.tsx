@@ -1,12 +1,21 @@
 import { Stack } from 'expo-router';
+import { memo, type ReactNode } from 'react';
 import { Screen } from '@/ui';
 import { type PlanCharge, usePlan } from '../usePlan';
+import { BlocCarte } from './BlocCarte';
 import { EntetePlan } from './EntetePlan';
+import { Fenetres } from './Fenetres';
 import { PanneauOrdres } from './PanneauOrdres';
 import { PiedPlan } from './PiedPlan';
 
 /** A finger that draws must never leave the screen. */
 const OPTIONS = { fullScreenGestureEnabled: false };
+
+/** Under the full-screen map the page stays as it is: drawing it again would double the cost of every stroke. */
+const Couverte = memo(
+  ({ children }: { children: ReactNode; sous: boolean }) => children,
+  (_, { sous }) => sous,
+);
 
 /** The page of a plan that has arrived, for its editors and its readers. */
 export function Editeur({ id, ouvert }: { id: string; ouvert: PlanCharge }) {
@@ -14,11 +23,15 @@ export function Editeur({ id, ouvert }: { id: string; ouvert: PlanCharge }) {
   return (
     <>
       <Stack.Screen options={OPTIONS} />
-      <Screen gap={12}>
-        <EntetePlan ctl={ctl} />
-        <PanneauOrdres ctl={ctl} />
-        <PiedPlan ctl={ctl} />
-      </Screen>
+      <Couverte sous={ctl.plein}>
+        <Screen gap={12}>
+          <EntetePlan ctl={ctl} />
+          <BlocCarte ctl={ctl} />
+          <PanneauOrdres ctl={ctl} />
+          <PiedPlan ctl={ctl} />
+        </Screen>
+      </Couverte>
+      <Fenetres ctl={ctl} />
     </>
   );
 }

@@ -1543,6 +1543,7 @@ export const general = {
   'plans.legende.zone': 'Area to take / to hold',
   'plans.lien': 'Link',
   'plans.lieux.niv': 'lv. {n}',
+  'plans.limite': 'The plan is at its limit: {n} at most.',
   'plans.majPar': 'edited {quand} by {qui}',
   'plans.masquerApercu': 'Hide preview',
   'plans.modele.defense.texte':

@@ -1569,6 +1569,7 @@ export const general = {
   'plans.legende.zone': 'Zone à prendre / à tenir',
   'plans.lien': 'Lien',
   'plans.lieux.niv': 'niv. {n}',
+  'plans.limite': 'Le plan est à sa limite : {n} au plus.',
   'plans.majPar': 'modifié {quand} par {qui}',
   'plans.masquerApercu': "Masquer l'aperçu",
   'plans.modele.defense.texte':

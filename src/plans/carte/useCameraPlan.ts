@@ -1,0 +1,84 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import {
+  type LongPressGestureConfig,
+  useLongPressGesture,
+  useSimultaneousGestures,
+} from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import { creerCanal } from '@/map/canal';
+import { MAX_ZOOM, WORLD_H, WORLD_W } from '@/map/monde';
+import { useCamera } from '@/map/widgets/camera/useCamera';
+import { versIndex } from '../geometrie';
+import type { Controleur } from '../usePlan';
+import { agirDetail, agirGeneral } from './appuis';
+import { cadreDetail } from './detail';
+import { APPUI_LONG } from './symboles';
+
+/** The finger that lifts from a long press may still count as a tap. */
+const APRES_UNE_POSE = 350;
+
+/** The full-screen map's camera: where it flies, and what its taps and long presses do. */
+export function useCameraPlan(ctl: Controleur) {
+  const { enDetail, index } = ctl;
+  const [{ w, h }, setTaille] = useState({ w: 0, h: 0 });
+  const [canal] = useState(creerCanal);
+  const sLargeur = w ? w / WORLD_W : 0.18;
+  /** The scale at which the general map opens, and its symbols have their own size. */
+  const sDepart = 1.6 * sLargeur;
+
+  const dernier = useRef({ ctl, h });
+  const pose = useRef(0);
+  useEffect(() => {
+    dernier.current = { ctl, h };
+  });
+  const appuyer = useCallback((x: number, y: number, echelle: number, long: boolean) => {
+    if (long) pose.current = Date.now();
+    else if (Date.now() - pose.current < APRES_UNE_POSE) return;
+    const { ctl: plan } = dernier.current;
+    if (plan.enDetail) agirDetail(plan, x, y, echelle, long);
+    else agirGeneral(plan, versIndex(x, y), long);
+  }, []);
+
+  const camera = useCamera({
+    onVue: canal.envoyer,
+    onTap: (x, y, echelle) => appuyer(x, y, echelle, false),
+    zoomMax: enDetail ? MAX_ZOOM : Math.min(MAX_ZOOM, 3 * sLargeur),
+  });
+  const { tx, ty, s, poserCadre, voler } = camera;
+  const appuiLong = useMemo<LongPressGestureConfig>(
+    () => ({
+      minDuration: APPUI_LONG,
+      maxDistance: 10,
+      onActivate: ({ x, y }) => {
+        'worklet';
+        scheduleOnRN(appuyer, (x - tx.get()) / s.get(), (y - ty.get()) / s.get(), s.get(), true);
+      },
+    }),
+    [appuyer, tx, ty, s],
+  );
+
+  useEffect(() => {
+    if (w && h) poserCadre({ w, h, haut: 0, bas: h });
+  }, [w, h, poserCadre]);
+
+  // Not for another height: the bars above grow and shrink all the time while the player draws
+  const mesuree = w > 0 && h > 0;
+  const ouverts = enDetail ? ctl.ouverts.join() : '';
+  useEffect(() => {
+    if (!mesuree) return;
+    if (!ouverts) return voler(WORLD_W / 2, WORLD_H / 2, sDepart);
+    if (!index) return;
+    const cadre = cadreDetail(index, ouverts.split(',').map(Number), w, dernier.current.h);
+    voler(cadre.x, cadre.y, cadre.s);
+  }, [mesuree, w, sDepart, ouverts, index, voler]);
+
+  return {
+    camera,
+    canal,
+    sDepart,
+    gestes: useSimultaneousGestures(camera.gestes, useLongPressGesture(appuiLong)),
+    mesurer: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setTaille({ w: layout.width, h: layout.height }),
+  };
+}
