@@ -1,0 +1,135 @@
+import type { ReponseApi } from '@/core/api';
+import { type CorpsPlan, creerDocument } from './document';
+import type { PlanBataille } from './modele';
+import { creerHorloge, ordre, plan, repondre } from './plan.jest';
+
+const tampon = (n: number) => new Date(n).toISOString();
+const lu = (champs: Partial<PlanBataille> = {}, peutModifier = true) =>
+  repondre(200, { plan: plan(champs), peutModifier });
+
+/** An open plan whose requests wait for the test's answers. */
+async function ouvrir(premiere = lu()) {
+  const horloge = creerHorloge();
+  const demandes: { corps?: CorpsPlan; fini: (reponse: ReponseApi) => void }[] = [];
+  const document = creerDocument({
+    lire: () => new Promise((fini) => demandes.push({ fini })),
+    ecrire: (corps) => new Promise((fini) => demandes.push({ corps, fini })),
+    differer: horloge.differer,
+  });
+  const dire = (reponse: ReponseApi) => {
+    demandes.shift()?.fini(reponse);
+    return horloge.avancer(0);
+  };
+  document.montrer(true);
+  document.charger();
+  await dire(premiere);
+  return {
+    document,
+    dire,
+    avancer: horloge.avancer,
+    /** A read shows as "lire", a save as its title and its base. */
+    attendues: () =>
+      demandes.map(({ corps }) => (corps ? [corps.title, Date.parse(corps.base ?? '')] : 'lire')),
+    titrer: (title: string) => document.modifier({ ...(document.lire().p ?? plan()), title }),
+  };
+}
+
+test('a burst of changes is one save, and the next waits for its answer', async () => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  for (const titre of 'abc') {
+    titrer(titre);
+    await avancer(900);
+  }
+  expect(attendues()).toEqual([]);
+  await avancer(100);
+  titrer('d');
+  await avancer(5000);
+  expect(attendues()).toEqual([['c', 0]]);
+  await dire(repondre(200, { updated: tampon(1), alliances: [7, 8] }));
+  expect(document.lire()).toMatchObject({ sale: true, p: { title: 'd', alliances: [7, 8] } });
+  await avancer(1000);
+  expect(attendues()).toEqual([['d', 1]]);
+});
+
+test.each([
+  ['no answer', repondre(0)],
+  ["a network's sign-in page", repondre(200)],
+])('after %s the next turn reads first, and takes over the stamp of its own save', async (_, reponse) => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  await dire(reponse);
+  expect(document.lire()).toMatchObject({ sauve: 'erreur', sale: false });
+  await avancer(30_000);
+  expect(attendues()).toEqual(['lire']);
+  await dire(lu({ title: 'a', updated: tampon(5) }));
+  expect(attendues()).toEqual([['a', 5]]);
+});
+
+test('leaving sends at once, and what was changed meanwhile follows the answer', async () => {
+  const { document, titrer, attendues, dire } = await ouvrir();
+  titrer('a');
+  document.montrer(false);
+  titrer('b');
+  expect(attendues()).toEqual([['a', 0]]);
+  await dire(repondre(200, { updated: tampon(1) }));
+  expect(attendues()).toEqual([['b', 1]]);
+});
+
+test("a poll marks what others changed for 20 s, but not one's own order that once had a team", async () => {
+  const { document, avancer, dire } = await ouvrir();
+  document.modifier(plan({ els: [ordre({ eq: [] })] }));
+  await avancer(1000);
+  await dire(repondre(200, { updated: tampon(1) }));
+  await avancer(30_000);
+  await dire(lu({ els: [ordre(), ordre({ id: 'b' })], updated: tampon(2), parQui: 'Bob' }));
+  expect(document.lire()).toMatchObject({ recents: new Set(['b']), maj: { par: 'Bob' } });
+  await avancer(20_000);
+  expect(document.lire().recents.size).toBe(0);
+});
+
+test('a poll that was asked before a drawing began brings nothing in', async () => {
+  const { document, avancer, dire } = await ouvrir();
+  await avancer(30_000);
+  document.tracer(true);
+  await dire(lu({ title: 'de Bob', updated: tampon(2) }));
+  expect(document.lire().p?.title).toBe('');
+});
+
+test('in a conflict nothing is sent or read until the player chooses', async () => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  await dire(repondre(409, {}));
+  titrer('b');
+  document.montrer(false);
+  document.montrer(true);
+  await avancer(120_000);
+  expect([document.lire().conflit, attendues()]).toEqual([{ par: '—' }, []]);
+  document.charger(true);
+  await dire(lu({ title: 'de Bob', updated: tampon(2) }));
+  await avancer(5000);
+  expect([document.lire().conflit, document.lire().p?.title, attendues()]).toEqual([null, 'de Bob', []]);
+});
+
+test('what a lapsed session could not save is saved after signing in again', async () => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  await dire(repondre(401));
+  for (const connecte of [false, true]) {
+    document.charger();
+    await dire(lu({}, connecte));
+    await avancer(1000);
+    expect(attendues()).toEqual(connecte ? [['a', 0]] : []);
+  }
+});
+
+test('a deleted plan is sent no more', async () => {
+  const { document, titrer, avancer, attendues } = await ouvrir();
+  titrer('a');
+  document.oublier();
+  document.montrer(false);
+  await avancer(120_000);
+  expect(attendues()).toEqual([]);
+});
