@@ -9,6 +9,7 @@ const MEASURES: Record<string, () => Promise<{ measure: Measure }>> = {
   start: () => import('./measures/start'),
   taps: () => import('./measures/taps'),
   map: () => import('./measures/map'),
+  plans: () => import('./measures/plans'),
 };
 
 const asked = process.argv.slice(2);

@@ -16,6 +16,9 @@ import { ouvrir } from '@/core/liens';
 import { poserMagasin } from '@/core/magasin.jest';
 import { supabase } from '@/core/supabase';
 import { IntlProvider } from '@/i18n/intl';
+import { indexRegne } from '@/map/fichiers';
+import { GENRES } from '@/plans/modele';
+import { indexDe, ordre, plan } from '@/plans/plan.jest';
 import { Sheet } from '@/ui';
 import { ThemeProvider } from '@/ui/theme';
 
@@ -26,6 +29,10 @@ jest.mock('expo-router', () => {
 jest.mock('@/core/auth', () => {
   const auth = jest.requireActual('@/core/auth');
   return { ...auth, useAuth: jest.fn(auth.useAuth) };
+});
+jest.mock('@/map/fichiers', () => {
+  const fichiers = jest.requireActual('@/map/fichiers');
+  return { ...fichiers, indexRegne: jest.fn(fichiers.indexRegne) };
 });
 jest.useFakeTimers();
 
@@ -89,6 +96,7 @@ const SESSION = {
 
 /** A path that shows more than "unknown", for a screen whose parameters are not a dragon's id. */
 const EXEMPLES: Partial<Record<string, string>> = {
+  '/p/[id]': '/p/ABCDEFGH',
   '/serveurs/[n]': '/serveurs/12',
 };
 const CHEMINS = [...ECRANS, '/connexion', '/nulle-part'].map(
@@ -126,6 +134,32 @@ test('a screen that fails to draw says so, leaves the tabs working, and can be t
   const [bouton] = racine.container.queryAll(({ props }) => props.accessibilityLabel === 'Try again');
   await act(async () => bouton?.props.onClick({ nativeEvent: {} }));
   expect(montre('mended')).toBe(true);
+});
+
+test('a plan draws every kind of order at both levels, its sheet and its full screen', async () => {
+  const els = GENRES.flatMap((k) => [
+    ordre({ id: k, k, pts: [1, 2] }),
+    ordre({ id: `d${k}`, k, pts: [1, 2], d: true }),
+  ]);
+  const territoires = [1, 2].map((i) => ({ i, siege: `seat${i}`, x: 10 * i + 5, y: 10, niv: i }));
+  reponses.set('/api/plans/', { plan: plan({ els }), peutModifier: true });
+  reponses.set('regne3.json', { regne: 3, w: 30, h: 20, territoires });
+  jest.mocked(indexRegne).mockResolvedValueOnce(indexDe(30, 20, (x) => Math.floor(x / 10)));
+  const presser = async (mots: string) => {
+    const porte = racine.container.queryAll(
+      ({ props, children }) => props.accessibilityLabel === mots || children.includes(mots),
+    );
+    let cible = porte.at(-1) ?? null;
+    while (cible && !cible.props.onClick) cible = cible.parent;
+    await act(async () => cible?.props.onClick({ nativeEvent: {} }));
+    const layout = { x: 0, y: 0, width: 400, height: 600 };
+    for (const { props } of racine.container.queryAll(({ props }) => props.onLayout))
+      await act(async () => props.onLayout({ nativeEvent: { layout }, persist() {} }));
+    await attendre();
+  };
+  await demarrer('/p/ABCDEFGH');
+  for (const mots of ['Legend', '🔍 Detail', 'Route', '🗺️ Overview', 'Close', '9']) await presser(mots);
+  expect([signalees(), montre('⚔️ Marker n° 9')]).toEqual([[], true]);
 });
 
 describe('notifications', () => {

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { useVisible } from '@/core/visibilite';
 import { documentDe, tenirDocument } from './documents';
@@ -7,12 +8,19 @@ import { documentDe, tenirDocument } from './documents';
 export function useDocument(code: string) {
   const [plan] = useState(() => documentDe(code));
   const { ready, user } = useAuth();
-  const { visible } = useVisible();
+  const { visible, visibleRef } = useVisible();
   // The account's record is new at each renewal of its token: only another account loads again
   const compte = ready ? (user?.id ?? '') : null;
 
   useEffect(() => tenirDocument(code, plan), [code, plan]);
   useEffect(() => plan.montrer(visible), [plan, visible]);
+  useEffect(() => {
+    // Not through a render: a tab that is closing draws no more
+    const suivi = AppState.addEventListener('change', (etat) =>
+      plan.montrer(etat === 'active' && visibleRef.current),
+    );
+    return () => suivi.remove();
+  }, [plan, visibleRef]);
   useEffect(() => {
     if (compte !== null) plan.charger();
   }, [plan, compte]);

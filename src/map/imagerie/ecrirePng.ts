@@ -8,15 +8,16 @@ const TRANCHE = 8192;
 
 const codes = (texte: string) => Uint8Array.from(texte, (lettre) => lettre.charCodeAt(0));
 
+const LETTRES = codes(ALPHABET);
+
 export function base64(octets: Uint8Array): string {
-  const alphabet = codes(ALPHABET);
   const lettres = new Uint8Array(4 * Math.ceil(octets.length / 3));
   for (let lu = 0, ecrit = 0; lu < octets.length; lu += 3) {
     const groupe = ((octets[lu] as number) << 16) | ((octets[lu + 1] ?? 0) << 8) | (octets[lu + 2] ?? 0);
-    lettres[ecrit++] = alphabet[groupe >> 18] as number;
-    lettres[ecrit++] = alphabet[(groupe >> 12) & 63] as number;
-    lettres[ecrit++] = alphabet[(groupe >> 6) & 63] as number;
-    lettres[ecrit++] = alphabet[groupe & 63] as number;
+    lettres[ecrit++] = LETTRES[groupe >> 18] as number;
+    lettres[ecrit++] = LETTRES[(groupe >> 12) & 63] as number;
+    lettres[ecrit++] = LETTRES[(groupe >> 6) & 63] as number;
+    lettres[ecrit++] = LETTRES[groupe & 63] as number;
   }
   const manquants = (3 - (octets.length % 3)) % 3;
   lettres.fill('='.charCodeAt(0), lettres.length - manquants);
@@ -77,9 +78,12 @@ function zlib(lignes: Uint8Array): Octets[] {
   return [...pieces, quatreOctets(adler32(lignes))];
 }
 
+const longueur = ({ pieces }: Morceau) => pieces.reduce((total, { length }) => total + length, 0);
+const poids = (morceaux: Morceau[], signature: Octets) =>
+  morceaux.reduce((total, morceau) => total + 12 + longueur(morceau), signature.length);
+
 function assembler(morceaux: Morceau[], signature = SIGNATURE): Uint8Array {
-  const longueur = ({ pieces }: Morceau) => pieces.reduce((total, { length }) => total + length, 0);
-  const fichier = new Uint8Array(morceaux.reduce((total, m) => total + 12 + longueur(m), signature.length));
+  const fichier = new Uint8Array(poids(morceaux, signature));
   let position = 0;
   const ecrire = (octets: Octets) => {
     fichier.set(octets, position);
@@ -131,8 +135,9 @@ const BLOC_VIDE = [0, 0, 0, 255, 255];
 
 /** Ends a piece of a file with image data, padded with empty blocks until base64 can cut the file after it. */
 function troncon(avant: Morceau[], donnees: Octets[], signature: number[]): string {
-  const octets = assembler([...avant, { type: 'IDAT', pieces: donnees }], signature);
-  return octets.length % 3 ? troncon(avant, [...donnees, BLOC_VIDE], signature) : base64(octets);
+  const morceaux = [...avant, { type: 'IDAT', pieces: donnees }];
+  if (poids(morceaux, signature) % 3) return troncon(avant, [...donnees, BLOC_VIDE], signature);
+  return base64(assembler(morceaux, signature));
 }
 
 /**

@@ -1,7 +1,7 @@
 import type { CarteTerritoires } from './territoires';
 
-/** The texts drawn on a map name no family: they take the platform's own. */
-export const POLICE_CARTE: string | undefined = undefined;
+/** The platform's own. Without a name, a browser would draw a map's texts with serifs. */
+export const POLICE_CARTE = 'sans-serif';
 
 /** A seat's name where it found room. Lengths are index pixels. */
 export type LibellePose = {

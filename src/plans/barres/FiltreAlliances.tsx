@@ -16,7 +16,7 @@ export function FiltreAlliances({ ctl }: PropsPlan) {
   if (alliances.length < 2 && filtre === null) return null;
   return (
     <Rang>
-      <Txt v="small" c="dim">
+      <Txt v="small" c="dim" style={styles.titre}>
         {t('plans.filtre')}
       </Txt>
       <Puce label={t('plans.tous')} actif={filtre === null} onPress={() => setFiltre(null)} />
@@ -43,6 +43,7 @@ export function FiltreAlliances({ ctl }: PropsPlan) {
 }
 
 const styles = StyleSheet.create({
+  titre: { width: '100%' },
   pilule: {
     minHeight: 34,
     justifyContent: 'center',

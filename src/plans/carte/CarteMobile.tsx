@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
@@ -18,14 +18,15 @@ import { MER_PEINTE, MER_PROFONDE } from './symboles';
 import { useCameraPlan } from './useCameraPlan';
 import { useFondPlan } from './useFondPlan';
 
-/** The map under a camera, with its zoom buttons. It fills its parent. */
-export function CarteMobile({ ctl }: PropsPlan) {
+/** The map under a camera, with its zoom buttons. It takes the height that is left; its children lie over it. */
+export function CarteMobile({ ctl, children }: PropsPlan & { children: ReactNode }) {
+  const [haut, setHaut] = useState<number | null>(null);
   const { t, enDetail } = ctl;
   const { ink } = useTheme();
-  const { camera, canal, sDepart, gestes, mesurer } = useCameraPlan(ctl);
+  const { camera, canal, sDepart, gestes, mesurer } = useCameraPlan(ctl, haut);
   const prete = ctl.geo && ctl.index;
   return (
-    <>
+    <View style={styles.zone} onLayout={({ nativeEvent }) => setHaut(nativeEvent.layout.y)}>
       <GestureDetector gesture={gestes}>
         <View
           accessibilityRole="image"
@@ -51,7 +52,8 @@ export function CarteMobile({ ctl }: PropsPlan) {
           <Icon name="moins" size={20} color={ink} />
         </BoutonCarte>
       </View>
-    </>
+      {children}
+    </View>
   );
 }
 

@@ -68,7 +68,9 @@ function Epingle({
         strokeWidth={2 * s}
         strokeLinejoin="round"
       />
-      <TexteCarte x={x} y={cy} texte={ACTION_EMOJI[act]} taille={15 * s} gras={false} />
+      {/* a red flag would vanish on a red pin */}
+      <Circle cx={x} cy={cy} r={9.8 * s} fill={BLANC} />
+      <TexteCarte x={x} y={cy} texte={ACTION_EMOJI[act]} taille={12 * s} gras={false} />
     </>
   );
 }

@@ -5,7 +5,7 @@ import {
   useLongPressGesture,
   useSimultaneousGestures,
 } from 'react-native-gesture-handler';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { creerCanal } from '@/map/canal';
 import { MAX_ZOOM, WORLD_H, WORLD_W } from '@/map/monde';
 import { useCamera } from '@/map/widgets/camera/useCamera';
@@ -18,8 +18,8 @@ import { APPUI_LONG } from './symboles';
 /** The finger that lifts from a long press may still count as a tap. */
 const APRES_UNE_POSE = 350;
 
-/** The full-screen map's camera: where it flies, and what its taps and long presses do. */
-export function useCameraPlan(ctl: Controleur) {
+/** The full-screen map's camera: where it flies, and what its presses do. `haut` is where its area begins. */
+export function useCameraPlan(ctl: Controleur, haut: number | null) {
   const { enDetail, index } = ctl;
   const [{ w, h }, setTaille] = useState({ w: 0, h: 0 });
   const [canal] = useState(creerCanal);
@@ -61,6 +61,18 @@ export function useCameraPlan(ctl: Controleur) {
   useEffect(() => {
     if (w && h) poserCadre({ w, h, haut: 0, bas: h });
   }, [w, h, poserCadre]);
+
+  // When a bar above grows, the land stays under the finger
+  const hautConnu = useRef(haut);
+  useEffect(() => {
+    const ecart = (hautConnu.current ?? haut ?? 0) - (haut ?? 0);
+    hautConnu.current = haut;
+    if (!ecart) return;
+    scheduleOnUI(() => {
+      'worklet';
+      ty.set(ty.get() + ecart);
+    });
+  }, [haut, ty]);
 
   // Not for another height: the bars above grow and shrink all the time while the player draws
   const mesuree = w > 0 && h > 0;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useAuth } from '@/core/auth';
-import { Button, Press, Txt } from '@/ui';
+import { Button, Icon, Press, Txt } from '@/ui';
 import { Encart, Erreur, LienOr } from '@/ui/complements';
 import { F, R, useTheme } from '@/ui/theme';
 import { BLANC, ENCRE, OR } from '../carte/symboles';
@@ -19,11 +19,13 @@ export function EntetePlan({ ctl }: PropsPlan) {
   const { openAuth } = useAuth();
   return (
     <View style={styles.entete}>
-      <LienOr
-        label={`‹ ${t('serveurs.n', { n: p.serveur })} · ${t('serveurs.onglet.plans')}`}
-        onPress={ctl.retourServeur}
-        style={styles.retour}
-      />
+      <View style={styles.haut}>
+        <LienOr
+          label={`‹ ${t('serveurs.n', { n: p.serveur })} · ${t('serveurs.onglet.plans')}`}
+          onPress={ctl.retourServeur}
+        />
+        <Enregistrement ctl={ctl} />
+      </View>
       {edit ? (
         <ChampTitre ctl={ctl} />
       ) : (
@@ -31,7 +33,6 @@ export function EntetePlan({ ctl }: PropsPlan) {
           {p.title || t('plans.sansTitre')}
         </Txt>
       )}
-      <Enregistrement ctl={ctl} />
       <Informations ctl={ctl} />
       {copie === 'pasMembre' && <Erreur>{t('plans.pasMembre')}</Erreur>}
       {copie === 'copieErreur' && <Erreur>{t('plans.erreur')}</Erreur>}
@@ -104,7 +105,7 @@ function Enregistrement({ ctl: { t, edit, sauve, sale, conflit } }: PropsPlan) {
 
 function Informations({ ctl }: PropsPlan) {
   const { t, locale, p, rep, maj, edit } = ctl;
-  const { trait } = useTheme();
+  const { trait, inkDim, orTexte } = useTheme();
   return (
     <Rang style={styles.informations}>
       {p.at && (
@@ -126,8 +127,11 @@ function Informations({ ctl }: PropsPlan) {
         )}
       </Txt>
       {(!edit || rep.mien) && (
-        <Press hitSlop={12} disabled={ctl.envoiCopie} onPress={ctl.dupliquer}>
-          <Txt v="smallB" c={edit ? 'dim' : 'gold'} style={styles.lien}>{`⧉ ${t('plans.dupliquer')}`}</Txt>
+        <Press hitSlop={12} disabled={ctl.envoiCopie} onPress={ctl.dupliquer} style={styles.copie}>
+          <Icon name="copier" size={14} color={edit ? inkDim : orTexte} />
+          <Txt v="smallB" c={edit ? 'dim' : 'gold'} style={styles.lien}>
+            {t('plans.dupliquer')}
+          </Txt>
         </Press>
       )}
     </Rang>
@@ -158,7 +162,7 @@ function Guide({ ctl: { t, fermerGuide } }: PropsPlan) {
 
 const styles = StyleSheet.create({
   entete: { gap: 8 },
-  retour: { marginVertical: -8 },
+  haut: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: -8 },
   cadreTitre: { marginHorizontal: -7, borderWidth: 1, borderStyle: 'dashed', borderRadius: 10 },
   titre: {
     fontFamily: F.xb,
@@ -170,8 +174,9 @@ const styles = StyleSheet.create({
   },
   gabarit: { opacity: 0 },
   champTitre: { textAlignVertical: 'top', overflow: 'hidden', outlineStyle: 'solid', outlineWidth: 0 },
-  // keeps its place, or the first save would push the map down
-  enregistrement: { minHeight: 16, marginTop: -4 },
+  // beside the link: on a line of its own it would push the map down at the first save
+  enregistrement: { flex: 1, textAlign: 'right' },
+  copie: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   informations: { columnGap: 12 },
   heure: {
     maxWidth: '100%',

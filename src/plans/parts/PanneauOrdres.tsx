@@ -93,9 +93,13 @@ const Rangee = memo(function Rangee(props: PropsRangee) {
           style={styles.numero}
         />
         <View style={styles.texte}>
-          <Txt v="small">{ligne.slice(`${numero}. `.length)}</Txt>
+          <Txt v="small">
+            {avecPhase && (
+              <Txt v="smallB" c="faint">{`${t('plans.phaseCourt', { n: phaseDe(ordre) })} · `}</Txt>
+            )}
+            {ligne.slice(`${numero}. `.length)}
+          </Txt>
           <Rang gap={5}>
-            {avecPhase && <Txt v="caption">{t('plans.phaseCourt', { n: phaseDe(ordre) })}</Txt>}
             {siennes.map((alliance) => (
               <TagAlliance key={alliance.id} a={alliance} petit />
             ))}

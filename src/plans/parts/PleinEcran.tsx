@@ -41,11 +41,10 @@ export function PleinEcran({ ctl }: PropsPlan) {
           <BarrePhases ctl={ctl} plein />
           <BandeauAide ctl={ctl} plein />
           {ctl.enDetail && <PucesOuverts ctl={ctl} plein />}
-          <View style={styles.tout}>
-            <CarteMobile ctl={ctl} />
+          <CarteMobile ctl={ctl}>
             {/* an order that is being drawn anew needs the map, and the button that ends its drawing */}
             {ctl.el && !ctl.retouche ? <Volet ctl={ctl} /> : <Commandes ctl={ctl} />}
-          </View>
+          </CarteMobile>
         </AuDessusDuClavier>
       </GestureHandlerRootView>
     </Modal>
