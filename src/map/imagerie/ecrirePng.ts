@@ -1,4 +1,5 @@
 import type { Rgb } from './couleurs';
+import { comprimerSuites } from './deflate';
 
 const SIGNATURE = [137, 80, 78, 71, 13, 10, 26, 10];
 const BLOC_MAX = 65535;
@@ -142,15 +143,15 @@ function troncon(avant: Morceau[], donnees: Octets[], signature: number[]): stri
 
 /**
  * Writes a picture whose `lignes` are painted over and over. Each band of rows is a chunk of its own,
- * kept as text: only those with a row that was `touchee` since are written again.
+ * kept as text: only those with a row that was `touchee` since are written again. It is compressed, since the whole
+ * address has to be joined, handed to the view and decoded at each stroke.
  */
 export function pngRetouchable(w: number, h: number, lignes: Uint8Array) {
   const bandes: ({ texte: string; adler: number; taille: number } | undefined)[] = [];
 
   function ecrireBande(rang: number) {
     const bloc = lignes.subarray(rang * BANDE * (w + 1), (rang + 1) * BANDE * (w + 1));
-    const [bas, haut] = [bloc.length & 255, bloc.length >> 8];
-    const texte = troncon([], [[0, bas, haut, 255 - bas, 255 - haut], bloc], []);
+    const texte = troncon([], [comprimerSuites(bloc)], []);
     return { texte, adler: adler32(bloc), taille: bloc.length };
   }
 

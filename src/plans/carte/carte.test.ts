@@ -1,4 +1,6 @@
+import { inflateRawSync } from 'node:zlib';
 import sharp from 'sharp';
+import { comprimerSuites } from '@/map/imagerie/deflate';
 import { indexDe, ordre } from '../plan.jest';
 import { pointVise } from './detail';
 import { creerPeintre, type Motifs } from './fond';
@@ -20,6 +22,12 @@ async function couleurs(adresse: string, ...points: [number, number][]) {
   const octets = await pixels(adresse);
   return points.map(([x, y]) => [...octets.subarray(4 * (y * 40 + x), 4 * (y * 40 + x + 1))].join());
 }
+
+test('runs of every length and every byte come back from their compression', () => {
+  const octets = Buffer.concat(Array.from({ length: 600 }, (_, i) => Buffer.alloc(i, i % 256)));
+  const flux = [...comprimerSuites(octets), 1, 0, 0, 255, 255];
+  expect(inflateRawSync(Buffer.from(flux)).equals(octets)).toBe(true);
+});
 
 test('zones are hatched inside their edge, and fronts dashed along land only', async () => {
   const peindre = creerPeintre(index, teintes);
