@@ -1,3 +1,6 @@
+import { alliances } from './alliances/alliances';
+import { publicationParLeBot } from './alliances/publication';
+import { chat } from './chat/chat';
 import type { Famille, Traitement } from './echange';
 import { fournisseur } from './hosted/auth/fournisseur';
 import { inscription } from './hosted/auth/inscription';
@@ -39,6 +42,9 @@ export const FAMILLES: Famille[] = [
   alliancesDuServeur,
   plansDuServeur,
   plans,
+  alliances,
+  publicationParLeBot,
+  chat,
   images,
   inscription,
   sessions,

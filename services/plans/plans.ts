@@ -1,5 +1,6 @@
 import { nettoyerContenu } from '@/plans/nettoyage';
 import type { ReponsePlan } from '@/plans/reponse';
+import { presencesDe } from '../alliances/publication';
 import { enregistrement, type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
 import { alliancesDe } from '../serveurs/alliances';
@@ -9,7 +10,7 @@ import { juger } from './version';
 
 /** One plan: reading it, saving it, deleting it. */
 export const plans: Famille = {
-  'GET /api/plans/:code': ({ params, utilisateur }, { base }) =>
+  'GET /api/plans/:code': ({ params, utilisateur }, { base, reglages }) =>
     base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, params.code);
       const { membre, ...droits } = await droitsSur(sql, utilisateur?.sub, stocke);
@@ -17,10 +18,10 @@ export const plans: Famille = {
       return json({
         plan: stocke.plan,
         ...droits,
-        botDispo: false,
+        botDispo: reglages.chat,
         // A link may be passed on to anyone: the lists of players are for the server's own
         alliancesServeur: membre ? alliances : alliances.map((alliance) => ({ ...alliance, joueurs: [] })),
-        presences: [],
+        presences: droits.peutModifier ? await presencesDe(sql, params.code ?? '') : [],
       } satisfies ReponsePlan);
     }),
 

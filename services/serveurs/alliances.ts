@@ -22,7 +22,7 @@ const CREATIONS = { fois: 40, minutes: 24 * 60 };
 export async function alliancesDe(sql: Sql, n: number): Promise<AllianceServeur[]> {
   const { rows } = await sql.query<AllianceServeur>(
     `select a.id, tag, name, color, case when faction_regne = s.regne then faction end as faction,
-       webhook is not null as discord, false as bot, joueurs
+       webhook is not null as discord, a.id in (select alliance from site.bots) as bot, joueurs
      from site.alliances a join site.serveurs s using (serveur) where serveur = $1 order by a.id`,
     [n],
   );

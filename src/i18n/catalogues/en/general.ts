@@ -207,6 +207,8 @@ export const general = {
   'blog.cat.saisons.label': 'Seasons & Reigns',
   'bot.demande.texte':
     '👋 Hi! This is the **[{tag}]** alliance bot.\nSo the bot knows who you are in the game (your orders, your reminders, your role), give your **exact in-game name** with the button below. It takes 10 seconds and nobody else sees your answer.',
+  'bot.guide.commandes':
+    "📖 **The [{tag}] bot**\n/name followed by your in-game name: the bot knows who you are.\n✅ ⏳ ❌ under a plan: say if you'll be there.\n/stop and /start: turn private messages off or on.",
   'bot.guide.pseudoBouton': 'Give my in-game name',
   'bot.site.actif': 'active on your Discord',
   'bot.site.annonce':
@@ -1227,9 +1229,14 @@ export const general = {
   'mp.etAutres': 'and {n} more',
   'mp.m.avertissement.texte':
     "You said you'd be there but didn't take part. Let the leaders know if you can't make it.",
+  'mp.m.avertissement.titre': '⚠️ **Warning from [{tag}]**',
   'mp.m.bravo.texte': "Thanks for taking part: you're among the most active in the alliance.",
+  'mp.m.bravo.titre': '👏 **Well done, from [{tag}]**',
   'mp.m.rappel.texte': "Don't forget what the alliance has planned.",
+  'mp.m.rappel.titre': '⏰ **Reminder from [{tag}]**',
   'mp.m.relance.texte': "We haven't seen much of you lately. All good? Tell us if you need a break.",
+  'mp.m.relance.titre': '💤 **[{tag}] is waiting for you!**',
+  'mp.signe': 'From {pseudo} · [{tag}]',
   'mp.site.aQui': '1. To whom?',
   'mp.site.bouton': 'Message',
   'mp.site.envoyer': 'Send to {n}',
@@ -2106,10 +2113,13 @@ export const general = {
   'role.aide.nettoyeur': 'Takes back enemy tiles around us.',
   'role.aide.pointeur': 'The daily check-in at 14:00 UTC (sees the check-in channel).',
   'role.aide.siege': 'Siege armies against forts and strongholds.',
+  'role.chef': 'Leader',
+  'role.conseiller': 'Councilor',
   'role.diplomate': 'Diplomat',
   'role.eclaireur': 'Scout',
   'role.elite': 'Elite',
   'role.garnison': 'Garrison',
+  'role.gouverneur': 'Warden',
   'role.guerre': 'Warmaster',
   'role.heraut': 'Herald',
   'role.intendant': 'Steward',

@@ -207,6 +207,8 @@ export const general = {
   'blog.cat.saisons.label': 'Saisons & Reigns',
   'bot.demande.texte':
     "👋 Salut ! Ici le bot de l'alliance **[{tag}]**.\nPour que le bot sache qui tu es dans le jeu (tes ordres, tes rappels, ton rôle), donne ton **pseudo exact du jeu** avec le bouton ci-dessous. Ça prend 10 secondes et personne d'autre ne voit ta réponse.",
+  'bot.guide.commandes':
+    '📖 **Le bot de [{tag}]**\n/name suivi de ton pseudo du jeu : le bot sait qui tu es.\n✅ ⏳ ❌ sous un plan : dis si tu seras là.\n/stop et /start : couper ou reprendre les messages privés.',
   'bot.guide.pseudoBouton': 'Donner mon pseudo du jeu',
   'bot.site.actif': 'actif sur votre Discord',
   'bot.site.annonce':
@@ -1247,10 +1249,15 @@ export const general = {
   'mp.etAutres': 'et {n} autres',
   'mp.m.avertissement.texte':
     "Tu avais répondu présent, mais tu n'as pas participé. Préviens les chefs si tu ne peux pas venir.",
+  'mp.m.avertissement.titre': '⚠️ **Avertissement de [{tag}]**',
   'mp.m.bravo.texte': "Merci pour ta participation : tu fais partie des plus actifs de l'alliance.",
+  'mp.m.bravo.titre': '👏 **Bravo, de la part de [{tag}]**',
   'mp.m.rappel.texte': "N'oublie pas ce qui a été prévu par l'alliance.",
+  'mp.m.rappel.titre': '⏰ **Rappel de [{tag}]**',
   'mp.m.relance.texte':
     "On t'a peu vu ces derniers jours. Tout va bien ? Dis-nous si tu as besoin d'une pause.",
+  'mp.m.relance.titre': "💤 **[{tag}] t'attend !**",
+  'mp.signe': 'De la part de {pseudo} · [{tag}]',
   'mp.site.aQui': '1. À qui ?',
   'mp.site.bouton': 'Message',
   'mp.site.envoyer': 'Envoyer à {n}',
@@ -2140,10 +2147,13 @@ export const general = {
   'role.aide.nettoyeur': 'Reprend les tuiles ennemies autour de nous.',
   'role.aide.pointeur': 'Le pointage du jour à 14:00 UTC (voit le salon de pointage).',
   'role.aide.siege': 'Les armées de siège, contre les forts et les bastions.',
+  'role.chef': 'Chef',
+  'role.conseiller': 'Conseiller',
   'role.diplomate': 'Diplomate',
   'role.eclaireur': 'Éclaireur',
   'role.elite': 'Élite',
   'role.garnison': 'Garnison',
+  'role.gouverneur': 'Gouverneur',
   'role.guerre': 'Maître de guerre',
   'role.heraut': 'Héraut',
   'role.intendant': 'Intendant',

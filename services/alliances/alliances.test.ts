@@ -1,0 +1,143 @@
+import { lancer, type Services } from '../essais/lancer';
+import { demander, joueurSur } from '../essais/serveurs';
+
+const QUI = ['invite', 'etranger', 'membre', 'council', 'coleader', 'leader'] as const;
+let services: Services;
+let comptes: Awaited<ReturnType<typeof joueurSur>>[];
+let id: number;
+
+const lire = (selecteur = '', rang = 5) =>
+  demander(services, comptes[rang] ?? null, `/api/alliances/${id}${selecteur}`);
+const faire = (corps: object, rang = 5) =>
+  demander(services, comptes[rang] ?? null, `/api/alliances/${id}`, corps);
+
+beforeAll(async () => {
+  services = await lancer();
+  comptes = [];
+  for (const rang of [5, 4, 3, 2, 1])
+    comptes[rang] = await joueurSur(services, { alliance: 'NRD', enAttente: rang === 1 });
+  id = comptes[5]?.alliance ?? 0;
+  await faire({ action: 'prendre' });
+  for (const rang of [4, 3]) await faire({ action: 'nommer', user: comptes[rang]?.id, role: QUI[rang] });
+}, 120_000);
+afterAll(() => services.arreter());
+
+const actions = (noms: string) => noms.split(' ').map((action) => ({ action }));
+
+test.each([
+  ['membre', ['?etatBot=1']],
+  ['council', ['?kpi=jour', '?pointage=', '?liaison=1', '?mp=1', '?roles=1', '?salons=1']],
+  ['council', actions('ajouter modifier pointer planPointage valider proposer partager mp')],
+  ['coleader', ['?salonsBot=1', { action: 'modifier', pointeur: true }]],
+  ['coleader', actions('supprimer nommer relierDiscord demanderPseudos roles proposerGrades synchroniser')],
+  ['coleader', actions('reglages salonsBot reposterGuide')],
+  ['leader', [{ action: 'transmettre' }]],
+  ['personne', [{ action: 'prendre' }]],
+])(
+  'from %s upwards: %j',
+  async (premier, demandes) => {
+    for (const demande of demandes) {
+      const permis = [];
+      for (const [rang, qui] of QUI.entries()) {
+        const { statut } = await (typeof demande === 'string' ? lire(demande, rang) : faire(demande, rang));
+        if (statut !== 401 && statut !== 403) permis.push(qui);
+      }
+      const attendus = QUI.filter((_, rang) => QUI.slice(0, rang + 1).some((qui) => qui === premier));
+      expect([demande, permis]).toEqual([demande, attendus]);
+    }
+  },
+  60_000,
+);
+
+test('a coleader names no equal, and sheets go to the team alone', async () => {
+  expect((await faire({ action: 'nommer', user: comptes[2]?.id, role: 'coleader' }, 4)).statut).toBe(403);
+  expect((await lire('', 2)).d).not.toHaveProperty('membres');
+  expect((await demander(services, comptes[2] ?? null, '/api/discord/alliance', { alliance: id })).d).toEqual(
+    { raison: 'gestion' },
+  );
+});
+
+test('a plan goes out through the bot, and its answers reach the attendance and the figures', async () => {
+  const chef = comptes[5] ?? null;
+  await faire({ action: 'ajouter', pseudos: [' Bob ', 'bob', 'Cléo', '<i>Gil'] });
+  const [, bob, cleo] = (await lire()).d.membres;
+  expect([bob.pseudo, cleo.pseudo]).toEqual(['Bob', 'Cléo']);
+
+  const { code, installation } = (await demander(services, chef, '/api/discord/alliance', { alliance: id }))
+    .d;
+  let adresse: string = installation;
+  const geste = async (champs: Record<string, string>) => {
+    const reponse = await fetch(adresse, { method: 'POST', body: new URLSearchParams(champs) });
+    adresse = reponse.url;
+    return reponse.text();
+  };
+  await geste({ nom: 'Keep' });
+  expect(await geste({ geste: 'commande', texte: `/link code:${code}` })).toContain('Linked to [NRD]');
+  expect(await geste({ geste: 'commande', texte: `/link code:${code}` })).toContain('wrong, used or too old');
+  await geste({ geste: 'commande', texte: '/name cleo' });
+  expect(await geste({ geste: 'arriver', nom: '<i>Gil' })).not.toContain('<i>');
+  expect(await geste({ geste: 'commande', texte: '/name Cléo' })).toContain('Somebody else');
+  await geste({ geste: 'arriver', nom: 'Bob' });
+  expect((await faire({ action: 'relierDiscord', surs: true })).d).toEqual({ relies: 2 });
+
+  const plan = (await demander(services, chef, '/api/serveurs/12/plans', { title: 'Raid' })).d.id;
+  await services.controler('sql', "update site.plans set at = '2026-03-03T02:00Z'");
+  const body = new FormData();
+  for (const [nom, valeur] of Object.entries({ alliance: id, content: 'Go', salon: 1, prives: 1 }))
+    body.set(nom, String(valeur));
+  const png = Buffer.from('89504e470d0a1a0a00', 'hex');
+  body.set('f1', new Blob([png]), 'carte.png');
+  const publier = (rang: number) =>
+    fetch(`${services.url}/api/plans/${plan}/bot`, {
+      method: 'POST',
+      body,
+      headers: { authorization: `Bearer ${comptes[rang]?.jeton}` },
+    });
+  expect((await publier(1)).status).toBe(403);
+  expect((await (await publier(5)).json()).cr.prives.envoyes).toEqual(['<i>Gil', 'Bob', 'Cléo']);
+  const [image] = /\/chat\/images\/\d+\/1/.exec(await geste({ geste: 'repondre', plan, statut: 'ok' })) ?? [];
+  expect(Buffer.from(await (await fetch(services.url + image)).arrayBuffer())).toEqual(png);
+  expect((await demander(services, chef, `/api/plans/${plan}`)).d.presences).toEqual([
+    { nom: 'Bob', statut: 'ok' },
+  ]);
+  expect((await lire('?pointage=2026-03-02')).d).toMatchObject({
+    plan: { id: plan },
+    suggestions: { bob: 'ok' },
+  });
+
+  const { acces } = (await lire('?salonsBot=1')).d;
+  expect((await faire({ action: 'salonsBot', ...acces })).d).toEqual({ ok: false, raison: 'roles' });
+  expect(
+    (await faire({ action: 'salonsBot', ...acces, creerRoles: { alliance: true } })).d.attribues.donnes,
+  ).toBe(3);
+
+  for (const [jour, membre, valeur] of [
+    ['2026-03-01', cleo.id, 'p-100'],
+    ['2026-03-02', bob.id, 't0-0'],
+    ['2026-03-02', cleo.id, 't1-50'],
+    ['2026-03-03', cleo.id, 'p-75'],
+    ['2026-03-03', bob.id, 'abs'],
+  ])
+    await faire({ action: 'pointer', jour, membre, valeur });
+  expect((await faire({ action: 'valider', jour: '2026-03-02' })).statut).toBe(200);
+  expect((await lire('?kpi=semaine&debut=2026-03-03&fin=2026-03-02')).d.kpi).toMatchObject({
+    jours: 2,
+    participation: 32,
+    precedent: 100,
+    teleport: 50,
+    presents: 1,
+    participationPresents: 63,
+    fiabilite: 0,
+    nonTenus: [{ pseudo: 'Bob' }],
+    absents: [{ pseudo: 'Bob', absences: 1 }],
+  });
+  await faire({
+    action: 'roles',
+    maj: [{ id: bob.id, grade: 'elite', charges: ['guerre'] }],
+    reglages: { pseudoEmoji: true },
+  });
+  await geste({ geste: 'commande', texte: '/stop' });
+  expect((await faire({ action: 'mp', modele: 'bravo', liste: 'tous' })).d.cr.desactives).toEqual(['Bob']);
+  expect(await geste({ geste: 'regler' })).toContain('🐉 Bob');
+  expect((await faire({ action: 'synchroniser' })).d).toEqual({ raison: 'droits' });
+}, 60_000);

@@ -1,0 +1,105 @@
+import type { AllianceGeree, Role } from '@/alliance/alliance';
+import { lireMembre } from '@/alliance/membres';
+import { refuser } from '../serveurs/droits';
+import { fichesDe } from './fiches';
+import type { Corps, Gestion } from './gestion';
+
+type Adherent = { user: string; pseudo: string; role: Role | null };
+
+/** The accepted accounts, those of the team in the order in which they joined it. */
+async function adherentsDe({ sql, alliance }: Gestion) {
+  const { rows } = await sql.query<Adherent>(
+    `select user_id as "user", site.pseudo(user_id) as pseudo, d.role
+     from site.adherents a left join site.dirigeants d using (alliance, user_id)
+     where alliance = $1 and ok order by d.at, a.at`,
+    [alliance.id],
+  );
+  return rows;
+}
+
+/** The bot's plans of the last 30 days, and how each member answered them. */
+async function activiteDe({ sql, alliance }: Gestion) {
+  const recentes =
+    "select plan from site.publications where alliance = $1 and at > now() - interval '30 days'";
+  const { rows } = await sql.query<{ membre: number; reponses: number; presents: number }>(
+    `select membre, count(distinct plan)::int as reponses,
+       count(distinct plan) filter (where statut = 'ok')::int as presents
+     from site.presences where alliance = $1 and plan in (${recentes}) group by membre`,
+    [alliance.id],
+  );
+  const plans = (await sql.query(recentes, [alliance.id])).rows.length;
+  return { plans, parMembre: new Map(rows.map((ligne) => [ligne.membre, ligne])) };
+}
+
+export const peutPrendre = ({ accepte, aUnChef }: Gestion) => accepte && !aUnChef;
+
+/** Sheets hold private notes: without a role one learns only what the server's page shows. */
+export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceGeree>> {
+  const { alliance, role, compte, aUnChef } = gestion;
+  const { id, tag, name, color, serveur } = alliance;
+  const facade = {
+    alliance: { id, tag, name, color, serveur, discord: gestion.lien !== null },
+    role,
+    connecte: compte !== undefined,
+    aUnChef,
+    peutPrendre: peutPrendre(gestion),
+  };
+  if (!role) return facade;
+  const { plans, parMembre } = await activiteDe(gestion);
+  const adherents = await adherentsDe(gestion);
+  return {
+    ...facade,
+    plansSuivis: plans,
+    membres: (await fichesDe(gestion)).map((fiche) =>
+      lireMembre({
+        ...fiche,
+        arrive_le: new Date(fiche.arrive_le).toISOString(),
+        discord: fiche.usager,
+        activite: { ...parMembre.get(fiche.id), plans },
+      }),
+    ),
+    equipe: adherents.flatMap((a) => (a.role ? { ...a, role: a.role, moi: a.user === compte } : [])),
+    comptes: adherents.filter((a) => !a.role).map(({ user, pseudo }) => ({ user, pseudo })),
+  };
+}
+
+async function placer({ sql, alliance }: Gestion, user: string | undefined, role: Role | null) {
+  // A leader who was away finds the place taken
+  if (role === 'leader')
+    await sql.query(
+      `update site.equipes set role = 'coleader' where role = 'leader'
+       and (user_id, serveur) in (select user_id, serveur from site.adhesions where alliance = $1)`,
+      [alliance.id],
+    );
+  if (role)
+    await sql.query(
+      `insert into site.equipes (user_id, serveur, role) values ($1, $2, $3)
+       on conflict (user_id, serveur) do update set role = excluded.role`,
+      [user, alliance.serveur, role],
+    );
+  else
+    await sql.query('delete from site.equipes where user_id = $1 and serveur = $2', [user, alliance.serveur]);
+}
+
+async function exigerAutre(gestion: Gestion, user: unknown) {
+  const autre = (await adherentsDe(gestion)).find((a) => a.user === user);
+  if (!autre) throw refuser(404, 'compte');
+  if (autre.user === gestion.compte || autre.role === 'leader') throw refuser(403, 'role');
+  return autre;
+}
+
+export const prendre = (gestion: Gestion) => placer(gestion, gestion.compte, 'leader');
+
+export async function nommer(gestion: Gestion, { user, role }: Corps) {
+  if (role !== 'coleader' && role !== 'council' && role !== null) throw refuser(400, 'role');
+  const autre = await exigerAutre(gestion, user);
+  // One who leads for an absent leader mustn't be outranked by their own appointment
+  if (gestion.role === 'leader') await prendre(gestion);
+  else if (role === 'coleader' || autre.role === 'coleader') throw refuser(403, 'role');
+  await placer(gestion, autre.user, role);
+}
+
+export async function transmettre(gestion: Gestion, { user }: Corps) {
+  await placer(gestion, (await exigerAutre(gestion, user)).user, 'leader');
+  await placer(gestion, gestion.compte, 'coleader');
+}

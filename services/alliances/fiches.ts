@@ -1,0 +1,113 @@
+import { GROUPE_MAX, LANGUES, type MembreAlliance, NOTE_MAX } from '@/alliance/membres';
+import type { Charge, Grade, Specialite } from '@/alliance/roles/vocabulaire';
+import { parmi } from '@/core/lecture';
+import { couper } from '@/core/texte';
+import { JOUEURS_MAX, pseudoPropre } from '@/plans/alliances';
+import { texte } from '../echange';
+import { refuser } from '../serveurs/droits';
+import { type Corps, type Gestion, identifiant, poserColonnes } from './gestion';
+
+/** Those who have left count too: their sheets carry the past. */
+const FICHES_MAX = 600;
+
+export type Fiche = Omit<MembreAlliance, 'activite' | 'discord'> & {
+  grade: Grade | null;
+  charges: Charge[];
+  specialites: Specialite[];
+  usager: string | null;
+  sans_prives: boolean;
+};
+
+const alphabet = new Intl.Collator('en');
+
+/** Every sheet, by name. */
+export async function fichesDe({ sql, alliance }: Gestion): Promise<Fiche[]> {
+  const { rows } = await sql.query<Fiche>('select * from site.membres where alliance = $1', [alliance.id]);
+  return rows.sort((a, b) => alphabet.compare(a.pseudo, b.pseudo));
+}
+
+export const estLa = ({ statut }: Fiche) => statut !== 'parti';
+
+/** The sheets of those who haven't left. */
+export const effectifDe = async (gestion: Gestion) => (await fichesDe(gestion)).filter(estLa);
+
+export async function exigerFiche({ sql, alliance }: Gestion, id: unknown): Promise<Fiche> {
+  const { rows } = await sql.query<Fiche>('select * from site.membres where alliance = $1 and id = $2', [
+    alliance.id,
+    identifiant(id),
+  ]);
+  if (!rows[0]) throw refuser(404, 'membre');
+  return rows[0];
+}
+
+export const memeNom = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+
+/** The names that a plan's teams are picked from follow the sheets. */
+async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti = '') {
+  const { rows } = await sql.query<{ joueurs: string[] }>(
+    'select joueurs from site.alliances where id = $1',
+    [alliance.id],
+  );
+  const restent = (rows[0]?.joueurs ?? []).filter((nom) => !memeNom(nom, parti));
+  const joueurs = [...restent, ...venus.filter((venu) => !restent.some((nom) => memeNom(nom, venu)))];
+  await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs: joueurs.slice(0, JOUEURS_MAX) });
+}
+
+export async function ajouter(gestion: Gestion, { pseudos }: Corps) {
+  if (!Array.isArray(pseudos)) throw refuser(400, 'pseudos');
+  const connus = new Set((await fichesDe(gestion)).map(({ pseudo }) => pseudo.toLowerCase()));
+  const neufs: string[] = [];
+  for (const valeur of pseudos) {
+    const pseudo = pseudoPropre(valeur).trim();
+    if (!pseudo || connus.has(pseudo.toLowerCase())) continue;
+    connus.add(pseudo.toLowerCase());
+    neufs.push(pseudo);
+  }
+  if (connus.size > FICHES_MAX) throw refuser(409, 'plein');
+  await gestion.sql.query('insert into site.membres (alliance, pseudo) select $1, unnest($2::text[])', [
+    gestion.alliance.id,
+    neufs,
+  ]);
+  await tenirJoueurs(gestion, neufs);
+  return { ajoutes: neufs.length };
+}
+
+function entier(valeur: unknown) {
+  if (valeur !== null && !Number.isSafeInteger(valeur)) throw refuser(400, 'nombre');
+  return valeur;
+}
+
+/** How each field of a sheet is read; the table's checks refuse the rest. */
+const CHAMPS: Record<string, (valeur: unknown) => unknown> = {
+  pseudo: (valeur) => pseudoPropre(valeur).trim(),
+  rang: texte,
+  statut: texte,
+  groupe: (valeur) => couper(texte(valeur), GROUPE_MAX) || null,
+  langue: (valeur) => parmi(LANGUES, valeur),
+  note: (valeur) => couper(texte(valeur), NOTE_MAX) || null,
+  heures: (valeur) => texte(valeur) || null,
+  bastion_x: entier,
+  bastion_y: entier,
+  puissance: entier,
+  pointeur: (valeur) => valeur === true,
+};
+
+/** What the request leaves out stays as it is. */
+export async function modifier(gestion: Gestion, corps: Corps) {
+  const avant = await exigerFiche(gestion, corps.id);
+  const colonnes = Object.fromEntries(
+    Object.entries(CHAMPS).flatMap(([nom, lire]) => (nom in corps ? [[nom, lire(corps[nom])]] : [])),
+  );
+  const apres: Fiche = { ...avant, ...colonnes };
+  if ((await fichesDe(gestion)).some(({ id, pseudo }) => id !== avant.id && memeNom(pseudo, apres.pseudo)))
+    throw refuser(409, 'pseudo');
+  await poserColonnes(gestion.sql, 'membres', 'id', avant.id, colonnes);
+  if (apres.pseudo !== avant.pseudo || estLa(apres) !== estLa(avant))
+    await tenirJoueurs(gestion, estLa(apres) ? [apres.pseudo] : [], avant.pseudo);
+}
+
+export async function supprimer(gestion: Gestion, corps: Corps) {
+  const { id, pseudo } = await exigerFiche(gestion, corps.id);
+  await gestion.sql.query('delete from site.membres where id = $1', [id]);
+  await tenirJoueurs(gestion, [], pseudo);
+}

@@ -1,0 +1,118 @@
+import type { Role } from '@/alliance/alliance';
+import type { AccesSalons, CleSalon } from '@/alliance/bot/salons';
+import { estJour } from '@/alliance/jours';
+import type { Charge, CleRole } from '@/alliance/roles/vocabulaire';
+import { CATALOGUES, type Cle, FRANCAIS } from '@/i18n/catalogues';
+import { resolve, type Valeurs } from '@/i18n/messages';
+import { type Bot, botDe, type ServeurChat } from '../chat/bot';
+import type { Services } from '../echange';
+import { refuser, type Sql } from '../serveurs/droits';
+
+type Alliance = {
+  id: number;
+  serveur: number;
+  tag: string;
+  name: string | null;
+  color: string;
+  langue: string;
+  saison_debut: string | null;
+  kpi_charges: Charge[];
+  pseudo_emoji: boolean;
+};
+
+type LigneBot = {
+  serveur: string;
+  salon_plans: string;
+  salon_gestion: string | null;
+  salon_kpi: string | null;
+  acces: AccesSalons | null;
+  salons: Partial<Record<CleSalon, string>>;
+  roles: Partial<Record<CleRole, string>>;
+  guide: string | null;
+};
+
+/** An alliance's link to its chat server, with that server as it is now. */
+export type Lien = LigneBot & { bot: Bot; chat: ServeurChat };
+
+/** One alliance and whoever asks about it, within a transaction. */
+export type Gestion = {
+  sql: Sql;
+  origine: string;
+  alliance: Alliance;
+  compte: string | undefined;
+  pseudo: string;
+  role: Role | null;
+  accepte: boolean;
+  aUnChef: boolean;
+  bot: Bot | null;
+  lien: Lien | null;
+  /** In the language that the bot speaks to this alliance. */
+  t(cle: Cle, valeurs?: Valeurs): string;
+};
+
+export type Corps = Record<string, unknown>;
+
+/** A row's id from outside; 0, which no row has, for anything else. */
+export const identifiant = (valeur: unknown) =>
+  /^[1-9]\d{0,8}$/.test(typeof valeur === 'object' ? '' : String(valeur)) ? Number(valeur) : 0;
+
+export async function ouvrirGestion(
+  sql: Sql,
+  services: Services,
+  id: unknown,
+  compte?: string,
+): Promise<Gestion> {
+  const { rows } = await sql.query<Alliance & Pick<Gestion, 'pseudo' | 'role' | 'accepte' | 'aUnChef'>>(
+    `select id, serveur, tag, name, color, langue, saison_debut::text, kpi_charges, pseudo_emoji,
+       coalesce(site.pseudo($2), '') as pseudo,
+       (select role from site.dirigeants where alliance = $1 and user_id = $2),
+       exists (select from site.adherents where alliance = $1 and user_id = $2 and ok) as accepte,
+       exists (select from site.dirigeants where alliance = $1) as "aUnChef"
+     from site.alliances where id = $1`,
+    [identifiant(id), compte],
+  );
+  if (!rows[0]) throw refuser(404, 'alliance');
+  const { pseudo, role, accepte, aUnChef, ...alliance } = rows[0];
+  const bot = botDe(sql, services);
+  const [ligne] = (await sql.query<LigneBot>('select * from site.bots where alliance = $1', [alliance.id]))
+    .rows;
+  const chat = ligne && (await bot?.serveur(ligne.serveur));
+  const { m } = await CATALOGUES.charger(alliance.langue);
+  return {
+    sql,
+    origine: services.origine,
+    alliance,
+    compte,
+    pseudo,
+    role,
+    accepte,
+    aUnChef,
+    bot,
+    lien: bot && ligne && chat ? { ...ligne, bot, chat } : null,
+    t: (cle, valeurs = {}) => resolve(m[cle] ?? FRANCAIS.m[cle] ?? cle, valeurs, alliance.langue),
+  };
+}
+
+export function exigerLien({ lien }: Gestion): Lien {
+  if (!lien) throw refuser(409, 'bot');
+  return lien;
+}
+
+export function exigerJour(valeur: unknown): string {
+  if (!estJour(valeur)) throw refuser(400, 'jour');
+  return valeur;
+}
+
+/** The first of these channels that the chat server has. */
+export const salonParmi = ({ chat }: Lien, ...voulus: unknown[]) =>
+  voulus.map((voulu) => chat.salons.find(({ id }) => id === voulu)).find(Boolean);
+
+/** Sets some columns of one row; their names come from the code, never from a request. */
+export async function poserColonnes(sql: Sql, table: string, cle: string, id: number, colonnes: Corps) {
+  const noms = Object.keys(colonnes).map((nom, i) => `${nom} = $${i + 2}`);
+  if (noms.length > 0)
+    await sql.query(`update site.${table} set ${noms} where ${cle} = $1`, [id, ...Object.values(colonnes)]);
+}
+
+export const noterLien = ({ sql, alliance }: Gestion, colonnes: Partial<LigneBot>) =>
+  poserColonnes(sql, 'bots', 'alliance', alliance.id, colonnes);

@@ -1,0 +1,89 @@
+import type { ARelier, EtatLiaison } from '@/alliance/bot/liaison';
+import { norm } from '@/alliance/membres';
+import type { Usager } from '../chat/bot';
+import { refuser } from '../serveurs/droits';
+import { estLa, type Fiche, fichesDe, memeNom } from './fiches';
+import { type Corps, exigerLien, type Gestion, poserColonnes } from './gestion';
+import { faireSuivre } from './roles';
+
+/** A shorter name is part of too many others. */
+const LETTRES_POUR_DEVINER = 3;
+
+const nomDe = ({ nom, surnom }: Usager) => surnom ?? nom;
+
+function ressemble(a: string, b: string) {
+  const [court = '', long = ''] = [norm(a), norm(b)].sort((x, y) => x.length - y.length);
+  return court !== '' && (court === long || (court.length >= LETTRES_POUR_DEVINER && long.includes(court)));
+}
+
+/** A match is sure when one user alone bears the sheet's very name. */
+function proposer(usager: Usager, libres: Usager[], fiches: Fiche[]): ARelier {
+  const nom = nomDe(usager);
+  const exacte = fiches.find(({ pseudo }) => memeNom(pseudo, nom));
+  const { pseudo } = exacte ?? fiches.find((fiche) => ressemble(fiche.pseudo, nom)) ?? {};
+  const sur = exacte !== undefined && libres.filter((autre) => memeNom(nomDe(autre), nom)).length === 1;
+  return { user: usager.id, nom, pseudo, sur };
+}
+
+export async function lireLiaison(gestion: Gestion): Promise<EtatLiaison | { ok: false; raison: string }> {
+  const chat = gestion.lien?.chat;
+  if (!chat?.liste) return { ok: false, raison: chat ? 'acces' : 'bot' };
+  const fiches = await fichesDe(gestion);
+  const usagers = new Map(chat.usagers.map((usager) => [usager.id, usager]));
+  const libres = chat.usagers.filter(({ id }) => !fiches.some(({ usager }) => usager === id));
+  const manquantes = fiches.filter((fiche) => estLa(fiche) && !usagers.has(fiche.usager ?? ''));
+  return {
+    ok: true,
+    aRelier: libres.map((usager) => proposer(usager, libres, manquantes)),
+    manquants: manquantes.map(({ pseudo }) => pseudo),
+    relies: fiches.filter(estLa).flatMap((fiche) => {
+      const usager = usagers.get(fiche.usager ?? '');
+      return usager ? { user: usager.id, pseudo: fiche.pseudo, nom: nomDe(usager) } : [];
+    }),
+  };
+}
+
+/** Ties a chat user to a sheet, which also gets the answers that they gave before. */
+export async function nouer({ sql, alliance }: Gestion, fiche: Fiche, usager: string) {
+  if (fiche.usager === usager) return;
+  await sql.query('update site.membres set usager = null where alliance = $1 and usager = $2', [
+    alliance.id,
+    usager,
+  ]);
+  await poserColonnes(sql, 'membres', 'id', fiche.id, { usager, sans_prives: false });
+  await sql.query('update site.presences set membre = $3 where alliance = $1 and usager = $2', [
+    alliance.id,
+    usager,
+    fiche.id,
+  ]);
+}
+
+async function exigerLiaison(gestion: Gestion) {
+  const liaison = await lireLiaison(gestion);
+  if (!('aRelier' in liaison)) throw refuser(409, liaison.raison);
+  return liaison;
+}
+
+/** Only what is still free is tied: a leader's stale screen takes no sheet from its owner. */
+export async function relierDiscord(gestion: Gestion, { surs, user, pseudo }: Corps) {
+  const { aRelier, manquants } = await exigerLiaison(gestion);
+  const paires = surs === true ? aRelier.filter(({ sur }) => sur) : [{ user, pseudo }];
+  const fiches = await fichesDe(gestion);
+  for (const paire of paires) {
+    const libre = aRelier.find((entree) => entree.user === paire.user);
+    const fiche = fiches.find((f) => f.pseudo === paire.pseudo && manquants.includes(f.pseudo));
+    if (!libre || !fiche) throw refuser(409, 'pris');
+    await nouer(gestion, fiche, libre.user);
+  }
+  await faireSuivre(gestion);
+  return { relies: paires.length };
+}
+
+export async function demanderPseudos(gestion: Gestion) {
+  const { bot } = exigerLien(gestion);
+  const { aRelier } = await exigerLiaison(gestion);
+  const texte = gestion.t('bot.demande.texte', { tag: gestion.alliance.tag });
+  let envoyes = 0;
+  for (const { user } of aRelier) if (await bot.ecrireEnPrive(user, texte)) envoyes++;
+  return { envoyes, fermes: aRelier.length - envoyes };
+}

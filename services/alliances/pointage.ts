@@ -1,0 +1,101 @@
+import { norm } from '@/alliance/membres';
+import { pointageDuCode } from '@/alliance/pointage/jour';
+import { refuser } from '../serveurs/droits';
+import { bilanDe, texteDuBilan } from './bilans';
+import { estLa, exigerFiche, fichesDe } from './fiches';
+import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
+import { aujourdhui, lireJours, type PlanDate, plansDe, plansProches } from './journees';
+
+const sansJour = ({ jour: _, ...plan }: PlanDate) => plan;
+
+export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
+  const jour = exigerJour(demande || aujourdhui());
+  const { journees, plans, planDuJour, dit, releves } = await lireJours(gestion, jour, jour);
+  const [journee] = journees;
+  const pointages = new Map(
+    releves.map(({ membre, teleporte, participation, absence, par }) => [
+      membre,
+      { teleporte, participation, absence, par },
+    ]),
+  );
+  const fiches = (await fichesDe(gestion)).filter((fiche) => estLa(fiche) || pointages.has(fiche.id));
+  return {
+    jour,
+    lignes: fiches.map(({ id, pseudo, groupe }) => ({
+      id,
+      pseudo,
+      groupe,
+      pointage: pointages.get(id) ?? null,
+    })),
+    plan: plans.map(sansJour).find(({ id }) => id === planDuJour.get(jour)) ?? null,
+    planChoisi: journee?.choisi ? (journee.plan ?? '-') : null,
+    plansProches: (await plansProches(gestion, jour)).map(({ id, title, at }) => ({ id, title, at })),
+    suggestions: Object.fromEntries(
+      fiches.flatMap(({ id, pseudo }) => {
+        // Two names that read alike would share one answer
+        const seul =
+          fiches.filter((autre) => dit(jour, id) && norm(autre.pseudo) === norm(pseudo)).length === 1;
+        return seul ? [[norm(pseudo), dit(jour, id)]] : [];
+      }),
+    ),
+    formulaire: { valide_at: journee?.valide_at ?? null, valide_par: journee?.valide_par ?? null },
+  };
+}
+
+export async function pointer(gestion: Gestion, { jour, membre, valeur }: Corps) {
+  const cle = [(await exigerFiche(gestion, membre)).id, exigerJour(jour)];
+  const pointage = typeof valeur === 'string' ? pointageDuCode(valeur, gestion.pseudo) : null;
+  if (!pointage && valeur !== '') throw refuser(400, 'valeur');
+  await gestion.sql.query('delete from site.pointages where membre = $1 and jour = $2', cle);
+  if (!pointage) return;
+  const { teleporte, participation, absence, par } = pointage;
+  await gestion.sql.query('insert into site.pointages values ($1, $2, $3, $4, $5, $6)', [
+    ...cle,
+    teleporte,
+    participation,
+    absence,
+    par,
+  ]);
+}
+
+export async function planPointage(gestion: Gestion, corps: Corps) {
+  const jour = exigerJour(corps.jour);
+  const code = typeof corps.plan === 'string' && corps.plan !== '-' ? corps.plan : null;
+  if (code !== null && !(await plansDe(gestion, jour, jour, [code])).some(({ id }) => id === code))
+    throw refuser(404, 'plan');
+  await gestion.sql.query(
+    `insert into site.journees (alliance, jour, choisi, plan) values ($1, $2, $3, $4)
+     on conflict (alliance, jour) do update set choisi = $3, plan = $4`,
+    [gestion.alliance.id, jour, typeof corps.plan === 'string', code],
+  );
+}
+
+export async function valider(gestion: Gestion, corps: Corps) {
+  const { sql, alliance, pseudo, lien } = gestion;
+  const jour = exigerJour(corps.jour);
+  await sql.query(
+    `insert into site.journees (alliance, jour, valide_at, valide_par) values ($1, $2, now(), $3)
+     on conflict (alliance, jour) do update set valide_at = now(), valide_par = $3`,
+    [alliance.id, jour, pseudo],
+  );
+  const salon = lien && salonParmi(lien, lien.salon_gestion);
+  if (!salon) return;
+  const bilan = await bilanDe(gestion, { debut: jour, fin: jour });
+  await lien.bot.poster(salon.id, { texte: texteDuBilan(gestion, bilan) });
+}
+
+/** Calls for the day's attendance, with the way to its form. */
+export async function proposer(gestion: Gestion, corps: Corps) {
+  const { alliance, origine, t } = gestion;
+  const lien = exigerLien(gestion);
+  const salon = salonParmi(lien, lien.salon_gestion, lien.salon_plans);
+  if (!salon) throw refuser(409, 'salon');
+  const { jour, lignes, plan } = await lirePointage(gestion, { pointage: corps.jour });
+  const texte = [
+    `📋 **[${alliance.tag}] ${t('gest.onglet.pointage')} · ${jour}**`,
+    ...(plan ? [`🗺️ ${t('pt.planDuJour')} · ${plan.title || t('plans.sansTitre')}`] : []),
+    `${lignes.filter(({ pointage }) => pointage).length}/${lignes.length} ${t('pt.pointes')}`,
+    `${origine}/alliance/${alliance.id}?onglet=pointage&jour=${jour}`,
+  ].join('\n');
+  await lien.bot.poster(salon.id, { texte });
+}

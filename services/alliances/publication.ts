@@ -1,0 +1,109 @@
+import type { CompteRenduEnvoi } from '@/alliance/bot/compteRendu';
+import { jourDeJeu } from '@/alliance/jours';
+import { couper } from '@/core/texte';
+import { ACTION_EMOJI, type EquipePlan, type OrdrePlan } from '@/plans/modele';
+import { type Famille, json, texte } from '../echange';
+import { lireFormulaire } from '../lecture';
+import { estAmbassadeur, exigerCompte, refuser, type Sql } from '../serveurs/droits';
+import { effectifDe, memeNom } from './fiches';
+import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
+import { envoyerPrives } from './prives';
+
+type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
+
+const TEXTE_MAX = 2000;
+const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
+
+/** The answers given under a plan, oldest first; those of one alliance, or of all. */
+export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
+  const { rows } = await sql.query<{ nom: string; statut: string }>(
+    `select coalesce(m.pseudo, p.nom) as nom, p.statut from site.presences p left join site.membres m on m.id = membre
+     where plan = $1 and p.alliance = coalesce($2, p.alliance) order by p.at`,
+    [plan, alliance],
+  );
+  return rows;
+}
+
+async function imagesDe(formulaire: FormData) {
+  const images: Buffer[] = [];
+  for (const fichier of ['f1', 'f2', 'f3'].flatMap((nom) => formulaire.get(nom) ?? [])) {
+    const image = typeof fichier === 'string' ? null : Buffer.from(await fichier.arrayBuffer());
+    if (!image?.subarray(0, PNG.length).equals(PNG)) throw refuser(400, 'image');
+    images.push(image);
+  }
+  return images;
+}
+
+/** The orders of a member's teams and of their whole alliance, under the numbers that the map shows. */
+function ordresPour({ t, alliance, origine }: Gestion, plan: Plan, pseudo: string) {
+  const notres = plan.equipes.filter(({ al }) => al === alliance.id);
+  const siennes = notres.filter(({ membres = [] }) => membres.some((nom) => memeNom(nom, pseudo)));
+  const confie = (equipes: EquipePlan[], { eq = [] }: OrdrePlan) => equipes.some(({ id }) => eq.includes(id));
+  const ordres = plan.els.flatMap((ordre, i) => {
+    const { act, al, h, note } = ordre;
+    const aTous = !confie(notres, ordre) && (al.length === 0 || al.includes(alliance.id));
+    if (!aTous && !confie(siennes, ordre)) return [];
+    return [`${i + 1}. ${ACTION_EMOJI[act]} ${t(`plans.act.${act}`)}`, h && `${h} UTC`, note]
+      .filter(Boolean)
+      .join(' · ');
+  });
+  return [
+    `📋 **[${alliance.tag}] ${plan.title.trim() || t('plans.sansTitre')}**`,
+    ...siennes.map(({ nom }) => `👥 ${nom}`),
+    ...ordres,
+    `${origine}/p/${plan.id}`,
+  ].join('\n');
+}
+
+async function publier(gestion: Gestion, plan: Plan, formulaire: FormData) {
+  const { sql, alliance } = gestion;
+  const lien = exigerLien(gestion);
+  const contenu = couper(texte(formulaire.get('content')).replaceAll('\r\n', '\n'), TEXTE_MAX);
+  const [enSalon, prives, chefs] = ['salon', 'prives', 'chefs'].map((cible) => formulaire.get(cible) === '1');
+  if (!contenu || !(enSalon || prives || chefs)) throw refuser(400, 'envoi');
+  const rappels = texte(formulaire.get('rappels'))
+    .split(',', 3)
+    .filter((n) => /^[1-9]\d{0,2}$/.test(n));
+
+  // Answers are given in the channel: a plan that went out privately alone asks for none
+  if (enSalon) {
+    const salon = salonParmi(lien, lien.salon_plans);
+    if (!salon) throw refuser(409, 'salon');
+    await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images: await imagesDe(formulaire) });
+    await sql.query(
+      `insert into site.publications (alliance, plan, jour, rappels) values ($1, $2, $3, $4)
+       on conflict (alliance, plan) do update set jour = $3, rappels = $4, at = now()`,
+      [alliance.id, plan.id, plan.at && jourDeJeu(+plan.at), rappels.map(Number)],
+    );
+  }
+  const fiches = await effectifDe(gestion);
+  const cr: { prives?: CompteRenduEnvoi; chefs?: CompteRenduEnvoi } = {};
+  if (prives) cr.prives = await envoyerPrives(gestion, fiches, (pseudo) => ordresPour(gestion, plan, pseudo));
+  if (chefs) {
+    const noms = new Set(plan.equipes.flatMap(({ al, chef }) => (al === alliance.id && chef) || []));
+    const meneurs = [...noms].map((pseudo) => fiches.find((f) => memeNom(f.pseudo, pseudo)) ?? { pseudo });
+    cr.chefs = await envoyerPrives(gestion, meneurs, () => contenu);
+  }
+  return { cr };
+}
+
+/** Nobody speaks in an alliance's chat but its members and the server's ambassador. */
+export const estDesSiens = async ({ sql, accepte, compte, alliance }: Gestion) =>
+  accepte || estAmbassadeur(sql, compte, alliance.serveur);
+
+export const publicationParLeBot: Famille = {
+  'POST /api/plans/:code/bot': async (demande, services) => {
+    const compte = exigerCompte(demande);
+    const formulaire = await lireFormulaire(demande);
+    return services.base.transaction(async (sql) => {
+      const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
+      if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
+      const { rows } = await sql.query<Plan>(
+        'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
+        [demande.params.code, gestion.alliance.serveur],
+      );
+      if (!rows[0]) throw refuser(404, 'plan');
+      return json(await publier(gestion, rows[0], formulaire));
+    });
+  },
+};

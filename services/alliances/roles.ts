@@ -1,0 +1,136 @@
+import { dirige } from '@/alliance/alliance';
+import { lireMembreRoles, lireReglagesRoles, type RolesAlliance } from '@/alliance/roles/rolesAlliance';
+import { type CleRole, EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
+import { objet, objets } from '@/core/lecture';
+import { refuser } from '../serveurs/droits';
+import { bornesDe, chiffresDe } from './bilans';
+import { pourcent } from './chiffres';
+import { effectifDe, estLa, type Fiche, fichesDe } from './fiches';
+import {
+  type Corps,
+  exigerLien,
+  type Gestion,
+  identifiant,
+  type Lien,
+  noterLien,
+  poserColonnes,
+} from './gestion';
+
+const BOOST_DES_ICONES = 2;
+
+const ROLE_DU_RANG = { leader: 'chef', coleader: 'gouverneur', council: 'conseiller' } as const;
+
+export async function lireRoles(gestion: Gestion): Promise<RolesAlliance> {
+  const chat = gestion.lien?.chat;
+  return {
+    membres: (await effectifDe(gestion)).map(lireMembreRoles),
+    reglages: { kpiCharges: gestion.alliance.kpi_charges, pseudoEmoji: gestion.alliance.pseudo_emoji },
+    peutModifier: dirige(gestion.role),
+    discord: {
+      relie: chat !== undefined,
+      icones: (chat?.boost ?? 0) >= BOOST_DES_ICONES,
+      droits: chat?.droits ?? false,
+      pseudos: chat?.pseudos ?? false,
+      ordre: chat?.ordre ?? false,
+      reinviter: chat?.reinviter ?? '',
+    },
+  };
+}
+
+export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corps) {
+  const { sql, alliance } = gestion;
+  const voulus = new Map(objets(maj, (m) => [identifiant(m.id), lireMembreRoles(m)] as const));
+  // A sheet deleted meanwhile doesn't cost the others their roles
+  for (const { id } of await fichesDe(gestion)) {
+    const voulu = voulus.get(id);
+    if (!voulu) continue;
+    const { grade = null, charges, specialites } = voulu;
+    await poserColonnes(sql, 'membres', 'id', id, { grade, charges, specialites });
+  }
+  if (objet(reglages)) {
+    const { kpiCharges, pseudoEmoji } = lireReglagesRoles(reglages);
+    const colonnes = { kpi_charges: kpiCharges, pseudo_emoji: pseudoEmoji };
+    await poserColonnes(sql, 'alliances', 'id', alliance.id, colonnes);
+    Object.assign(alliance, colonnes);
+  }
+  await faireSuivre(gestion);
+}
+
+export async function proposerGrades(gestion: Gestion) {
+  const { membres, joursPointes } = await chiffresDe(gestion, await bornesDe(gestion, 'saison'));
+  const actuels = new Map((await effectifDe(gestion)).map(({ id, grade }) => [id, grade ?? undefined]));
+  const propositions = membres
+    .filter(({ id }) => actuels.has(id))
+    .map(({ id, jours, participation, tenu, ditPresent }) => ({
+      id,
+      propose: gradePropose(
+        { jours, participation, fiabilite: pourcent(tenu, ditPresent) },
+        joursPointes,
+        actuels.get(id),
+      ),
+      actuel: actuels.get(id),
+      participation: participation ?? undefined,
+      jours,
+    }));
+  return { propositions, joursPointes };
+}
+
+/** A member's roles, the one that their nickname shows first. */
+const clesDe = (fiche: Fiche) =>
+  estLa(fiche)
+    ? [
+        ...(fiche.rang === 'member' ? [] : [ROLE_DU_RANG[fiche.rang]]),
+        fiche.grade ?? ('membre' as const),
+        ...fiche.charges,
+        ...fiche.specialites,
+      ]
+    : [];
+
+/** The roles of the bot's channels that a member is owed. */
+export const rolesDAcces = ({ acces }: Lien, fiche: Fiche) =>
+  acces?.attribuer && estLa(fiche)
+    ? [...acces.alliance, ...(fiche.rang === 'member' ? [] : acces.staff)]
+    : [];
+
+/** Gives every linked member their roles and nickname. Roles that the bot didn't make are never taken away. */
+async function habillerTous(gestion: Gestion, lien: Lien) {
+  const { bot, chat, roles } = lien;
+  const fiches = await fichesDe(gestion);
+  const bilan = { misAJour: 0, membres: 0, pseudosRefuses: 0 };
+  for (const usager of chat.usagers) {
+    const fiche = fiches.find((f) => f.usager === usager.id);
+    const cles = fiche ? clesDe(fiche) : [];
+    for (const cle of cles)
+      roles[cle] ??= await bot.creerRole(chat.id, `${EMOJI_ROLE[cle]} ${gestion.t(`role.${cle}`)}`);
+    const voulus = new Set([
+      ...usager.roles.filter((role) => !Object.values(roles).includes(role)),
+      ...cles.flatMap((cle) => roles[cle] ?? []),
+      ...(fiche ? rolesDAcces(lien, fiche) : []),
+    ]);
+    let { surnom } = usager;
+    const insigne: CleRole | undefined = cles[0];
+    if (fiche && insigne) {
+      bilan.membres++;
+      if (gestion.alliance.pseudo_emoji && chat.pseudos && !usager.proprietaire)
+        surnom = `${EMOJI_ROLE[insigne]} ${fiche.pseudo}`;
+      else if (gestion.alliance.pseudo_emoji) bilan.pseudosRefuses++;
+    }
+    const pareils = voulus.size === usager.roles.length && usager.roles.every((role) => voulus.has(role));
+    if (pareils && surnom === usager.surnom) continue;
+    await bot.habiller(usager.id, { roles: [...voulus], surnom });
+    if (fiche) bilan.misAJour++;
+  }
+  await noterLien(gestion, { roles });
+  return { ...bilan, pasRelies: fiches.filter(estLa).length - bilan.membres, ordre: chat.ordre };
+}
+
+/** After a change of the sheets: the chat server follows, where it can. */
+export async function faireSuivre(gestion: Gestion) {
+  if (gestion.lien?.chat.droits) await habillerTous(gestion, gestion.lien);
+}
+
+export function synchroniser(gestion: Gestion) {
+  const lien = exigerLien(gestion);
+  if (!lien.chat.droits) throw refuser(409, 'droits');
+  return habillerTous(gestion, lien);
+}

@@ -1,0 +1,72 @@
+import type { Sql } from '../serveurs/droits';
+import type { Bot, ServeurChat } from './bot';
+
+/** Pictures are large: a channel keeps only its last messages. */
+const MESSAGES_GARDES = 50;
+
+/** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
+export function botLocal(sql: Sql, origine: string): Bot {
+  const idDe = async (requete: string, valeurs: unknown[]) =>
+    (await sql.query<{ id: string }>(`${requete} returning id`, valeurs)).rows[0]?.id ?? '';
+
+  return {
+    installation: `${origine}/chat`,
+
+    async serveur(id) {
+      const tous = (table: string, colonnes: string) =>
+        `(select coalesce(json_agg(t order by id), '[]')
+          from (select id, nom${colonnes} from chat.${table} where serveur = $1) t) as ${table}`;
+      const { rows } = await sql.query<ServeurChat>(
+        `select id, nom, droits, pseudos, liste, ordre, case when boost then 2 else 0 end as boost,
+           $2 || '/chat/' || id || '#bot' as reinviter,
+           ${tous('salons', '')}, ${tous('roles', ', couleur')}, ${tous('usagers', ', surnom, roles, proprietaire')}
+         from chat.serveurs where id = $1`,
+        [id, origine],
+      );
+      return rows[0] ?? null;
+    },
+
+    async poster(salon, { texte, plan = null, images = [] }, ancien = null) {
+      await sql.query(
+        `delete from chat.messages where id = $2 or id in (
+           select id from chat.messages where salon = $1 order by id desc offset ${MESSAGES_GARDES - 1})`,
+        [salon, ancien],
+      );
+      const id = await idDe('insert into chat.messages (salon, texte, plan) values ($1, $2, $3)', [
+        salon,
+        texte,
+        plan,
+      ]);
+      for (const image of images)
+        await sql.query('update chat.messages set images = images || $2::bytea where id = $1', [id, image]);
+      return id;
+    },
+
+    async ecrireEnPrive(usager, texte) {
+      const id = await idDe(
+        `insert into chat.messages (destinataire, texte)
+         select id, $2 from chat.usagers where id = $1 and not prives_fermes`,
+        [usager, texte],
+      );
+      return id !== '';
+    },
+
+    poserSalon: (serveur, { nom, categorie, lecteurs, auteurs }, id) =>
+      idDe(
+        `insert into chat.salons values (coalesce($1, nextval('chat.ids')::text), $2, $3, $4, $5, $6)
+         on conflict (id) do update set nom = $3, categorie = $4, lecteurs = $5, auteurs = $6`,
+        [id, serveur, nom, categorie, lecteurs, auteurs],
+      ),
+
+    creerRole: (serveur, nom) =>
+      idDe('insert into chat.roles (serveur, nom) values ($1, $2)', [serveur, nom]),
+
+    async habiller(usager, { roles, surnom }) {
+      await sql.query('update chat.usagers set roles = $2, surnom = $3 where id = $1', [
+        usager,
+        roles,
+        surnom,
+      ]);
+    },
+  };
+}
