@@ -165,3 +165,32 @@ test('what was typed just before the page is left is saved', async ({ page, play
     .poll(async () => (await demander(services, null, `/api/plans/${code}`)).d.plan.title)
     .toBe('Prise du gué');
 });
+
+test("an author marks the page's own map, copies the plan at once, and deletes the copy", async ({
+  page,
+  player,
+  services,
+}) => {
+  await joueurSur(services, { compte: player });
+  const code = await createPlan(services, player);
+  const [a, b] = await seats(services);
+  if (!a || !b) throw new Error('The map has no seats');
+  await page.goto(`/p/${code}`);
+  const map = page.getByRole('img', { name: 'Carte du plan de bataille' });
+  const scale = ((await map.boundingBox())?.width ?? 0) / 519;
+  const press = ({ x, y }: typeof a, delay: number) =>
+    map.click({ position: { x: x * scale, y: y * scale }, delay });
+  // With a tool in hand a tap draws nothing
+  await press(b, 0);
+  await press(a, 800);
+  await press(b, 800);
+  await button(page, 'Faire ma version').click();
+  await expect(page).not.toHaveURL(new RegExp(code));
+  const copy = new URL(page.url()).pathname.slice(-8);
+  expect(await storedOrders(services, copy)).toMatchObject([{ k: 'fleche', pts: [a.i, b.i] }]);
+
+  await button(page, 'Supprimer ce plan').last().click();
+  await button(editor(page), 'Supprimer ce plan').click();
+  await expect(page).toHaveURL(/\/serveurs\/12/);
+  expect((await demander(services, null, `/api/plans/${copy}`)).statut).toBe(404);
+});

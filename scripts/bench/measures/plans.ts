@@ -20,23 +20,23 @@ async function painting({ url }: Bench): Promise<Figure> {
   const index = analyserIndex(lirePng(await (await fetch(`${url}/serveurs/regne3.png`)).bytes()));
   const territories = (await seats({ url })).map(({ i }) => i);
   const tints = new Map(territories.map((i) => [i, i % 2 ? '#06B5C0' : '#D453C9']));
-  const costs = territories.slice(0, ROUNDS).map((_, round) => {
-    const paint = (peindre: ReturnType<typeof creerPeintre>, taps: number) =>
-      peindre({ zones: [], fronts: [], enCours: territories.slice(10 * round, 10 * round + taps) });
-    let painter = creerPeintre(index, tints);
-    // Ten of each, since the clock may be too coarse for one
-    const first = timed(() => {
-      for (let i = 0; i < 10; i++) {
-        painter = creerPeintre(index, tints);
-        paint(painter, 0);
-      }
-    });
-    const tap = timed(() => {
-      for (let taps = 1; taps <= 10; taps++) paint(painter, taps);
-    });
-    return { first: first / 10, tap: tap / 10 };
-  });
-  const [tap, first] = [median(costs, 'tap'), median(costs, 'first')];
+  const paint = (painter: ReturnType<typeof creerPeintre>, enCours: number[]) =>
+    painter({ zones: [], fronts: [], enCours });
+  const painter = creerPeintre(index, tints);
+  paint(painter, []);
+  // Every territory in turn, and all timed together: the clock ticks more slowly than a tap lasts
+  const costs = Array.from({ length: 5 }, () => ({
+    first: timed(() => {
+      for (const _ of territories) paint(creerPeintre(index, tints), []);
+    }),
+    tap: timed(() => {
+      for (const i of territories.keys()) paint(painter, territories.slice(i - (i % 10), i + 1));
+    }),
+  }));
+  const [tap, first] = [
+    median(costs, 'tap') / territories.length,
+    median(costs, 'first') / territories.length,
+  ];
   return {
     line: `plan, tap on a zone: ${tap.toFixed(2)} ms of painting, ${first.toFixed(2)} ms for the first one, ratio ${(tap / first).toFixed(2)}`,
     fault: !(tap / first < TAP_LIMIT) && `A tap on a zone costs ${TAP_LIMIT} of the first painting, or more.`,

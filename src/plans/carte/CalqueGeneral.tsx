@@ -55,7 +55,10 @@ export function CalqueGeneral({ ctl, propre = false, zoom = 1 }: Props) {
         {dessins.map(({ id, numero, rond, ...dessin }) => (
           <DessinOrdre key={id} {...dessin} s={s} />
         ))}
-        {/* over all lines: a number that a later arrow crosses must still be read */}
+        {loupes.map((loupe) => (
+          <Annonce key={loupe.groupe} {...loupe} s={s} />
+        ))}
+        {/* over all else: a number that a later arrow crosses must still be read */}
         {dessins.map(({ id, numero, col, pale, fort, rond: { centre, r, points } }) => (
           <Numero
             key={id}
@@ -64,9 +67,6 @@ export function CalqueGeneral({ ctl, propre = false, zoom = 1 }: Props) {
             y={centre[1]}
             points={points.join(' ')}
           />
-        ))}
-        {loupes.map((loupe) => (
-          <Annonce key={loupe.groupe} {...loupe} s={s} />
         ))}
       </G>
     );
