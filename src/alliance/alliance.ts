@@ -2,9 +2,6 @@ import { champs, nombre, objet, objets, parmi, texte } from '@/core/lecture';
 import { intlLocale } from '@/i18n/messages';
 import { lireMembre, type MembreAlliance } from './membres';
 
-/** The chat service's colour. */
-export const VIOLET = '#5865F2';
-
 /** The locale in which the manager writes numbers and dates. */
 export const langueDates = intlLocale;
 

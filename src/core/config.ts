@@ -4,6 +4,8 @@ import { ORIGINE } from '@/platform/origine';
 export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || ORIGINE).replace(/\/$/, '');
 /** The site as links that leave the app name it. */
 export const SITE_PUBLIC = SITE_URL;
+/** The chat service, for links to its channels. */
+export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL || `${SITE_URL}/chat`;
 export const SUPABASE_URL = process.env.EXPO_PUBLIC_SUPABASE_URL ?? ORIGINE;
 export const SUPABASE_ANON_KEY = process.env.EXPO_PUBLIC_SUPABASE_ANON_KEY ?? 'local';
 /** Empty: the forms show no anti-robot widget. */

@@ -1,0 +1,160 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CHAT_URL } from '@/core/config';
+import { ouvrir } from '@/core/liens';
+import { couper } from '@/core/texte';
+import { useT } from '@/i18n/intl';
+import { Card, Field, Toggle, Txt } from '@/ui';
+import { Erreur, Etiquette } from '@/ui/complements';
+import { Boite, Rang } from '../parts/Boite';
+import { Bouton } from '../parts/Bouton';
+import { Lien } from '../parts/Lien';
+import { BoiteSalon } from './parts/BoiteSalon';
+import { RolesDuGroupe } from './parts/RolesDuGroupe';
+import {
+  CLES_SALON,
+  GROUPES,
+  type Groupe,
+  NOM_SALON_MAX,
+  nomDeSalon,
+  roleManquant,
+  salonsMarques,
+} from './salons';
+import { useSalons } from './useSalons';
+
+/** Has the bot build its own group of channels. */
+export function BotSalons({ id, onPret }: { id: number; onPret?: () => void }) {
+  const { t } = useT();
+  const salons = useSalons(id);
+  const [listeOuverte, setListeOuverte] = useState<Groupe | null>(null);
+  const pret = salons !== null;
+  const prevenir = useEffectEvent(() => onPret?.());
+  useEffect(() => {
+    if (pret) prevenir();
+  }, [pret]);
+  if (!salons) return null;
+
+  const { config, montage, changer, resultat } = salons;
+  const { relies, tag } = config;
+  const marques = salonsMarques(montage);
+  const neufs = marques.filter((cle) => !config.existants[cle]?.dansGroupe).length;
+  const nomsDe = (groupe: Groupe) =>
+    [
+      ...(montage.creerRoles[groupe] ? [t(`sal.nouveauRole.${groupe}`, { tag })] : []),
+      ...montage[groupe].map((role) => config.roles.find((r) => r.id === role)?.nom ?? '?'),
+    ].join(', ') || '—';
+  return (
+    <Card style={styles.carte}>
+      <Etiquette>🏗️ {t('sal.titre')}</Etiquette>
+      <Txt v="small" c="dim">
+        {t('sal.intro')}
+      </Txt>
+      {!config.droits && (
+        <Boite ton="or">
+          <Txt v="smallB">🔑 {t('sal.droitsTitre')}</Txt>
+          <Txt v="small" c="dim">
+            {t('sal.droitsTexte')}
+          </Txt>
+          <Rang>
+            {!!config.reinviter && (
+              <Bouton label={`🤖 ${t('sal.droitsBouton')}`} onPress={() => ouvrir(config.reinviter)} />
+            )}
+            <Bouton ton="contour" label={`↻ ${t('sal.droitsFait')}`} onPress={salons.recharger} />
+          </Rang>
+        </Boite>
+      )}
+      <Txt v="bodyB">1 · {t('sal.etapeRoles')}</Txt>
+      {GROUPES.map((groupe) => (
+        <RolesDuGroupe
+          key={groupe}
+          groupe={groupe}
+          config={config}
+          montage={montage}
+          changer={changer}
+          ouvert={listeOuverte === groupe}
+          onBasculer={() => setListeOuverte(listeOuverte === groupe ? null : groupe)}
+        />
+      ))}
+      <Txt v="bodyB">2 · {t('sal.etapeSalons')}</Txt>
+      <Field
+        label={t('sal.groupe')}
+        value={montage.categorie}
+        onChangeText={(saisi) => changer({ categorie: couper(saisi, NOM_SALON_MAX) })}
+      />
+      {CLES_SALON.map((cle) => (
+        <BoiteSalon
+          key={cle}
+          cle={cle}
+          salon={montage.salons[cle]}
+          config={config}
+          changer={(champs) =>
+            changer({ salons: { ...montage.salons, [cle]: { ...montage.salons[cle], ...champs } } })
+          }
+        />
+      ))}
+      <Rang>
+        <View style={styles.textes}>
+          <Txt v="smallB">{t('sal.attribuer')}</Txt>
+          <Txt v="caption" c="dim">
+            {t('sal.attribuerAide', { n: relies.tous, total: relies.membres, staff: relies.staff })}
+          </Txt>
+        </View>
+        <Toggle
+          label={t('sal.attribuer')}
+          value={montage.attribuer}
+          onChange={(attribuer) => changer({ attribuer })}
+        />
+      </Rang>
+      {marques.length > 0 && (
+        <Boite>
+          <Txt v="smallB">{montage.categorie}</Txt>
+          {marques.map((cle) => {
+            const { nom, voir, ecrit } = montage.salons[cle];
+            return (
+              <Txt key={cle} v="caption" c="dim">
+                └ #{nomDeSalon(nom) || cle} · 👁️ {voir === 'tous' ? t('sal.voir.tous') : nomsDe(voir)} · ✍️{' '}
+                {t(`sal.ecrit.${ecrit}Court`)}
+              </Txt>
+            );
+          })}
+        </Boite>
+      )}
+      {roleManquant(montage) && (
+        <Txt v="smallB" c="gold">
+          {t('sal.err.roles')}
+        </Txt>
+      )}
+      <Bouton
+        bloc
+        label={neufs > 0 ? `🏗️ ${t('sal.creer', { n: neufs })}` : `↻ ${t('sal.mettreAJour')}`}
+        disabled={marques.length === 0 || roleManquant(montage) || !config.droits}
+        occupe={salons.occupe}
+        onPress={salons.monter}
+      />
+      {salons.erreur && <Erreur>{t(salons.erreur)}</Erreur>}
+      {resultat && (
+        <Boite ton="vert" style={styles.serre}>
+          <Txt v="smallB">✅ {t('sal.fait')}</Txt>
+          {resultat.salons.map(({ id: salon, nom, cree }) => (
+            <Rang key={salon}>
+              <Lien
+                label={`#${nom}`}
+                onPress={() => ouvrir(`${CHAT_URL}/channels/${config.guild}/${salon}`)}
+              />
+              <Txt v="caption" c="dim">
+                · {t(cree ? 'sal.cree' : 'sal.misAJour')}
+              </Txt>
+            </Rang>
+          ))}
+          {resultat.attribues && (
+            <Txt v="caption" c="dim">
+              {t('sal.attribues', { ...resultat.attribues, n: resultat.attribues.donnes })}
+            </Txt>
+          )}
+        </Boite>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ carte: { gap: 10 }, textes: { flex: 1, gap: 2 }, serre: { gap: 0 } });

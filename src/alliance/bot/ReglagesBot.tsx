@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { creerEcritures } from '@/core/ecritures';
+import { useChargementDuCompte } from '@/core/useChargement';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { Card, Txt } from '@/ui';
+import { Etiquette } from '@/ui/complements';
+import { type Issue, Rang, Resultat } from '../parts/Boite';
+import { Choix } from '../parts/Choix';
+import { ChoixDate } from '../parts/ChoixDate';
+import { charger, poster } from '../requetes';
+import { lireParametresBot } from './parametres';
+
+const LANGUES_BOT = Object.entries({
+  en: 'English',
+  fr: 'Français',
+  es: 'Español',
+  'es-419': 'Español (LatAm)',
+  'pt-BR': 'Português (BR)',
+  de: 'Deutsch',
+  it: 'Italiano',
+  ja: '日本語',
+  ru: 'Русский',
+  tr: 'Türkçe',
+}).map(([v, label]) => ({ v, label }));
+
+type Reglage = 'gestion' | 'kpi' | 'langue' | 'saisonDebut';
+
+/** Each change is saved at once, and put back when that fails. */
+export function ReglagesBot({ id, discord }: { id: number; discord: boolean }) {
+  const { t } = useT();
+  const { valeur: reglages, poser } = useChargementDuCompte(`salons ${id} ${discord}`, () =>
+    charger(id, '?salons=1', lireParametresBot),
+  );
+  const [ecritures] = useState(creerEcritures<string | null>);
+  const [issue, setIssue] = useState<Issue | null>(null);
+  if (!reglages) return null;
+
+  const changer = async (cle: Reglage, apres: string | null) => {
+    const remettre = (valeur: string | null) => poser((tenus) => ({ ...tenus, [cle]: valeur }));
+    const envoyer = async () =>
+      (await poster(id, { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres })).ok;
+    remettre(apres);
+    const ok = await ecritures.ecrire(cle, { avant: reglages[cle], apres, envoyer, remettre });
+    setIssue({ ok, texte: ok ? '✓' : t('plans.erreur') });
+  };
+  const choix = (cle: Reglage, titre: Cle, options: typeof LANGUES_BOT) => (
+    <>
+      <Txt v="label">{t(titre)}</Txt>
+      <Choix
+        titre={t(titre)}
+        valeur={reglages[cle] ?? ''}
+        options={options}
+        onChange={(v) => changer(cle, v || null)}
+      />
+    </>
+  );
+  const salons = reglages.salons.map(({ id: v, nom }) => ({ v, label: `#${nom}` }));
+  return (
+    <Card style={styles.carte}>
+      <Etiquette>🤖 {t('pt.site.reglages')}</Etiquette>
+      {discord ? (
+        <>
+          {choix('gestion', 'pt.site.salonGestion', [{ v: '', label: '—' }, ...salons])}
+          {choix('kpi', 'pt.site.salonKpi', [{ v: '', label: t('pt.site.memeSalon') }, ...salons])}
+          <Txt v="caption">{t('pt.site.aideSalons')}</Txt>
+          {choix('langue', 'pt.site.langueBot', LANGUES_BOT)}
+        </>
+      ) : (
+        <Txt v="small" c="dim">
+          {t('gest.activite.relier')}
+        </Txt>
+      )}
+      <Txt v="label">{t('pt.site.saison')}</Txt>
+      <Rang>
+        <ChoixDate
+          effacable
+          titre={t('pt.site.saison')}
+          valeur={reglages.saisonDebut}
+          onChange={(jour) => changer('saisonDebut', jour)}
+        />
+        <Resultat de={issue} />
+      </Rang>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ carte: { gap: 10 } });

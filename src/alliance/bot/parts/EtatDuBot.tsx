@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { texte } from '@/core/lecture';
+import { ouvrir } from '@/core/liens';
+import { useT } from '@/i18n/intl';
+import { Press, Txt } from '@/ui';
+import { Etiquette } from '@/ui/complements';
+import { R, useTheme } from '@/ui/theme';
+import { dirige } from '../../alliance';
+import { Boite, type Issue, Rang, Resultat } from '../../parts/Boite';
+import { Bouton } from '../../parts/Bouton';
+import { poster } from '../../requetes';
+import { lireSynchronisation } from '../../roles/rolesAlliance';
+import type { EtatBotAlliance, ServeurDiscord } from '../etatBot';
+
+const REGLAGES = [
+  ['🏗️', 'salons', '?onglet=equipe#salons'],
+  ['⚜️', 'roles', '?onglet=roles'],
+  ['💬', 'membres', ''],
+  ['📋', 'pointage', '?onglet=pointage'],
+  ['📊', 'kpi', '?onglet=kpi'],
+  ['🌐', 'langue', '?onglet=equipe'],
+] as const;
+
+type Action = 'synchroniser' | 'proposer' | 'reposterGuide';
+type Props = { id: number; bot: EtatBotAlliance; serveur: ServeurDiscord; onPlans: () => void };
+
+/** How the bot is doing on its chat server; for a leader, what can be done about it. */
+export function EtatDuBot({ id, bot: { etat, role }, serveur, onPlans }: Props) {
+  const { t } = useT();
+  const { trait } = useTheme();
+  const [enCours, setEnCours] = useState<Action | null>(null);
+  const [issue, setIssue] = useState<Issue | null>(null);
+
+  async function agir(action: Action) {
+    setEnCours(action);
+    setIssue(null);
+    const { ok, j } = await poster(id, { action });
+    const bilan = lireSynchronisation(j);
+    const reussi = {
+      synchroniser: t('roles.discordOk', { ...bilan, n: bilan.misAJour }),
+      proposer: t('gb.pointagePoste'),
+      reposterGuide: t('gb.guideOk'),
+    }[action];
+    setEnCours(null);
+    setIssue({ ok, texte: ok ? reussi : texte(j.error) || t('plans.erreur') });
+  }
+  const bouton = (action: Action, label: string) => (
+    <Bouton
+      label={label}
+      occupe={enCours === action}
+      disabled={enCours !== null}
+      onPress={() => agir(action)}
+    />
+  );
+
+  const constats: [boolean, string][] = [
+    [true, t('gb.serveur', { nom: serveur.nom })],
+    [serveur.droits, t(serveur.droits ? 'gb.droitsOk' : 'gb.droitsKo')],
+    [etat.rangBot, t(etat.rangBot ? 'gb.rangOk' : 'roles.ordreTitre')],
+    [serveur.salons, t(serveur.salons ? 'gb.salonsOk' : 'gb.salonsKo')],
+    [etat.relies >= etat.membres, t('gb.relies', { n: etat.relies, total: etat.membres })],
+    [true, t(serveur.boost >= 2 ? 'gb.boostIcones' : 'gb.boost', { n: serveur.boost })],
+    [true, t('gb.plans', { n: etat.plansPublies })],
+    [
+      true,
+      serveur.dernierPointage ? t('gb.pointage', { jour: serveur.dernierPointage }) : t('gb.pointageJamais'),
+    ],
+  ];
+  return (
+    <>
+      <Etiquette>{t('gb.etat')}</Etiquette>
+      {constats.map(([bon, constat]) => (
+        <Boite key={constat} ton={bon ? undefined : 'or'}>
+          <Txt v="small">
+            {bon ? '✅' : '⚠️'} {constat}
+          </Txt>
+        </Boite>
+      ))}
+      {!serveur.droits && (
+        <Txt v="small" c="dim">
+          {t('sal.droitsTexte')}
+        </Txt>
+      )}
+      {dirige(role) && (
+        <>
+          <Etiquette>{t('gb.actions')}</Etiquette>
+          <Rang>
+            {bouton('synchroniser', `↻ ${t('roles.discordMaintenant')}`)}
+            {bouton('proposer', `📋 ${t('gb.posterPointage')}`)}
+            {serveur.guide && bouton('reposterGuide', `📖 ${t('gb.guide')}`)}
+            <Bouton label={`⚔️ ${t('gb.publierPlan')}`} onPress={onPlans} />
+          </Rang>
+          <Resultat de={issue} />
+          <Etiquette>{t('gb.reglages')}</Etiquette>
+          {REGLAGES.map(([signe, cle, suite]) => (
+            <Press
+              key={cle}
+              retour="selection"
+              onPress={() => ouvrir(`/alliance/${id}${suite}`)}
+              style={[styles.reglage, { borderColor: trait }]}
+            >
+              <Txt>{signe}</Txt>
+              <Txt v="smallB" style={styles.texte}>
+                {t(`gb.r.${cle}`)}
+              </Txt>
+              <Txt c="faint">›</Txt>
+            </Press>
+          ))}
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  reglage: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: R.row,
+  },
+  texte: { flex: 1 },
+});

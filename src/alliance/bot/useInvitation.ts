@@ -1,0 +1,42 @@
+import { setStringAsync } from 'expo-clipboard';
+import { useEffect, useState } from 'react';
+import { ouvrir } from '@/core/liens';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { toast } from '@/ui';
+import { demanderInvitation, type InvitationBot } from './invitation';
+
+type Copie = 'invit' | 'lier' | 'annonce';
+
+const COPIE_MS = 2500;
+
+/** The bot's invitation, and the texts that a leader carries over to the chat. */
+export function useInvitation(alliance: number | null) {
+  const { t } = useT();
+  const [invitation, setInvitation] = useState<InvitationBot | null>(null);
+  const [erreur, setErreur] = useState<Cle | null>(null);
+  const [copie, setCopie] = useState<Copie | null>(null);
+  useEffect(() => {
+    if (!copie) return;
+    const minuteur = setTimeout(() => setCopie(null), COPIE_MS);
+    return () => clearTimeout(minuteur);
+  }, [copie]);
+
+  async function inviter() {
+    if (alliance === null) return;
+    setErreur(null);
+    const recue = await demanderInvitation(alliance);
+    if (!recue.code || !recue.installation)
+      return setErreur(recue.raison === 'gestion' ? 'bot.site.besoinEquipe' : 'plans.erreur');
+    setInvitation(recue);
+    ouvrir(recue.installation);
+  }
+
+  async function copier(texte: string, cle: Copie) {
+    if (!(await setStringAsync(texte).catch(() => false))) return;
+    setCopie(cle);
+    toast(`✓ ${t('bot.site.copie')}`);
+  }
+
+  return { invitation, erreur, copie, inviter, copier };
+}
