@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { PageServeur as default } from '@/servers/PageServeur';

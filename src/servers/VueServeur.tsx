@@ -1,0 +1,51 @@
+import { useT } from '@/i18n/intl';
+import { EnAttente, Screen } from '@/ui';
+import { Erreur, Onglets } from '@/ui/complements';
+import { OngletCarte } from './carte/OngletCarte';
+import { EMOJI_ONGLET } from './onglets';
+import { AlliancesPresentes } from './parts/AlliancesPresentes';
+import { CarteDuMembre } from './parts/CarteDuMembre';
+import { CarteDuVisiteur } from './parts/CarteDuVisiteur';
+import { EnteteServeur, LigneRegne } from './parts/EnteteServeur';
+import { SectionAlliance } from './parts/SectionAlliance';
+import { SectionPlans } from './parts/SectionPlans';
+import { ServeurCommentaires } from './parts/ServeurCommentaires';
+import { useVueServeur } from './useVueServeur';
+
+/** One server: the viewer's place on it, then its plans, map, alliances and discussion. */
+export function VueServeur({ n }: { n: number }) {
+  const { t } = useT();
+  const vue = useVueServeur(n);
+  const { serveur, donnees, erreur, actif, choisir } = vue;
+  const { d } = donnees;
+  return (
+    <Screen title={t('serveurs.n', { n })} gap={14} refreshing={vue.refreshing} onRefresh={vue.actualiser}>
+      <EnteteServeur d={d} />
+      {serveur ? (
+        <>
+          {erreur && <Erreur>{t(erreur)}</Erreur>}
+          <LigneRegne serveur={serveur} />
+          {d?.membre ? <CarteDuMembre vue={vue} d={d} regne={serveur.regne} /> : <CarteDuVisiteur n={n} />}
+          {d && <AlliancesPresentes alliances={d.alliances} regne={serveur.regne} />}
+          <Onglets
+            options={vue.offerts.map((value) => ({
+              value,
+              emoji: EMOJI_ONGLET[value],
+              label: t(`serveurs.onglet.${value}`),
+            }))}
+            actif={actif}
+            onChange={choisir}
+          />
+          {actif === 'plans' && d && <SectionPlans n={n} d={d} />}
+          {actif === 'carte' && <OngletCarte vue={vue} serveur={serveur} />}
+          {actif === 'alliance' && d && (
+            <SectionAlliance n={n} regne={serveur.regne} donnees={{ ...donnees, d }} />
+          )}
+          {actif === 'avis' && <ServeurCommentaires n={n} />}
+        </>
+      ) : (
+        <EnAttente de={{ ...vue.fiche, recharger: vue.actualiser }} message={t(erreur ?? 'plans.erreur')} />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,117 @@
+import { useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { ErreurApi, tenter } from '@/core/api';
+import { useParametres } from '@/core/parametres';
+import { useChargementDuCompte } from '@/core/useChargement';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { posterAlliance } from '@/plans/posterAlliance';
+import { toast, vibrer } from '@/ui';
+import { lireDuServeur } from './lireDuServeur';
+import { ONGLETS, type Onglet } from './onglets';
+import { attribuer, type EtatTerritoires, lireServeurJeu } from './serveur';
+import { useAuRetour } from './useAuRetour';
+import { useServeurPlans } from './useServeurPlans';
+
+export type Vue = ReturnType<typeof useVueServeur>;
+
+/** A tab that isn't offered yet stays chosen: the viewer may turn out to be a member. */
+function useOnglet(membre: boolean) {
+  const navigation = useNavigation<{ setParams(params: { onglet: Onglet }): void }>();
+  const { onglet } = useParametres();
+  const demande = ONGLETS.find((connu) => connu === onglet);
+  const [choisi, setChoisi] = useState(demande);
+  useEffect(() => {
+    if (demande) setChoisi(demande);
+  }, [demande]);
+  const offerts: readonly Onglet[] = membre ? ONGLETS : ['carte', 'avis'];
+  return {
+    offerts,
+    actif: offerts.find((offert) => offert === choisi) ?? (membre ? 'plans' : 'carte'),
+    choisir(suivant: Onglet) {
+      setChoisi(suivant);
+      navigation.setParams({ onglet: suivant });
+    },
+  };
+}
+
+export function useVueServeur(n: number) {
+  const { t } = useT();
+  const donnees = useServeurPlans(n);
+  const [refus, setRefus] = useState<Cle | null>(null);
+  const fiche = useChargementDuCompte(`${n}`, async (signal) => {
+    const lue = await lireDuServeur(`/${n}`, lireServeurJeu, { signal });
+    if (!signal.aborted) setRefus(null);
+    return lue;
+  });
+  const [refreshing, setRefreshing] = useState(false);
+  const [regneAVoir, voirRegne] = useState<number | null>(null);
+  const [passe, setPasse] = useState<{ jour: number; etat: EtatTerritoires; regne: number | null } | null>(
+    null,
+  );
+  const [confirmation, setConfirmation] = useState<'repos' | 'envoi' | 'fait'>('repos');
+  const serveur = fiche.valeur;
+  const regne = serveur?.regne ?? null;
+
+  const relire = () => Promise.all([fiche.recharger(), donnees.charger()]);
+  useAuRetour(relire);
+
+  const inconnu = fiche.erreur instanceof ErreurApi && fiche.erreur.status === 404;
+  const echec: Cle | null = inconnu
+    ? 'serveurs.inconnu'
+    : fiche.echec || donnees.echec
+      ? 'plans.erreur'
+      : null;
+
+  return {
+    n,
+    serveur,
+    fiche,
+    donnees,
+    erreur: refus ?? echec,
+    ...useOnglet(donnees.d?.membre ?? false),
+
+    refreshing,
+    async actualiser() {
+      setRefreshing(true);
+      await relire();
+      setRefreshing(false);
+    },
+
+    /** The server's reign, or while it has none the one that the viewer wants to see. */
+    regneMontre: regne ?? regneAVoir,
+    voirRegne,
+
+    passe: serveur?.aAmbassadeur && passe?.regne === regne ? passe : null,
+    montrerJour: (jour: number | null, etat: EtatTerritoires | null) =>
+      setPasse(jour && etat ? { jour, etat, regne } : null),
+
+    async changer(is: number[], faction: string | null) {
+      const { ok } = await tenter(`/api/serveurs/${n}/territoire`, { body: { is, faction } });
+      setRefus(ok ? null : 'serveurs.carte.refus');
+      if (ok) {
+        const at = new Date().toISOString();
+        vibrer('succes');
+        fiche.poser((avant) => attribuer(avant, is, faction, at));
+      } else {
+        // The error line stands far above the buttons that were pressed
+        toast(t('serveurs.carte.refus'), 'erreur');
+      }
+      return ok;
+    },
+
+    confirmation,
+    async confirmer() {
+      setConfirmation('envoi');
+      const { ok, statut } = await tenter(`/api/serveurs/${n}/carte-ok`, { method: 'POST' });
+      if (statut) vibrer(ok ? 'succes' : 'erreur');
+      setConfirmation(ok ? 'fait' : 'repos');
+    },
+
+    async poserFaction(id: number, faction: string) {
+      const { ok } = await posterAlliance(n, { action: 'faction', id, faction });
+      setRefus(ok ? null : 'plans.erreur');
+      if (ok) await donnees.charger();
+    },
+  };
+}
