@@ -9,7 +9,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
   '/confidentialite': 'footer.legal.privacy',
-  '/faction': 'faction.title',
   '/formations': 'formations.eyebrow',
   '/forum': 'forum.title',
   '/guide': 'footer.link.guide',
@@ -19,7 +18,6 @@ const TITRES: Partial<Record<string, Cle>> = {
   '/noter': 'noter.title',
   '/nouveautes': 'news.title',
   '/saison-4': 's4.title',
-  '/serveurs': 'serveurs.title',
   '/tier-list': 'header.nav.tierList',
 } satisfies Partial<Record<Ecran, Cle>>;
 

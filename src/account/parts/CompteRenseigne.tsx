@@ -19,6 +19,7 @@ import {
 import { Anneau } from './Anneau';
 import { GroupeSections } from './GroupeSections';
 import { RangeeReglages } from './RangeeReglages';
+import { RangeeServeur } from './RangeeServeur';
 
 export function CompteRenseigne() {
   const { t, rich } = useT();
@@ -53,6 +54,7 @@ export function CompteRenseigne() {
           onPress={() => ouvrir('/reco')}
         />
       </View>
+      <RangeeServeur />
       {(Object.keys(GROUP_LABEL) as GroupeId[]).map((groupe) => (
         <GroupeSections key={groupe} groupe={groupe} progres={progres} />
       ))}

@@ -53,6 +53,7 @@ export function PartageImage({ dessin, ...reste }: Props) {
         label={`${fait ? '✓' : '📤'} ${t('serveurs.imageCarte')}`}
         accessibilityLabel={t('serveurs.imageCarte')}
         disabled={!dessin}
+        style={styles.bouton}
         occupe={sujet !== null}
         onPress={() => dessin && setSujet({ ...reste, dessin })}
       />
@@ -66,5 +67,7 @@ export function PartageImage({ dessin, ...reste }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // Beside the fronts' box also on a narrow phone
+  bouton: { paddingHorizontal: 9 },
   coulisse: { position: 'absolute', top: 0, left: -4000, pointerEvents: 'none' },
 });

@@ -72,12 +72,14 @@ export function RapportDeForces({ forces: { factions, classees, partLibre }, car
               v="caption"
               center
               numberOfLines={1}
+              size={11}
               maxFontSizeMultiplier={1}
               style={propres.colonne}
             >
               <Txt
                 v="caption"
                 c={tenus(id) ? 'ink' : 'faint'}
+                size={11}
                 maxFontSizeMultiplier={1}
                 style={tenus(id) > 0 && propres.gras}
               >

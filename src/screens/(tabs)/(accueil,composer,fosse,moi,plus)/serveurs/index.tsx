@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Serveurs as default } from '@/servers/Serveurs';

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useAuth } from '@/core/auth';
+import { lireServeur } from '@/core/serveur';
+import { useStocke } from '@/core/store';
+import { ServeurModal } from '@/game/ServeurModal';
+import { useT } from '@/i18n/intl';
+import { Group, Row } from '@/ui';
+
+/** Where the servers' pages send a player to name their server, or to change it. */
+export function RangeeServeur() {
+  const { t } = useT();
+  const { nonLu } = useAuth();
+  const serveur = useStocke(lireServeur);
+  const [ouvert, setOuvert] = useState(false);
+  const fermer = () => setOuvert(false);
+  return (
+    <>
+      <Group>
+        <Row
+          icone="drapeau"
+          titre={t('compte.serveur')}
+          sous={serveur ? t('serveurs.n', { n: serveur }) : undefined}
+          valeur={t('compte.serveurModifier')}
+          disabled={nonLu}
+          onPress={() => setOuvert(true)}
+        />
+      </Group>
+      {ouvert && <ServeurModal obligatoire={false} onPlusTard={fermer} onFerme={fermer} />}
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { candidatureFaction, duree, ficheVide } from './acces';
+
+test("the device's offset is a whole hour, with a half rounded down", () => {
+  expect([-330, 210, -345, 0, -900].map((retard) => ficheVide(retard).tzOffset)).toEqual([5, -4, 6, 0, 14]);
+});
+
+test("hours go out in order, in the player's time and in the game's", () => {
+  expect(
+    candidatureFaction('4821', { ...ficheVide(-120), hoursLocal: [23, 0, 22], power: '007' }),
+  ).toMatchObject({ power: 7, hoursLocal: [0, 22, 23], hoursUtc: [20, 21, 22] });
+});
+
+test('a lock reads in minutes from the sixtieth second on', () => {
+  expect([300, 65, 59].map(duree)).toEqual(['5 min 00', '1 min 05', '59 s']);
+});

@@ -1,0 +1,57 @@
+import type { ReponseApi } from '@/core/api';
+import { nombre, objet } from '@/core/lecture';
+
+export const JOURS = ['lun', 'mar', 'mer', 'jeu', 'ven', 'sam', 'dim'] as const;
+export const STYLES = ['attack', 'defense', 'rally', 'farm', 'pillar'] as const;
+
+export type Fiche = {
+  pseudo: string;
+  power: string;
+  days: string[];
+  hoursLocal: number[];
+  tzOffset: number;
+  playstyles: string[];
+  note: string;
+};
+
+/** What the code has opened. */
+export type Acces = { code: string; allie: boolean };
+
+export const bornerFuseau = (heures: number) => Math.min(14, Math.max(-12, heures));
+
+/** `retard` is the device's, in minutes behind UTC. */
+export const ficheVide = (retard: number): Fiche => ({
+  pseudo: '',
+  power: '',
+  days: [],
+  hoursLocal: [],
+  tzOffset: bornerFuseau(0 - Math.round(retard / 60)),
+  playstyles: [],
+  note: '',
+});
+
+const croissantes = (heures: number[]) => [...heures].sort((a, b) => a - b);
+
+export const heuresUtc = ({ hoursLocal, tzOffset }: Fiche) =>
+  croissantes(hoursLocal.map((heure) => (heure - tzOffset + 24) % 24));
+
+export const candidatureFaction = (code: string, fiche: Fiche) => ({
+  code,
+  ...fiche,
+  power: Number(fiche.power),
+  hoursLocal: croissantes(fiche.hoursLocal),
+  hoursUtc: heuresUtc(fiche),
+});
+
+/** Only the services can say that a code is wrong: without their word the check has failed. */
+export function lireVerdict({ statut, d }: ReponseApi) {
+  if (!objet(d) || statut >= 500 || typeof d.ok !== 'boolean') return { genre: 'echec' } as const;
+  if (d.ok) return { genre: 'ouvert', allie: d.tier === 'ally' } as const;
+  if (d.locked) return { genre: 'bloque', secondes: Math.max(1, nombre(d.wait) || 300) } as const;
+  return { genre: 'faux', reste: typeof d.remaining === 'number' ? d.remaining : 0 } as const;
+}
+
+export const deuxChiffres = (n: number) => `${n}`.padStart(2, '0');
+
+export const duree = (secondes: number) =>
+  secondes < 60 ? `${secondes} s` : `${Math.floor(secondes / 60)} min ${deuxChiffres(secondes % 60)}`;

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { tenter } from '@/core/api';
+import { useAuth } from '@/core/auth';
+import { lireServeur, useRegne } from '@/core/serveur';
+import { useT } from '@/i18n/intl';
+import { vibrer } from '@/ui';
+
+type Champs = { serveur: string; regne: number | null; faction: string | null; message: string };
+
+export type Candidature = ReturnType<typeof useCandidature>;
+
+/** An application to become an ambassador. The screen holds it, because its card moves from the foot to the top. */
+export function useCandidature() {
+  const { locale } = useT();
+  const { user, openAuth } = useAuth();
+  const sonRegne = useRegne();
+  const [saisis, setSaisis] = useState<Champs>(() => ({
+    serveur: `${lireServeur() ?? ''}`,
+    regne: null,
+    faction: null,
+    message: '',
+  }));
+  const [statut, setStatut] = useState<'' | 'envoi' | 'ok' | 'erreur' | 'incomplet'>('');
+  const champs = { ...saisis, regne: saisis.regne ?? sonRegne };
+  return {
+    ...champs,
+    statut,
+    changer: (changes: Partial<Champs>) => setSaisis({ ...champs, ...changes }),
+    async candidater() {
+      if (!user) return openAuth('signup');
+      const serveur = Number(champs.serveur);
+      if (!serveur || !champs.regne) {
+        vibrer('erreur');
+        return setStatut('incomplet');
+      }
+      setStatut('envoi');
+      const reponse = await tenter('/api/serveurs/candidature', { body: { ...champs, serveur, locale } });
+      if (reponse.statut) vibrer(reponse.ok ? 'succes' : 'erreur');
+      setStatut(reponse.ok ? 'ok' : 'erreur');
+    },
+  };
+}
