@@ -1,0 +1,102 @@
+import sharp from 'sharp';
+import { demander, joueurSur } from '../services/essais/serveurs';
+import { expect, test, text } from './helpers';
+
+test('a player names a server, keeps its map, founds an alliance, accepts a second player and shares the map', async ({
+  page,
+  player,
+  services,
+}) => {
+  test.slow();
+  // A new account is welcomed at every start
+  const welcome = page.getByRole('dialog').filter({ hasText: 'Commencer le parcours' });
+  await page.addLocatorHandler(welcome, () => welcome.getByRole('button', { name: 'Plus tard' }).click());
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  await page.goto('/serveurs');
+  await expect(text(page, /Aucun serveur pour l'instant/)).toBeVisible();
+  await button(/Indiquer mon serveur/).click();
+  await button(/Ton serveur/).click();
+  await page.getByRole('textbox', { name: 'Ton numéro de serveur' }).fill('12');
+  await page.getByRole('radio', { name: 'Règne 3' }).click();
+  await page.getByRole('radio', { name: /Le Val/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Enregistrer' }).click();
+  await expect
+    .poll(async () => (await demander(services, player, '/api/serveurs/12/plans')).d.membre)
+    .toBe(true);
+
+  await page.goto('/serveurs/12?onglet=carte');
+  await button(/Devenir ambassadeur ›/).click();
+  await button('Envoyer ma candidature').click();
+  await expect(text(page, /Candidature reçue/)).toBeVisible();
+  await page.goto((await services.controler('courrier')).at(-1).lien);
+  await button('Accept').click();
+  await expect(text(page, /is the ambassador/)).toBeVisible();
+
+  await page.goto('/serveurs/12?onglet=carte');
+  const map = page.getByRole('img', { name: 'Carte des territoires du serveur' });
+  await map.waitFor();
+  const scale = ((await map.boundingBox())?.width ?? 0) / 519;
+  const [winterfell] = (await demander(services, null, '/serveurs/regne3.json')).d.territoires;
+  await map.click({ position: { x: winterfell.x * scale, y: winterfell.y * scale } });
+  await services.controler('regles', { chemin: '/api/serveurs/12/territoire', statut: 500 });
+  await page.getByRole('radio', { name: 'Le Val' }).click();
+  await expect(text(page, /pas été enregistré/).first()).toBeVisible();
+  await page.getByRole('radio', { name: 'Le Val' }).click();
+  await expect(text(page, 'Tenu par : Le Val')).toBeVisible();
+  await expect(text(page, /pas été enregistré/)).toHaveCount(0, { timeout: 15_000 });
+  await page.getByRole('slider').click({ position: { x: 100, y: 20 } });
+  await expect(text(page, /Tenu par personne/)).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Le Val' })).toHaveCount(0);
+  await button("Revenir à aujourd'hui").click();
+  await expect(text(page, 'Tenu par : Le Val')).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await button('Image de la carte').click();
+  expect((await download).suggestedFilename()).toBe('serveur-12.png');
+  expect(await sharp(await (await download).path()).metadata()).toMatchObject({ width: 1038, height: 2030 });
+
+  await tab('Alliance');
+  await button(/pas dans la liste/).click();
+  await page.getByRole('textbox', { name: 'TAG', exact: true }).fill('KRV');
+  await button("Ajouter l'alliance").click();
+  await expect(button(/Gestionnaire/)).toBeVisible();
+  const second = await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  await page.reload();
+  await button(/Accepter/).click();
+  await expect(text(page, /demande d'entrée/)).toHaveCount(0);
+  expect((await demander(services, second, '/api/serveurs/12/plans')).d.adhesion.ok).toBe(true);
+
+  await demander(services, second, '/api/serveurs/12/commentaires', { body: 'Bonsoir' });
+  await tab('Avis');
+  await page.getByRole('textbox', { name: 'Avis du serveur' }).fill('Tous à Winterfell');
+  await button('Publier').click();
+  await expect(button('Supprimer')).toBeVisible();
+  await services.controler('regles', {
+    methode: 'POST',
+    chemin: '/api/serveurs/12/commentaires',
+    statut: 500,
+  });
+  await button('Signaler').click();
+  await expect(text(page, /pas marché/)).toBeVisible();
+  await button('Signaler').click();
+  await expect(text(page, 'Signalé, merci.')).toBeVisible();
+});
+
+test('a failure is never told as "no servers", "no change" or "wrong code"', async ({ page, services }) => {
+  await joueurSur(services, { ambassadeur: true });
+  for (const chemin of ['/api/serveurs', '/api/serveurs/12/historique', '/api/faction/unlock'])
+    await services.controler('regles', { chemin, statut: 500, corps: {} });
+  await page.goto('/serveurs');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await page.getByRole('button', { name: /^Serveur 12/ }).click();
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(text(page, /Aucun changement/)).toBeVisible();
+
+  await page.goto('/faction');
+  await page.getByRole('textbox').fill('1234');
+  await page.getByRole('button', { name: 'Entrer' }).click();
+  await expect(text(page, /Échec de l’envoi/)).toBeVisible();
+  await page.getByRole('button', { name: 'Entrer' }).click();
+  await expect(text(page, /Code incorrect. · 4 essai/)).toBeVisible();
+});
