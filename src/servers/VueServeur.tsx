@@ -1,3 +1,4 @@
+import { BotDiscord } from '@/alliance/widgets/BotDiscord';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Screen } from '@/ui';
 import { Erreur, Onglets } from '@/ui/complements';
@@ -26,6 +27,9 @@ export function VueServeur({ n }: { n: number }) {
           {erreur && <Erreur>{t(erreur)}</Erreur>}
           <LigneRegne serveur={serveur} />
           {d?.membre ? <CarteDuMembre vue={vue} d={d} regne={serveur.regne} /> : <CarteDuVisiteur n={n} />}
+          {d?.membre && (
+            <BotDiscord allianceId={d.adhesion?.id} adhesionOk={d.adhesion?.ok === true} onOnglet={choisir} />
+          )}
           {d && <AlliancesPresentes alliances={d.alliances} regne={serveur.regne} />}
           <Onglets
             options={vue.offerts.map((value) => ({

@@ -60,12 +60,14 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
   if (cr)
     return (
       <Sheet {...feuille} pied={<Button bloc label={t('plans.fermer')} onPress={onFermer} />}>
-        <Resultat de={{ ok: true, texte: `📨 ${t('mp.cr.envoyes', { n: cr.envoyes.length })}` }} />
-        {lignesDesEchecs(cr, t).map((ligne) => (
-          <Txt key={ligne} v="small">
-            {ligne}
-          </Txt>
-        ))}
+        <View style={styles.corps}>
+          <Resultat de={{ ok: true, texte: `📨 ${t('mp.cr.envoyes', { n: cr.envoyes.length })}` }} />
+          {lignesDesEchecs(cr, t).map((ligne) => (
+            <Txt key={ligne} v="small">
+              {ligne}
+            </Txt>
+          ))}
+        </View>
       </Sheet>
     );
 
@@ -104,70 +106,80 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
   );
   return (
     <Sheet {...feuille} pied={pied}>
-      <Etiquette>{t('mp.site.aQui')}</Etiquette>
-      <Rang>
-        {LISTES.map((cle) => (
+      <View style={styles.corps}>
+        <Etiquette>{t('mp.site.aQui')}</Etiquette>
+        <Rang>
+          {LISTES.map((cle) => (
+            <Puce
+              key={cle}
+              label={`${SIGNE_LISTE[cle]} ${t(`mp.site.l.${cle}`)} (${reponse.listes[cle].length})`}
+              on={liste === cle}
+              disabled={reponse.listes[cle].length === 0}
+              onPress={() => setListe(cle)}
+            />
+          ))}
           <Puce
-            key={cle}
-            label={`${SIGNE_LISTE[cle]} ${t(`mp.site.l.${cle}`)} (${reponse.listes[cle].length})`}
-            on={liste === cle}
-            disabled={reponse.listes[cle].length === 0}
-            onPress={() => setListe(cle)}
+            label={`✋ ${t('mp.site.l.choix')}`}
+            on={liste === 'choix'}
+            onPress={() => setListe('choix')}
           />
-        ))}
-        <Puce label={`✋ ${t('mp.site.l.choix')}`} on={liste === 'choix'} onPress={() => setListe('choix')} />
-      </Rang>
-      {liste === 'choix' && (
-        <Boite>
-          <Rang>
-            {reponse.membres.map(({ id: fiche, pseudo, relie }) => {
-              const on = choisis.includes(fiche);
-              return (
-                <Puce
-                  key={fiche}
-                  label={`${on ? '✓ ' : ''}${pseudo}${relie ? '' : ' 🔗✗'}`}
-                  on={on}
-                  estompe={!relie}
-                  a11y={relie ? undefined : `${pseudo} — ${t('mp.site.pasRelie')}`}
-                  onPress={() =>
-                    setChoisis(on ? choisis.filter((autre) => autre !== fiche) : [...choisis, fiche])
-                  }
-                />
-              );
-            })}
-          </Rang>
-        </Boite>
-      )}
-      {liste !== 'choix' && noms.length > 0 && (
-        <Txt v="small" c="dim">
-          {noms.join(', ')}
-        </Txt>
-      )}
-      <Etiquette>{t('mp.site.quoi')}</Etiquette>
-      <Rang>
-        {MODELES.map((cle) => (
-          <Puce
-            key={cle}
-            label={`${SIGNE_MODELE[cle]} ${t(`mp.site.m.${cle}`)}`}
-            on={modele === cle}
-            onPress={() => setModele(cle)}
-          />
-        ))}
-      </Rang>
-      {modele !== 'libre' && (
-        <Boite>
-          <Txt v="small">{t(`mp.m.${modele}.texte`)}</Txt>
-        </Boite>
-      )}
-      <Field
-        multiline
-        value={texte}
-        onChangeText={(saisi) => setTexte(couper(saisi, MESSAGE_MAX))}
-        placeholder={t(modele === 'libre' ? 'mp.site.texteObligatoire' : 'mp.site.texteFacultatif')}
-        style={styles.mot}
-      />
+        </Rang>
+        {liste === 'choix' && (
+          <Boite>
+            <Rang>
+              {reponse.membres.map(({ id: fiche, pseudo, relie }) => {
+                const on = choisis.includes(fiche);
+                return (
+                  <Puce
+                    key={fiche}
+                    label={`${on ? '✓ ' : ''}${pseudo}${relie ? '' : ' 🔗✗'}`}
+                    on={on}
+                    estompe={!relie}
+                    a11y={relie ? undefined : `${pseudo} — ${t('mp.site.pasRelie')}`}
+                    onPress={() =>
+                      setChoisis(on ? choisis.filter((autre) => autre !== fiche) : [...choisis, fiche])
+                    }
+                  />
+                );
+              })}
+            </Rang>
+          </Boite>
+        )}
+        {liste !== 'choix' && noms.length > 0 && (
+          <Txt v="small" c="dim">
+            {noms.join(', ')}
+          </Txt>
+        )}
+        <Etiquette>{t('mp.site.quoi')}</Etiquette>
+        <Rang>
+          {MODELES.map((cle) => (
+            <Puce
+              key={cle}
+              label={`${SIGNE_MODELE[cle]} ${t(`mp.site.m.${cle}`)}`}
+              on={modele === cle}
+              onPress={() => setModele(cle)}
+            />
+          ))}
+        </Rang>
+        {modele !== 'libre' && (
+          <Boite>
+            <Txt v="small">{t(`mp.m.${modele}.texte`)}</Txt>
+          </Boite>
+        )}
+        <Field
+          multiline
+          value={texte}
+          onChangeText={(saisi) => setTexte(couper(saisi, MESSAGE_MAX))}
+          placeholder={t(modele === 'libre' ? 'mp.site.texteObligatoire' : 'mp.site.texteFacultatif')}
+          style={styles.mot}
+        />
+      </View>
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({ pied: { gap: 8 }, mot: { minHeight: 72, textAlignVertical: 'top' } });
+const styles = StyleSheet.create({
+  corps: { gap: 10 },
+  pied: { gap: 8 },
+  mot: { minHeight: 72, textAlignVertical: 'top' },
+});

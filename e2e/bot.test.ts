@@ -1,0 +1,48 @@
+import { demander, joueurSur } from '../services/essais/serveurs';
+import { expect, test, text } from './helpers';
+
+test.use({ locale: 'en-GB' });
+
+test('a leader links the bot, and the server page tells what it lacks', async ({
+  page,
+  player,
+  services,
+}) => {
+  test.slow();
+  const { alliance } = await joueurSur(services, { compte: player, alliance: 'NRD' });
+  for (const corps of [{ action: 'prendre' }, { action: 'ajouter', pseudos: ['Bob', 'Cleo', 'Gil'] }])
+    await demander(services, player, `/api/alliances/${alliance}`, corps);
+  const open = async (path: string) => {
+    await page.bringToFront();
+    await page.goto(path);
+    // The welcome of a new account
+    await expect(text(page, 'Start the walkthrough')).toBeVisible();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+
+  await open('/serveurs/12?bot=1');
+  const opened = page.context().waitForEvent('page');
+  await press('Invite the bot');
+  const chat = await opened;
+  const type = async (field: string, words: string) => {
+    await chat.getByLabel(field, { exact: true }).fill(words);
+    await Promise.all([chat.waitForEvent('load'), chat.keyboard.press('Enter')]);
+  };
+  const allow = async (yes: boolean) => {
+    await chat.getByLabel('may manage channels').setChecked(yes);
+    await Promise.all([chat.waitForEvent('load'), chat.getByRole('button', { name: 'Save' }).click()]);
+  };
+  const command = await text(page, /^\/link code:/).innerText();
+  await type('Server name', 'Keep');
+  await type('Command', command);
+  await allow(false);
+
+  await open('/serveurs/12?bot=1');
+  await expect(text(page, /Active on “Keep”.*something to fix/)).toBeVisible();
+  await press('Post the check-in now');
+  await expect(text(page, 'Check-in form posted')).toBeVisible();
+  await chat.reload();
+  await expect(chat.getByText('0/3 checked')).toBeVisible();
+});
