@@ -11,3 +11,12 @@ export const jour = (instant: string, locale: string) =>
     month: 'long',
     timeZone: 'UTC',
   });
+
+/** A day (ISO 8601) in full, with its year: the same day wherever the player is. */
+export const dateLongue = (iso: string, locale: string) =>
+  new Date(iso).toLocaleDateString(intlLocale(locale), {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+    timeZone: 'UTC',
+  });

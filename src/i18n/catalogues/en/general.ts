@@ -2220,7 +2220,7 @@ export const general = {
   's4.dragons.col.before': 'Before (all at once)',
   's4.dragons.col.dragon': 'Dragon',
   's4.dragons.engine':
-    'Every one of these changes is already in the Korvane engine: your comps take them into account.',
+    "Korvane's composer doesn't play these changes in detail: keep them in mind as you read your comps.",
   's4.dragons.intro':
     "Here's what has changed in dragon abilities since early October. It's what will count for your season 4 armies.",
   's4.dragons.nerf.title': 'Other nerfs',
@@ -2245,11 +2245,12 @@ export const general = {
   's4.mapimg.alt': 'Map of Westeros with the two starting points of each season 4 faction',
   's4.mapimg.intro':
     'Two starts per faction: its capital, which gives the bonus, or a second seat at the other end of Westeros. Both are on the map.',
+  's4.mapimg.note': "This map is drawn by Korvane: it isn't the game's own geography.",
   's4.mapimg.open': 'Open the full-size map ↗',
   's4.mapimg.title': 'The starting map',
   's4.nav': 'Season 4',
   's4.prep.body':
-    'Build your armies with up-to-date rules, watch the weakened dragons, and aim for the capitals that give your troops a bonus.',
+    'Build your armies, watch the weakened dragons, and aim for the capitals that give your troops a bonus.',
   's4.prep.cta': 'Build my armies',
   's4.prep.tier': 'See the tier list →',
   's4.prep.title': 'Get ready for season 4',

@@ -2259,7 +2259,7 @@ export const general = {
   's4.dragons.col.before': "Avant (d'un coup)",
   's4.dragons.col.dragon': 'Dragon',
   's4.dragons.engine':
-    'Tous ces changements sont déjà dans le moteur de Korvane : tes compos en tiennent compte.',
+    'Le composeur de Korvane ne joue pas ces changements dans le détail : garde-les en tête en lisant tes compos.',
   's4.dragons.intro':
     "Voici ce qui a bougé dans les capacités des dragons depuis début octobre. C'est ce qui comptera pour tes armées de saison 4.",
   's4.dragons.nerf.title': 'Autres affaiblissements',
@@ -2284,11 +2284,12 @@ export const general = {
   's4.mapimg.alt': 'Carte de Westeros avec les deux points de départ de chaque faction de la saison 4',
   's4.mapimg.intro':
     "Deux départs par faction : sa capitale, qui donne le bonus, ou un second siège à l'autre bout de Westeros. Les deux sont sur la carte.",
+  's4.mapimg.note': "Cette carte est dessinée par Korvane : ce n'est pas la géographie du jeu.",
   's4.mapimg.open': 'Ouvrir la carte en grand ↗',
   's4.mapimg.title': 'La carte des départs',
   's4.nav': 'Saison 4',
   's4.prep.body':
-    'Compose tes armées avec les règles à jour, surveille les dragons affaiblis, et vise les capitales qui donnent un bonus à tes troupes.',
+    'Compose tes armées, surveille les dragons affaiblis, et vise les capitales qui donnent un bonus à tes troupes.',
   's4.prep.cta': 'Composer mes armées',
   's4.prep.tier': 'Voir la tier list →',
   's4.prep.title': 'Prépare la saison 4',

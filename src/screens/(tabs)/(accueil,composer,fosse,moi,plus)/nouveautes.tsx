@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Nouveautes as default } from '@/tools/saison/Nouveautes';

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { SaisonQuatre as default } from '@/tools/saison/SaisonQuatre';
