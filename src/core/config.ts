@@ -17,6 +17,17 @@ export const AUTH_FOURNISSEURS = (process.env.EXPO_PUBLIC_AUTH_FOURNISSEURS ?? '
 export const PROJET_PUSH = process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '';
 export const SCHEME = 'korvane';
 export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contact@korvane.app';
+/** Who publishes the app and who hosts its site, as the legal texts name them. */
+export const EXPLOITANT = {
+  editeur: process.env.EXPO_PUBLIC_LEGAL_PUBLISHER ?? '',
+  directeur: process.env.EXPO_PUBLIC_LEGAL_DIRECTOR ?? '',
+  lieu: process.env.EXPO_PUBLIC_LEGAL_PLACE ?? '',
+  siret: process.env.EXPO_PUBLIC_LEGAL_SIRET ?? '',
+  hebergeur: process.env.EXPO_PUBLIC_LEGAL_HOST ?? '',
+  adresse: process.env.EXPO_PUBLIC_LEGAL_HOST_ADDRESS ?? '',
+  lien: process.env.EXPO_PUBLIC_LEGAL_HOST_URL ?? '',
+  site: SITE_URL,
+};
 
 export const hasSupabase = Boolean(SUPABASE_URL && SUPABASE_ANON_KEY);
 

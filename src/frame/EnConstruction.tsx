@@ -5,19 +5,14 @@ import { useT } from '@/i18n/intl';
 import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
-  '/cgu': 'footer.legal.cgu',
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
-  '/confidentialite': 'footer.legal.privacy',
   '/formations': 'formations.eyebrow',
   '/forum': 'forum.title',
   '/guide': 'footer.link.guide',
   '/guides': 'footer.link.guides',
-  '/mentions-legales': 'footer.legal.mentions',
   '/minuteurs': 'header.nav.minuteurs',
   '/noter': 'noter.title',
-  '/nouveautes': 'news.title',
-  '/saison-4': 's4.title',
   '/tier-list': 'header.nav.tierList',
 } satisfies Partial<Record<Ecran, Cle>>;
 

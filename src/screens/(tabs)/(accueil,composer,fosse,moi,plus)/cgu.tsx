@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { CGU as default } from '@/content/legal/LegalDoc';

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { MentionsLegales as default } from '@/content/legal/LegalDoc';
