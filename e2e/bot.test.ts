@@ -17,7 +17,7 @@ test('a leader links the bot, and the server page tells what it lacks', async ({
     await page.goto(path);
     // The welcome of a new account
     await expect(text(page, 'Start the walkthrough')).toBeVisible();
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).first().click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Later' }).click();
     await expect(page.getByRole('dialog')).toBeHidden();
   };
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();

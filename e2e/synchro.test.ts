@@ -15,7 +15,9 @@ const alert = (page: Page, words: string) => page.getByRole('alert').filter({ ha
 /** Doesn't wait for the save bar's spring to rest. */
 const tap = (target: Locator) => target.dispatchEvent('click');
 const raise = (page: Page) => tap(button(page, 'Syrax · Niv. · Augmenter'));
-const save = (page: Page) => tap(button(page, 'Sauvegarder').last());
+/** By the bar's button: the page's own looks enabled a moment before it takes a tap. */
+const save = (page: Page) =>
+  tap(text(page, 'Tu as des modifications non enregistrées').locator('..').getByRole('button'));
 const level = (page: Page) => page.getByRole('slider', { name: 'Syrax · Niv.' });
 
 test('a new device takes no input until it has read the account, and a failed save says so', async ({
