@@ -2474,7 +2474,7 @@ export const general = {
   'serveurs.inconnu': "This server can't be found.",
   'serveurs.indiquerServeur': 'Set my server in my account',
   'serveurs.intro':
-    'The servers that players have entered on the site. When a server has an ambassador, its map shows which faction holds which territory, on the real map of its Reign.',
+    'The servers that players have entered on the site. When a server has an ambassador, its map shows which faction holds which territory, on our map of its Reign.',
   'serveurs.legendeCarte': 'map kept by an ambassador',
   'serveurs.majLe': 'updated {date}',
   'serveurs.n': 'Server {n}',

@@ -2517,7 +2517,7 @@ export const general = {
   'serveurs.inconnu': 'Ce serveur est introuvable.',
   'serveurs.indiquerServeur': 'Indiquer mon serveur dans mon compte',
   'serveurs.intro':
-    'Les serveurs que les joueurs ont renseignés sur le site. Quand un serveur a un ambassadeur, sa carte montre quelle faction tient quel territoire, sur la vraie carte de son règne.',
+    'Les serveurs que les joueurs ont renseignés sur le site. Quand un serveur a un ambassadeur, sa carte montre quelle faction tient quel territoire, sur notre carte de son règne.',
   'serveurs.legendeCarte': 'carte tenue par un ambassadeur',
   'serveurs.majLe': 'mise à jour le {date}',
   'serveurs.n': 'Serveur {n}',
