@@ -32,7 +32,7 @@ Procède par élimination :
 
 Deux cas font exception. Pour un duel serré, préfère le dragon qui apporte de l'Initiative. Pour du burst sur de petites cibles, mets au milieu ton attaquant le plus précoce : il y atteint toutes les lignes, et le combat sera fini avant que la solidité compte.
 
-Ce choix n'est pas définitif. **Repose-toi la question à chaque nouvelle habitude débloquée.**`,
+Ce choix n'est pas définitif. **Pose-toi de nouveau la question à chaque nouvelle habitude débloquée.**`,
     tags: ['centre', 'aura', 'avant-garde', 'burst', 'initiative'],
   },
   {
@@ -176,7 +176,7 @@ Douze verts sur douze, mais Syrax est séparé de Caraxes. **Si un duo renforce 
     a: `**Non.** Verte ou rouge, l'affinité de siège ne joue pas quand deux armées s'affrontent. Tu peux l'ignorer en composant tes trios de combat.
 
 Cela évite deux erreurs de lecture :
-- **Un rouge en siège n'est pas un défaut.** Syrax, Malachite et Meleys en ont un, et comptent parmi les meilleurs dragons du jeu.
+- **Un rouge en siège n'est pas un défaut.** Syrax, Malachite et Meleys en ont un, et figurent dans le haut de la tier list de Korvane.
 - **Un vert en siège n'est pas une troupe de plus.** Vhagar affiche trois verts, mais n'en a que deux pour se battre : boucliers et archers.
 
 Ne passe donc pas un trio en siège sous prétexte que tout s'allume en vert : tu lui donnerais une troupe faible contre toutes les autres, sans rien en échange.
@@ -197,7 +197,7 @@ Pour savoir où tu en es :
 - **Compare tes bonus** de dégâts et de défense dans les deux troupes. Seul l'écart compte.
 - **Compte les verts** que tu perdrais. Un soutien neutre se supporte ; trois neutres, rarement.
 
-Si le doute reste, le composeur de Korvane essaie les quatre troupes avec les chiffres de ton compte. Et au prochain règne, évite le dilemme : **cherche dès le départ la troupe de tes verts**.`,
+Si le doute reste, le composeur de Korvane essaie les quatre troupes avec les chiffres de ton compte. Et au prochain règne, évite le dilemme : **mets dès le départ tes recherches sur la troupe de tes verts**.`,
     tags: ['affinité', 'recherche', 'leviers', '+20%', 'priorité'],
   },
   {
@@ -205,7 +205,7 @@ Si le doute reste, le composeur de Korvane essaie les quatre troupes avec les ch
     cat: 'armees',
     sub: "Slots & taille d'armée",
     q: "Comment débloquer un emplacement d'armée supplémentaire ?",
-    a: `Avec la recherche **Extension d'armée**, tout en haut de l'arbre Tactiques de guerre. Chacun de ses quatre niveaux ouvre un emplacement, jusqu'à cinq armées. Si le suivant est bloqué, ouvre-le : le jeu affiche ce qu'il demande.
+    a: `Avec la recherche **Extension d'armée**, à la première rangée de l'arbre Tactiques de guerre. Chacun de ses quatre niveaux ouvre un emplacement, jusqu'à cinq armées. Si le suivant est bloqué, lis dans le jeu ce qu'il demande.
 
 Comme toutes les recherches, elle **repart de zéro à chaque Reign**. Tu retrouves tes quinze dragons au début d'une saison, mais pas les places pour les aligner.
 
@@ -232,7 +232,7 @@ Quatre choses y contribuent :
 
 La Caserne n'est pas dans la liste. Elle agrandit ta réserve, pas tes armées : tu peux avoir des soldats plein la Forteresse et des dragons qui n'en emmènent qu'une poignée.
 
-Il est donc normal de repartir tout petit après un reset. Pour regrandir vite, regarde lequel de tes trois dragons a le niveau le plus bas, et **commence par lui** tant que la recherche tourne.`,
+Il est donc normal de repartir tout petit après un reset. Pour regrandir vite, regarde lequel de tes trois dragons a le niveau le plus bas, et **commence par lui** pendant que la recherche tourne.`,
     tags: ['taille-armée', 'capacité', 'reign-level', 'troupes', 'étoiles'],
   },
   {

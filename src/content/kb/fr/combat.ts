@@ -12,7 +12,7 @@ Voici ce qui s'enchaîne :
 1. **L'ouverture** : les auras et les effets de début de combat se mettent en place.
 2. **L'ordre des tours** : les dragons des deux camps sont rangés par Initiative, à nouveau à chaque manche.
 3. **Les actions** : chacun porte son attaque de base et lance son Ordre si c'est le moment.
-4. **Les pertes** : les troupes tombent coup après coup, et un dragon qui n'en a plus fuit.
+4. **Les pertes** : les troupes tombent coup après coup, et un dragon qui n'en a plus se retire.
 5. **La Récupération** : si une capacité soigne, des troupes reviennent quand elle se déclenche.
 
 Comme un dragon frappe avec ce qui lui reste, les premières manches pèsent plus que les dernières : une petite avance prise tôt grandit toute seule.
@@ -92,7 +92,7 @@ Pour l'ordre des tours, seul compte le fait de **dépasser** quelqu'un : un gain
     q: "Combien d'armées puis-je envoyer au combat en même temps dans Azizarudad ?",
     a: `Jusqu'à **cinq**, une fois la recherche Extension d'armée terminée. Avec trois dragons chacune et aucun doublon, cela fait quinze places.
 
-Cinq armées sur une même cible ne forment pas un bloc de quinze dragons : un combat oppose **trois dragons à trois dragons**. L'aura de ta première armée ne couvre pas la deuxième, et son soigneur ne la soigne pas. Chacune doit donc se suffire.
+Cinq armées sur une même cible ne forment pas un bloc de quinze dragons : **chacune livre son propre combat**. L'aura de ta première armée ne couvre pas la deuxième, et son soigneur ne la soigne pas. Chaque trio doit donc se suffire.
 
 Ce qu'elles partagent, c'est le résultat : les troupes que l'une enlève au défenseur manquent encore quand la suivante arrive.
 
@@ -233,11 +233,10 @@ Prends-le quand il est **gratuit** : si deux de tes armées se valent, envoie ce
 | Boucliers | **Cavalerie** | Archers |
 | Archers | **Boucliers** | Piquiers |
 | Piquiers | **Archers** | Cavalerie |
-| Siège | Toute autre troupe | Aucune |
 
 Pour la retenir, pense à la scène : la pique arrête le cheval, le cheval renverse le mur de boucliers, le bouclier arrête la flèche, la flèche atteint le piquier de loin.
 
-Deux paires s'ignorent : cavalerie et archers d'un côté, piquiers et boucliers de l'autre. Deux troupes identiques font aussi jeu égal.
+Deux paires s'ignorent : cavalerie et archers d'un côté, piquiers et boucliers de l'autre. Deux troupes identiques font aussi jeu égal. Le siège, lui, est faible contre les quatre.
 
 Sur quatre choix, un seul est donc mauvais. Si tu n'as pas l'armée qui contre, **contente-toi d'éviter la dernière colonne**.`,
     tags: ['contre', 'cavalerie', 'boucliers', 'archers', 'piquiers'],
@@ -513,7 +512,7 @@ Regarde aussi ce que cette attaque t'a coûté. Si ta réserve ne peut pas payer
     q: 'Comment battre plus fort que moi par vagues successives dans Azizarudad ?',
     a: `En faisant payer au défenseur **plusieurs combats avec les mêmes troupes**. C'est l'attrition : tes armées arrivent fraîches, lui reste dans l'état où la précédente l'a laissé.
 
-L'effet s'accélère. La première vague affronte toute sa force et souffre le plus. La deuxième trouve un ennemi qui a moins de soldats, donc qui frappe moins fort. La dernière ne perd presque rien.
+L'effet s'accélère. La première vague affronte toute sa force et souffre le plus. La deuxième trouve un ennemi qui a moins de soldats, donc qui frappe moins fort. La dernière trouve le travail presque fait.
 
 Contre un joueur, le temps est ton véritable adversaire. Une longue pause entre deux vagues lui laisse le loisir de rentrer, de refaire le plein ou d'appeler des renforts. Règle tes départs sur les **heures d'arrivée**, car tes armées et celles de tes alliés n'ont pas toutes le même trajet.
 
@@ -527,7 +526,7 @@ L'usure a un prix : tu gagnes la position, mais tu peux y laisser plus de troupe
     q: 'Le défenseur récupère-t-il ses troupes entre mes attaques dans Azizarudad ?',
     a: `**Non.** Il ne refait pas ses rangs tout seul, ni d'une manche à l'autre ni entre deux vagues. Ce que tu lui as pris reste pris.
 
-De ton côté, tu as deux ressources. Pendant le combat, une capacité de **Récupération**, comme celle de Malachite ou de Bevlorin, te rend des troupes. Entre deux combats, tu peux rentrer remplir tes dragons. C'est cette différence qui rend l'usure payante.
+De ton côté, tu as deux recours. Pendant le combat, une capacité de **Récupération**, comme celle de Malachite ou de Bevlorin, te rend des troupes. Entre deux combats, tu peux rentrer remplir tes dragons. C'est cette différence qui rend l'usure payante.
 
 Si la cible paraît remontée, cherche l'explication :
 - **une autre armée** a pris le relais, ou un renfort est arrivé ;

@@ -83,7 +83,7 @@ Dans l'ordre, pour tes premiers jours :
 3. **Ouvre ton coffre gratuit** à l'écloserie, et reviens chaque jour.
 4. **Monte une seule bonne armée** : trois dragons en vert sur la même troupe, remplis au maximum.
 5. **Prends des tuiles faciles**, pour les ressources et l'expérience.
-6. **Cherche Extension d'armée**, dès que tu as de quoi former une deuxième équipe.
+6. **Lance la recherche Extension d'armée** dès que tu as de quoi former une deuxième équipe.
 
 Ce qui peut attendre : dépenser ton or, tes Marques et tes Noyaux. Tu ne sais pas encore quels dragons tu joueras dans un mois, et ces ressources-là sont longues à regagner.
 
@@ -177,7 +177,7 @@ Pas à pas :
 4. **Remplis chaque dragon** au maximum.
 5. **Lance la marche** : le combat se joue seul, en dix manches au plus.
 
-La cible tient encore ? Ton attaque n'a pas servi à rien : **un défenseur ne récupère pas ses troupes** entre deux assauts, et la vague suivante reprend le travail où tu l'as laissé.
+La cible tient encore ? Ton attaque n'a pas été inutile : **un défenseur ne récupère pas ses troupes** entre deux assauts, et la vague suivante reprend le travail où tu l'as laissé.
 
 Lis ensuite le rapport. Peu de pertes : essaie le niveau au-dessus. Beaucoup : reste à ce niveau, le temps que tes dragons grandissent.`,
     tags: ['attaque', 'carte', 'tuile', 'vagues', 'premier combat'],
@@ -305,7 +305,7 @@ Un dragon ne sert que dans une armée : compose donc la meilleure en premier.
     cat: 'debuter',
     sub: 'Erreurs de débutant à éviter',
     q: 'Pourquoi ne faut-il pas mettre toutes mes richesses dans ce qui sera effacé ?',
-    a: `Parce que le règne dure environ huit semaines, et que **ta Forteresse, tes recherches et tes niveaux disparaissent avec lui**. L'or passé à les accélérer ne te laisse rien pour la saison suivante.
+    a: `Parce que le règne dure environ huit semaines, et que **ta Forteresse, tes recherches et tes niveaux disparaissent avec lui**. L'or changé en ressources pour les monter ne te laisse rien pour la saison suivante.
 
 Cela ne veut pas dire qu'il faut les négliger : sans eux, tu ne gagnes aucun combat. Tout est dans la monnaie que tu utilises :
 
@@ -371,7 +371,7 @@ On attend souvent d'avoir "de bons dragons" pour former une deuxième équipe. O
 
 La recherche **Extension d'armée** ouvre les emplacements un à un, jusqu'à cinq.
 
-Une seule limite : ne déshabille pas ta première armée pour habiller les autres. Elle garde tes meilleurs dragons, ta viande et la priorité sur les troupes. Les suivantes vivent de ce qui reste, sur des cibles à leur taille. **Modeste et dehors vaut mieux que parfaite et à venir.**`,
+Une seule limite : ne déshabille pas ta première armée pour habiller les autres. Elle garde tes meilleurs dragons, ta viande et la priorité sur les troupes. Les suivantes vivent de ce qui reste, sur des cibles à leur taille. **Une armée modeste sur la carte vaut mieux qu'une armée parfaite en projet.**`,
     tags: ['erreur débutant', 'slots', 'armées', "extension d'armée", 'expérience'],
   },
   {

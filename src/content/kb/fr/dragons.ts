@@ -39,13 +39,13 @@ Compte les races de tes deux meilleures armées : la plus présente t'indique qu
     cat: 'dragons',
     sub: 'Rareté & Breed',
     q: 'À quoi sert un Champion (Suppresseur) dans Azizarudad ?',
-    a: `À **tenir l'armée ensemble et gêner celle d'en face**. Le Champion n'a pas de stat clé unique : c'est la race polyvalente, celle qui entre dans le plus de trios.
+    a: `À **tenir l'armée ensemble et gêner celle d'en face**. Le Champion n'a pas de stat clé unique : c'est la race polyvalente.
 
 On le met volontiers au **Centre**, d'où son aura couvre ses deux alliés. À partir du niveau 16, sa capacité d'avant-garde favorise en plus le **flanc droit** : place là le dragon qui en profitera le mieux.
 
 Deux Champions ne se remplacent pas pour autant. Feskar bride les dégâts physiques de l'ennemi, Rhysarion son feu, Kalspire le fait saigner et Vermithor se protège pour frapper plus fort.
 
-Avant d'en choisir un, lis son Ordre et demande-toi **contre quoi il te défend**. Un frein au feu ne sert à rien devant trois Guerriers.`,
+Avant d'en choisir un, lis son Ordre et demande-toi **contre quoi il te défend**. Un frein au feu sert peu devant trois Guerriers.`,
     tags: ['champion', 'suppresseur', 'centre', 'aura', 'breed'],
   },
   {
@@ -71,7 +71,7 @@ Au Centre, un Guerrier favorise le **flanc gauche** dès le niveau 16. Si tes Gu
     q: 'À quoi sert un Chasseur (Affaiblisseur) dans Azizarudad ?',
     a: `À **ouvrir la garde de l'ennemi, puis à le brûler**. Le Chasseur vit de son Intelligence, qui nourrit les dégâts de feu.
 
-Certains préparent le terrain : Jagadrix et Grenat baissent l'**Instinct** et l'**Initiative** adverses, les deux stats qui protègent du physique et du feu. D'autres encaissent le bénéfice : Caraxès ou Sonumbra frappent plusieurs ennemis d'un coup.
+Certains préparent le terrain : Jagadrix et Grenat baissent l'**Instinct** et l'**Initiative** adverses, les deux stats qui protègent du physique et du feu. D'autres en récoltent le bénéfice : Caraxès ou Sonumbra frappent plusieurs ennemis d'un coup.
 
 Cela trompe à la lecture d'un rapport. Un Chasseur qui affaiblit affiche peu de dégâts, car **son travail apparaît dans ceux de ses alliés**. Juge-le sur le total de l'armée, avec et sans lui.
 
@@ -88,7 +88,7 @@ Beaucoup ont besoin de quelques manches pour donner leur mesure. Offre-leur un s
 Toutes ne soignent pas :
 - **Malachite** rend des troupes à toute l'armée.
 - **Syrax** prépare un allié de feu, et ne soigne qu'à partir de 6★.
-- **Velar** et **Opale** renforcent leurs voisins.
+- **Velar** et **Opale** renforcent leurs alliés.
 - **Zivern** expose sa cible aux dégâts tactiques.
 
 Une Sentinelle prend sa valeur quand le combat dure. Sur une petite tuile rasée en une manche, son soin n'a pas le temps de partir ; contre un joueur de ta force, chaque soldat rendu frappe encore aux manches suivantes.
@@ -245,7 +245,7 @@ Sers par petites portions, et seulement les dragons qui sortiront **cette semain
 2. **Ouverte** : le dragon a atteint son seuil, soit 2★, 4★, 6★, 8★ ou 10★ selon sa place dans la liste.
 3. **Améliorée** : tu la montes du niveau 1 au niveau 5, avec des Marques de sa race et des Noyaux de sa rareté.
 
-Pour Vhagar, il faut donc des Marques de Guerrier et des Noyaux or ; pour Zivern, des Marques de Sentinelle et des Noyaux violets. Le prix de chaque cran s'affiche avant de valider.
+Pour Vhagar, il faut donc des Marques de Guerrier et des Noyaux or ; pour Zivern, des Marques de Sentinelle et des Noyaux violets. Lis le prix de chaque cran avant de valider.
 
 Lis aussi l'habitude **suivante**, encore fermée. Si elle est meilleure et que l'étoile approche, garde tes matériaux pour elle.`,
     tags: ['habitudes', 'marques', 'noyaux', 'débloquer', 'évolution'],
@@ -329,13 +329,13 @@ La valeur et la durée se lisent sur la capacité qui pose l'effet. En saison 4,
     cat: 'dragons',
     sub: 'Ordre & Habitudes',
     q: 'Quels dragons posent un Contrôle, et lesquels en profitent ?',
-    a: `**Tonnerre** peut étourdir avec son Ordre, **Grenat** aussi à 10★. En face du combo, **Rhysarion** frappe ×1,5 sur une cible sous Contrôle, et **Voleur-de-Mouton** y gagne à 10★.
+    a: `**Tonnerre** peut étourdir avec son Ordre, **Grenat** aussi à 10★. À l'autre bout du combo, **Rhysarion** frappe ×1,5 sur une cible sous Contrôle, et **Voleur-de-Mouton** y gagne à 10★.
 
 « Contrôle » désigne une famille de trois états : l'étourdissement, qui empêche d'agir, et deux variantes, dont l'une touche aux attaques. Leur description dans le jeu précise ce que chacun bloque. Un simple malus de stat n'en fait pas partie.
 
 Le Contrôle rapporte alors deux fois : l'ennemi est gêné, et ton attaquant frappe plus fort. Encore faut-il que l'état soit **présent à la bonne manche, sur la bonne cible**.
 
-⚠️ Vérifie les troupes : Tonnerre est vert en cavalerie, Rhysarion non. Un combo aléatoire paie rarement la perte d'un +20 % permanent.`,
+⚠️ Vérifie les troupes : Tonnerre est vert en cavalerie, Rhysarion non. Un combo aléatoire paie rarement la perte d'un +20 % assuré.`,
     tags: ['contrôle', 'étourdissement', 'stun', 'rhysarion', 'combo'],
   },
   {
@@ -397,7 +397,7 @@ Cavalerie → Boucliers → Archers → Piquiers → Cavalerie
 
 Les dragons à **deux verts** prennent ici leur valeur. Kalspire, Malachite et Vermax sont tous trois verts en cavalerie et en boucliers : ce trio prend la cavalerie contre des boucliers, les boucliers contre des archers, sans jamais perdre son affinité.
 
-Un trio à un seul vert commun n'a pas cette liberté : changer de troupe lui coûterait 20 % de stats par dragon pour en gagner 7 sur les coups. Regarde si **ton armée a une seconde troupe de secours** ; sinon, change de cible plutôt que de troupe.`,
+Un trio à un seul vert commun n'a pas cette liberté : changer de troupe lui coûterait 20 % de stats par dragon pour gagner 7 % sur les coups. Regarde si **ton armée a une seconde troupe de secours** ; sinon, change de cible plutôt que de troupe.`,
     tags: ['contre', '7%', 'cycle', 'avantage de troupe', 'affinité'],
   },
   {
@@ -451,7 +451,7 @@ Ce trio est cohérent, ce n'est pas pour autant le plus fort du jeu : dans les s
     cat: 'dragons',
     sub: 'Fiches dragons',
     q: "À quoi sert Syrax dans une armée d'Azizarudad ?",
-    a: `À **lancer un dragon de feu**, tout en frappant de son côté. Syrax est une **Sentinelle Légendaire** 🟡, dont la stat clé est l'Instinct.
+    a: `À **épauler un dragon de feu**, tout en frappant de son côté. Syrax est une **Sentinelle Légendaire** 🟡, dont la stat clé est l'Instinct.
 
 Son Ordre, **Fureur Ardente**, inflige des dégâts tactiques aux manches 1, 4, 6 et 9. À chaque manche, il peut aussi donner un bonus de feu et la **Frappe Initiale** à un allié qui frappe au feu. À **6★**, il apporte en plus Récupération et Résistance : c'est le rang à viser, qui ouvre aussi l'habitude Renaissance stratégique.
 
@@ -497,7 +497,7 @@ Vert 🟢 en **cavalerie** et en **archers**, il trouve son meilleur trio simul�
 
 Son Ordre, **Terreur Sanglante**, part aux manches impaires, donc dès la première : du feu, et une baisse d'**Instinct** et d'**Initiative** sur deux ennemis. Tes alliés physiques profitent de la première, tes alliés de feu de la seconde. À **10★**, il peut aussi étourdir.
 
-La saison 4 double la part de ses dégâts qui vient de l'Intelligence, mais ses malus s'y installent peu à peu. La recherche Sagesse de Valyria lui va d'autant mieux.
+En saison 4, ses malus s'installent peu à peu, mais la part de ses dégâts qui vient de l'Intelligence double : la recherche Sagesse de Valyria lui va d'autant mieux.
 
 Il est vert 🟢 en **piquiers** et en **archers**. Essaie-le avec Syrax et Caraxès d'un côté, avec Danselune ou Meleys de l'autre : **peu de dragons s'accordent avec autant d'attaquants**.`,
     tags: ['grenat', 'crimson', 'chasseur', 'feu', 'debuff'],

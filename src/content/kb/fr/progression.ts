@@ -14,7 +14,7 @@ Avant de valider, deux vérifications :
 - **Un événement de rang d'étoiles** est-il annoncé ? Ta montée pourrait y compter.
 - **Un combat important** t'attend-il d'ici là ? Dans ce cas, n'attends pas.
 
-Hors de ces jours-là, ne laisse pas dormir une étoile déjà payée : **elle ne sert qu'une fois posée**.`,
+Sans événement en vue, ne laisse pas dormir tes reliques : **une étoile ne sert que lorsqu'elle est posée**.`,
     tags: ['star rank', 'étoiles', 'reliques', 'coût', 'évolution'],
   },
   {
@@ -159,7 +159,7 @@ Face au coffre d'écloserie :
 
 Mais ce quart se partage entre tous les légendaires. Au règne 3, celui que tu attends ne sort que dans 1,92 % des ouvertures, contre 5 % dans un coffre d'événement dont il est la vedette.
 
-Les clés gagnées en jouant, utilise-les. Avant d'en acheter, **compte les légendaires qui te feraient plaisir** : s'il n'y en a qu'un, attends son événement.`,
+Les clés gagnées en jouant, utilise-les. Si l'on t'en propose à l'achat, **compte les légendaires qui te feraient plaisir** : s'il n'y en a qu'un, attends son événement.`,
     tags: ['reliques', 'coffre du conquérant', 'premium', 'légendaire', 'pity'],
   },
   {
@@ -356,7 +356,7 @@ Si tous tes meilleurs dragons sont arrêtés **au même niveau**, le diagnostic 
 Attends-toi à trois effets le premier jour :
 - des stats bien plus basses ;
 - moins de troupes par dragon ;
-- plus de capacité d'avant-garde, jusqu'au niveau 16.
+- aucune capacité d'avant-garde avant le niveau 16.
 
 La tuile que tu rasais la veille est donc redevenue dangereuse. Recommence par les plus basses.
 
@@ -453,7 +453,7 @@ Le Niveau de Maison **repart de zéro à chaque règne**. Pour le remonter vite,
 - **Croissance de dragon** : dégâts, résistance, stats et expérience, le plus souvent par race.
 - **Expansion de royaume** : construction, production, marche et siège.
 
-Au centre de chaque groupe, un **amplificateur** ajoute 0,55 % par rang aux cases déjà montées de ce groupe. Seul, il ne fait rien : monte d'abord les cases, lui ensuite. Le jeu prévoit aussi un bonus de maîtrise ; lis sa condition dans l'arbre avant de répartir tes rangs.
+Dans chaque groupe, un **amplificateur** renforce de 0,55 % par rang les cases déjà montées. Seul, il ne fait rien : monte d'abord les cases, lui ensuite. Le jeu prévoit aussi un bonus de maîtrise ; lis sa condition dans l'arbre avant de répartir tes rangs.
 
 Les gains sont petits, souvent 0,18 % ou 0,37 % par rang, et ne se sentent qu'accumulés. Inutile de les éparpiller sur quatre races : **commence par celle de ton attaquant principal**.`,
     tags: ['heirlooms', 'reliques précieuses', 'amplificateur', 'maîtrise', 'arbres'],
@@ -481,14 +481,14 @@ Souviens-toi de ta dernière saison, et **investis d'abord sous le niveau que tu
     q: 'Avec quelles monnaies monte-t-on les reliques précieuses ?',
     a: `Avec **quatre monnaies** qui leur sont propres, dont les **tablettes valyriennes** et les **fragments runiques**. Les reliques de tes dragons et la poussière n'y servent pas, malgré la ressemblance des noms.
 
-Les fragments runiques ne tombent que sur les **chevaliers errants**. Tu peux donc raser des tuiles tout un règne sans en voir un seul : il faut aller les chercher exprès.
+Les fragments runiques ne viennent que des **chevaliers errants**. Tu peux donc raser des tuiles tout un règne sans en voir un seul : il faut aller les chercher exprès.
 
 Pour les autres, pars de ton besoin :
 1. Choisis la case à monter et lis son prix.
 2. Repère la monnaie qui te manque le plus.
-3. Cherche-la dans les récompenses des événements et de la campagne en cours.
+3. Regarde si les événements ou la campagne en cours en offrent.
 
-Un gros tas d'une monnaie ne remplace pas celle qui manque. **Réserve chaque jour une sortie aux chevaliers**, pour que ce ne soient jamais les fragments.`,
+Un gros tas d'une monnaie ne remplace pas celle qui manque. **Réserve chaque jour une sortie aux chevaliers**, pour ne jamais être à court de fragments.`,
     tags: ['heirlooms', 'tablettes valyriennes', 'fragments runiques', 'chevaliers', 'monnaies'],
   },
   {

@@ -168,7 +168,7 @@ Contre les joueurs, regarde ailleurs :
     cat: 'recherches',
     sub: 'Arbre Tactiques de guerre',
     q: 'Quand faut-il monter la recherche Précision de siège ?',
-    a: `Quand ton alliance commence à **attaquer des structures**, ou que la campagne te demande des dégâts de siège. Ses quinze niveaux augmentent ce que tu enlèves aux points et aux sièges du pouvoir.
+    a: `Quand ton alliance commence à **attaquer des structures**, ou si la campagne te demande des dégâts de siège. Ses quinze niveaux augmentent ce que tu enlèves aux points et aux sièges du pouvoir.
 
 Elle multiplie une base très inégale : **6** par soldat de siège, **2** par soldat d'un autre type. Le même niveau de recherche rapporte donc trois fois plus à celui qui amène la bonne troupe. Former une vraie armée de siège passe avant.
 
@@ -463,7 +463,7 @@ Inutile de finir une ligne pour passer à la suivante : prends les niveaux bon m
 
 \`coût ou durée de base ÷ un facteur qui grandit avec l'efficacité\`
 
-Il en découle des **rendements décroissants**. Chaque point ajouté agit sur un total déjà réduit, et t'épargne un peu moins que le précédent. Tu peux en accumuler autant que tu veux : un entraînement ne deviendra jamais gratuit ni instantané.
+Il en découle des **rendements décroissants**. Chaque point ajouté agit sur un total déjà réduit, et t'épargne un peu moins que le précédent. N'espère donc pas rendre un entraînement gratuit ou instantané en l'accumulant.
 
 Les premiers niveaux d'une telle amélioration sont ainsi les plus rentables, et les derniers méritent un calcul.
 
