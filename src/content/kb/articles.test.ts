@@ -1,8 +1,11 @@
 import { DRAGONS, type TypeTroupe } from '@/data/dragons';
+import { content as en } from '@/i18n/catalogues/en/content';
+import { content as fr } from '@/i18n/catalogues/fr/content';
 import { analyser, type Bloc, passages } from '@/ui/markdown';
 import type { ArticleSavoir } from './article';
 import { CATEGORIES } from './categories';
 import { cleArticle, indexer } from './consultation';
+import ANGLAIS from './en';
 import ARTICLES from './fr';
 
 /** The number of articles of each sub-theme, in the order in which the groups show. */
@@ -22,8 +25,8 @@ const GROUPES = {
 };
 
 /** What is wrong, each fault after the name of its article. */
-const fautes = (chercher: (article: ArticleSavoir) => string[]) =>
-  ARTICLES.flatMap((article) => chercher(article).map((faute) => `${cleArticle(article)}: ${faute}`));
+const fautes = (chercher: (article: ArticleSavoir) => string[], articles = ARTICLES) =>
+  articles.flatMap((article) => chercher(article).map((faute) => `${cleArticle(article)}: ${faute}`));
 
 const doublons = (liste: readonly string[]) => liste.filter((texte, i) => liste.indexOf(texte) !== i);
 
@@ -60,7 +63,7 @@ test('no address and no question stands twice', () => {
 
 test.each<[string, (article: ArticleSavoir) => string[]]>([
   ['an id that is unfit for an address', ({ id }) => (/^[a-z0-9]+(-[a-z0-9]+)+$/.test(id) ? [] : [id])],
-  ['a question that is not plain text ending in " ?"', ({ q }) => (/^[^*`\n]+ \?$/.test(q) ? [] : [q])],
+  ['a question that is not plain text ending in "?"', ({ q }) => (/^[^*`\n]+\?$/.test(q) ? [] : [q])],
   ['fewer than three tags', ({ tags }) => (tags.length < 3 ? [tags.join()] : [])],
   ['a tag twice', ({ tags }) => doublons(tags.map((tag) => tag.toLowerCase()))],
   ['a blank or padded tag', ({ tags }) => tags.filter((tag) => !tag || tag !== tag.trim())],
@@ -95,7 +98,10 @@ test.each<[string, (article: ArticleSavoir) => string[]]>([
           : [],
       ),
   ],
-])('no article has %s', (_, chercher) => expect(fautes(chercher)).toEqual([]));
+])('no article has %s', (_, chercher) => expect(fautes(chercher, [...ARTICLES, ...ANGLAIS])).toEqual([]));
+
+test('a French question keeps a space before its mark', () =>
+  expect(fautes(({ q }) => (q.endsWith(' ?') ? [] : [q]))).toEqual([]));
 
 test('no run of twelve words stands in two answers', () => {
   const premiers = new Map<string, ArticleSavoir>();
@@ -138,4 +144,73 @@ describe.each<[string, TypeTroupe]>([
           .filter((nom) => !verts.includes(nom)),
       ),
     ).toEqual([]));
+});
+
+describe('the English articles', () => {
+  const francais = new Map(ARTICLES.map((article) => [cleArticle(article), article]));
+  const original = (article: ArticleSavoir) => francais.get(cleArticle(article)) ?? article;
+  const categories = [...new Set(ANGLAIS.map(({ cat }) => cat))];
+
+  test.each(categories)('of %s are the twins of the French ones, under one label a sub-theme', (cat) => {
+    const groupes = (articles: typeof ARTICLES) =>
+      indexer(articles)
+        .subsOf(cat)
+        .map(({ items }) => items.map(({ id }) => id));
+    expect(groupes(ANGLAIS)).toEqual(groupes(ARTICLES));
+  });
+
+  test('ask no question twice', () => expect(doublons(ANGLAIS.map(({ q }) => q))).toEqual([]));
+
+  test('have five short tags in lower case', () =>
+    expect(
+      fautes(
+        ({ tags }) =>
+          tags.length === 5 && tags.every((tag) => /^\P{Lu}{3,19}$/u.test(tag)) ? [] : [tags.join()],
+        ANGLAIS,
+      ),
+    ).toEqual([]));
+
+  test('keep no French typography', () =>
+    expect(fautes(({ q, a }) => `${q}\n${a}`.match(/\S+ [:;?!%]|[«»"]/g) ?? [], ANGLAIS)).toEqual([]));
+
+  type Langue = 'fr' | 'en';
+
+  const blocs = ({ a }: ArticleSavoir) =>
+    analyser(a).map((bloc) => {
+      if (bloc.type === 'liste') return `list ${bloc.numeros.map((numero) => numero || '-').join('')}`;
+      return `${bloc.type} ${bloc.type === 'code' ? bloc.lignes.length : textes(bloc).length}`;
+    });
+
+  /** "1 250" and "1,5" are written "1,250" and "1.5" in English. */
+  const nombres = ({ a }: ArticleSavoir, langue: Langue) =>
+    (
+      a
+        .replace(langue === 'fr' ? /(?<=\d)\s(?=\d{3}\b)/g : /(?<=\d),(?=\d{3}\b)/g, '')
+        .match(langue === 'fr' ? /\d+([.,]\d+)?/g : /\d+(\.\d+)?/g) ?? []
+    )
+      .map((nombre) => nombre.replace(',', '.'))
+      .sort();
+
+  const marqueurs = ({ a }: ArticleSavoir) => a.match(/\p{Extended_Pictographic}|[→★±×]/gu) ?? [];
+
+  /** The dragons that an article calls by the name which its language's catalogue gives them. */
+  function dragons({ q, a }: ArticleSavoir, langue: Langue) {
+    const noms: Record<string, string> = { fr, en }[langue];
+    const texte = `${q} ${a}`.replaceAll('Caraxès', 'Caraxes');
+    return DRAGONS.map(({ id }) => id).filter((id) => texte.includes(noms[`dragon.${id}.name`] ?? id));
+  }
+
+  test.each<[string, (article: ArticleSavoir, langue: Langue) => string[]]>([
+    ['blocks', blocs],
+    ['numbers', nombres],
+    ['markers', marqueurs],
+    ['dragons', dragons],
+  ])('have the %s of their twins', (_, relever) =>
+    expect(
+      fautes((article) => {
+        const [trouve, voulu] = [relever(article, 'en').join(), relever(original(article), 'fr').join()];
+        return trouve === voulu ? [] : [`${trouve} in place of ${voulu}`];
+      }, ANGLAIS),
+    ).toEqual([]),
+  );
 });

@@ -5,7 +5,7 @@ import { fondre } from './consultation';
 /** Every article, category after category. A language without a line here reads the French ones. */
 export const ARTICLES = famille<readonly ArticleSavoir[]>({
   fr: () => import('./fr'),
-  traductions: {},
+  traductions: { en: () => import('./en') },
   fondre,
 });
 

@@ -1,0 +1,3 @@
+import { debuter } from './debuter';
+
+export default [...debuter];
