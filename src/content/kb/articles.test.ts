@@ -193,11 +193,15 @@ describe('the English articles', () => {
 
   const marqueurs = ({ a }: ArticleSavoir) => a.match(/\p{Extended_Pictographic}|[→★±×]/gu) ?? [];
 
-  /** The dragons that an article calls by the name which its language's catalogue gives them. */
+  /** Line by line, the dragons called by the name that the language's catalogue gives them. */
   function dragons({ q, a }: ArticleSavoir, langue: Langue) {
     const noms: Record<string, string> = { fr, en }[langue];
-    const texte = `${q} ${a}`.replaceAll('Caraxès', 'Caraxes');
-    return DRAGONS.map(({ id }) => id).filter((id) => texte.includes(noms[`dragon.${id}.name`] ?? id));
+    const lignes = `${q}\n${a}`.replaceAll('Caraxès', 'Caraxes').split(/\n+/);
+    return lignes.flatMap((ligne, i) =>
+      DRAGONS.filter(({ id }) => ligne.includes(noms[`dragon.${id}.name`] ?? id)).map(
+        ({ id }) => `${id}@${i}`,
+      ),
+    );
   }
 
   test.each<[string, (article: ArticleSavoir, langue: Langue) => string[]]>([
