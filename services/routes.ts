@@ -9,6 +9,7 @@ import { rest } from './hosted/rest/rest';
 import { astuces } from './moteur/api/astuces';
 import { compose } from './moteur/api/compose';
 import { estimations } from './moteur/api/estimations';
+import { manuel } from './moteur/api/manuel';
 import { parcours } from './moteur/api/parcours';
 import { plans } from './plans/plans';
 import { royaumes } from './royaume/fichiers';
@@ -32,6 +33,7 @@ export const FAMILLES: Famille[] = [
   compose,
   parcours,
   estimations,
+  manuel,
   astuces,
   royaumes,
   serveurs,

@@ -5,6 +5,7 @@ import type { Measure } from './measure';
 /** A measure is a file of its own and a line here. `npm run bench -- taps` runs one alone. */
 const MEASURES: Record<string, () => Promise<{ measure: Measure }>> = {
   engine: () => import('./measures/engine'),
+  advice: () => import('./measures/advice'),
   size: () => import('./measures/size'),
   start: () => import('./measures/start'),
   taps: () => import('./measures/taps'),

@@ -3,11 +3,12 @@ import type { Suivi } from './arene/joutes';
 import { classer } from './classer';
 import { composer } from './composer';
 import { mesurerLeviers } from './leviers';
+import { conseiller } from './manuel/conseiller';
 import { presenter } from './presentoir';
 
 // The engine's own thread: fights would otherwise hold up every other answer of the services
 
-const TRAVAUX = { composer, leviers: mesurerLeviers, classer, presenter };
+const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter };
 
 export type Travail = keyof typeof TRAVAUX;
 export type Ordre = { travail: Travail; demande: Record<string, unknown> };

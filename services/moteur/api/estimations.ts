@@ -11,15 +11,19 @@ function puissanceLue({ power, powerAt, ...dragon }: Releve) {
   return typeof power === 'number' && power > 0 && meme ? power : null;
 }
 
+/** The power of each dragon of a roster: as read in the game, or else our estimate. */
+export const puissances = (data: unknown): Record<string, number> =>
+  Object.fromEntries(
+    lireJoueur({ data }).dragons.map(({ fiche, level, stars, habits }) => {
+      const estimee = 100 * level + 250 * stars + 120 * habits.reduce((total, rang) => total + rang, 0);
+      return [fiche.id, puissanceLue(enregistrement(enregistrement(data)[fiche.id])) ?? estimee];
+    }),
+  );
+
 /** What the roster alone tells of each dragon. */
 export const estimations: Famille = {
   'POST /api/power': ({ corps }) => {
-    const { data } = enregistrement(corps);
-    const scores = lireJoueur({ data }).dragons.map(({ fiche, level, stars, habits }) => {
-      const estimee = 100 * level + 250 * stars + 120 * habits.reduce((total, rang) => total + rang, 0);
-      return [fiche.id, puissanceLue(enregistrement(enregistrement(data)[fiche.id])) ?? estimee];
-    });
-    return json({ scores: Object.fromEntries(scores) });
+    return json({ scores: puissances(enregistrement(corps).data) });
   },
 
   'POST /api/siege-troupes': ({ corps }) => {

@@ -1,0 +1,73 @@
+import {
+  type AideAssistant,
+  type Cases,
+  type EvaluationArmee,
+  lireHabitudes,
+} from '@/composer/manuel/protocole';
+import { demandeExemple } from '../../essais/exemple';
+import { conseiller } from './conseiller';
+
+const joueur = demandeExemple(7, { troupe: 'Range' });
+const [a, b, c, exclu] = Object.keys(joueur.data) as [string, string, string, string];
+const armee: Cases = { left: a, vanguard: b, right: c };
+
+const ajuster = (plus: object) =>
+  (conseiller({ ...joueur, action: 'ajuster', armee, ...plus }) as EvaluationArmee).ajustement;
+
+test('a swap, a placement and a troop give what they promise once applied', () => {
+  const faible = { data: { ...joueur.data, [c]: { owned: true, level: 3, stars: 1 } }, exclus: [exclu] };
+  const { mesure, echanges, variantes, troupes } = ajuster(faible);
+  expect(echanges.length).toBeGreaterThan(0);
+  expect(echanges.map(({ entre }) => entre)).not.toContain(exclu);
+  for (const { dFrappe, dTenue, ...change } of [
+    ...echanges.map((echange) => ({ ...echange, armee: { ...armee, [echange.case]: echange.entre } })),
+    ...variantes,
+    ...troupes.map((ligne) => ({ ...ligne, troupe: ligne.troop })),
+  ]) {
+    const apres = ajuster({ ...faible, ...change }).mesure;
+    expect(apres.frappe / mesure.frappe - 1).toBeCloseTo(dFrappe, 9);
+    expect(apres.garde - mesure.garde).toBeCloseTo(dTenue, 9);
+  }
+});
+
+test('a partner and a pair are shown with the figures of the army that they make', () => {
+  const seul = { left: null, vanguard: b, right: null };
+  const { assistant } = conseiller({
+    ...joueur,
+    action: 'assister',
+    armee: seul,
+    suivis: [b],
+    exclus: [exclu],
+  }) as { assistant: AideAssistant };
+  expect(assistant.partenaires).toHaveLength(5);
+  for (const { id, case: place, complete, frappe } of assistant.partenaires)
+    expect(
+      ajuster({ armee: { left: complete[0], vanguard: b, right: complete[0], [place]: id } }).mesure.frappe,
+    ).toBe(frappe);
+  const duo = assistant.duos[0]!;
+  expect(ajuster({ armee: { ...seul, ...duo.ids } }).mesure.note).toBe(duo.note);
+});
+
+test('a habit raised gives what it promises', () => {
+  const { habitudes } = conseiller({ ...joueur, action: 'habitudes', armee }) as { habitudes: unknown };
+  const { id, habitude, rang, gain } = lireHabitudes(habitudes)[0]!;
+  const dragon = joueur.data[id]!;
+  const data = { ...joueur.data, [id]: { ...dragon, habits: dragon.habits.with(habitude, rang) } };
+  expect(ajuster({ data }).mesure.frappe / ajuster({}).mesure.frappe - 1).toBeCloseTo(gain, 9);
+});
+
+test('research is measured for the troop that is asked about', () => {
+  expect(conseiller({ ...joueur, action: 'ameliorerTroupe', armee })).toMatchObject({
+    amelioration: { lignes: Array(4).fill({ noeud: expect.stringMatching(/_arc$/), actuel: 0 }) },
+  });
+});
+
+test.each([
+  { armee: { ...armee, left: b } },
+  { armee: { ...armee, left: 'inconnu' } },
+  { armee: { left: a } },
+  { troupe: 'Siege' },
+  { action: 'autre' },
+])('%j is refused', (faute) => {
+  expect(conseiller({ ...joueur, action: 'ajuster', armee, ...faute })).toHaveProperty('erreur');
+});
