@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
@@ -15,7 +16,7 @@ import { type ComposeurOuvert, useComposeur } from './useComposeur';
 const DRAGONS_MIN = 3;
 
 /** The player's best armies by one of three models. */
-export function ComposeurClassique() {
+export function ComposeurClassique({ entete }: { entete?: ReactNode }) {
   const { t } = useT();
   const c = useComposeur();
   const { nonLu } = useAuth();
@@ -31,6 +32,7 @@ export function ComposeurClassique() {
       eyebrow={t('reco.eyebrow')}
       pied={charge && <Pied c={c} composer={() => lancer(() => c.lancer(c.objective))} />}
     >
+      {entete}
       <Txt v="small" c="dim">
         {t('reco.intro.pre')} <Txt v="smallB">{t('reco.intro.emph')}</Txt> {t('reco.intro.mid')}{' '}
         <Txt v="small" c="faint">

@@ -12,6 +12,9 @@ export type BlocComposeur = {
   colle?: boolean;
 };
 
+/** Draws a composer's blocks in the entry screen's frame. */
+export type Rendu = (blocs: readonly BlocComposeur[], dessus?: ReactNode) => ReactElement;
+
 type Props = {
   title: string;
   eyebrow?: string;

@@ -1,1 +1,1 @@
-export { ComposeurClassique as default } from '@/composer/modeles/ComposeurClassique';
+export { Composer as default } from '@/composer/Composer';

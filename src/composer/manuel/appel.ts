@@ -1,0 +1,13 @@
+import { tenter, track } from '@/core/api';
+import { type Objet, objet } from '@/core/lecture';
+
+type Action = 'fiches' | 'assister' | 'ajuster' | 'ameliorerTroupe' | 'habitudes';
+
+/** The service's answer about a player's records; null when the request has failed. */
+export async function appelAssistant(joueur: Objet, action: Action, champs?: Objet, signal?: AbortSignal) {
+  const debut = Date.now();
+  const { ok, d } = await tenter('/api/composer-manuel', { body: { ...joueur, action, ...champs }, signal });
+  if (!signal?.aborted && !(ok && action === 'fiches'))
+    track('cm_appel', { action, ms: Date.now() - debut, ok });
+  return ok && objet(d) ? d : null;
+}

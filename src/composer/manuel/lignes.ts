@@ -1,0 +1,74 @@
+import { nombreOuNul, objets, parmi, textes } from '@/core/lecture';
+import { lireJson, tenterTexte } from '@/core/store';
+import { findDragon } from '@/data/dragons';
+import type { CodeTroupe } from '@/data/troupes';
+import { TR } from '../formats';
+import { CASES, type CaseArmee, type Cases, lireCases, TROUPES } from './protocole';
+
+const CLE = 'df_assistant_armees_v1';
+const LIGNES_MAX = 15;
+
+export const LIB_CASE = {
+  left: 'common.position.flancGauche',
+  vanguard: 'as.avantGarde',
+  right: 'common.position.flancDroit',
+} as const;
+
+/** A lineup being edited. It stays on this device. */
+export type LigneAssistant = { armee: Cases; troupe: CodeTroupe; suivis: string[]; note?: number | null };
+
+export const ligneNeuve = (): LigneAssistant => ({ armee: lireCases({}), troupe: 'Cavalry', suivis: [] });
+
+export const places = (armee: Partial<Cases>) => CASES.flatMap((place) => armee[place] ?? []);
+
+export const armeesPermises = (dragons: number) => Math.max(1, Math.min(LIGNES_MAX, Math.floor(dragons / 3)));
+
+/** A slot whose dragon the catalogue lacks reads as empty. */
+export function lireConnus(valeur: unknown): Cases {
+  const armee = lireCases(valeur);
+  for (const place of CASES) if (!findDragon(armee[place] ?? '')) armee[place] = null;
+  return armee;
+}
+
+export function lireLignes(): LigneAssistant[] {
+  const lignes = objets(lireJson<unknown>(CLE, []), ({ armee, troupe, suivis, suivi, note }) => ({
+    armee: lireConnus(armee),
+    troupe: parmi(TROUPES, troupe) ?? 'Cavalry',
+    suivis: textes(suivis ?? [suivi]),
+    note: nombreOuNul(note),
+  }));
+  return lignes.length > 0 ? lignes : [ligneNeuve()];
+}
+
+export const ecrireLignes = (lignes: LigneAssistant[]) => void tenterTexte(CLE, JSON.stringify(lignes));
+
+/** A lineup with a dragon always follows one. */
+export function suivisDe({ armee, suivis }: Pick<LigneAssistant, 'armee' | 'suivis'>) {
+  const ids = places(armee);
+  const presents = suivis.filter((id) => ids.includes(id));
+  return presents.length > 0 ? presents : ids.slice(0, 1);
+}
+
+/** Follows a dragon, two at most, or stops following it. */
+export function suivre(ligne: LigneAssistant, id: string): LigneAssistant {
+  const suivis = suivisDe(ligne);
+  if (!suivis.includes(id)) return { ...ligne, suivis: [...suivis, id].slice(-2) };
+  return suivis.length > 1 ? { ...ligne, suivis: suivis.filter((autre) => autre !== id) } : ligne;
+}
+
+/** The first dragon of a lineup is followed, and brings a troop that it leads well. */
+export function placer(ligne: LigneAssistant, place: CaseArmee, id: string | null): LigneAssistant {
+  const armee = { ...ligne.armee, [place]: id };
+  if (!id || places(ligne.armee).length > 0) return { ...ligne, armee };
+  const verte = TROUPES.find((code) => findDragon(id)?.green.includes(TR[code]));
+  return { ...ligne, armee, troupe: verte ?? ligne.troupe, suivis: [id] };
+}
+
+export const permuter = (ligne: LigneAssistant, de: CaseArmee, vers: CaseArmee): LigneAssistant => ({
+  ...ligne,
+  armee: { ...ligne.armee, [de]: ligne.armee[vers], [vers]: ligne.armee[de] },
+});
+
+/** Which other lineup holds each dragon. */
+export const tenusAilleurs = (lignes: readonly LigneAssistant[], n: number) =>
+  new Map(lignes.flatMap(({ armee }, i) => (i === n ? [] : places(armee).map((id) => [id, i] as const))));

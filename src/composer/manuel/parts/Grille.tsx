@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press, Txt } from '@/ui';
+import { Glissable } from '@/ui/Glissable';
+import { R, useTheme } from '@/ui/theme';
+import { Affinites, Etoiles, Pastille, Tete } from '../../parts/Petits';
+import { CASES, type CaseArmee } from '../protocole';
+import type { Assistant } from '../useAssistant';
+import { useMots } from './mots';
+import { forme, Rangee } from './Pieces';
+
+const ECART = 12;
+const HALO = 4;
+const ANNEAU = 3;
+
+type Props = {
+  assistant: Assistant;
+  onPoser: (place: CaseArmee) => void;
+  onChanger: (place: CaseArmee) => void;
+};
+
+/** The lineup's three slots. A portrait is tapped to follow it, and carried to another slot to swap the two. */
+export function Grille({ assistant, onPoser, onChanger }: Props) {
+  const { t, place: libelle } = useMots();
+  const { gold, orVoile } = useTheme();
+  const { armee, nom } = assistant;
+  const [largeur, setLargeur] = useState(300);
+  const [portee, setPortee] = useState<CaseArmee | null>(null);
+  const pas = Math.max(1, (largeur + ECART) / 3);
+  const cote = Math.min(150, Math.max(40, Math.floor(pas - ECART)));
+
+  function deposer(de: CaseArmee, dx: number) {
+    const vers = CASES[Math.min(2, Math.max(0, Math.round(CASES.indexOf(de) + dx / pas)))] ?? de;
+    setPortee(null);
+    assistant.echanger(de, vers);
+    return vers !== de;
+  }
+
+  return (
+    <View style={forme.pile}>
+      <View onLayout={({ nativeEvent }) => setLargeur(nativeEvent.layout.width)} style={styles.colonnes}>
+        {CASES.map((place) => {
+          const id = armee[place];
+          const suivi = id !== null && assistant.suivis.includes(id);
+          return (
+            <View
+              key={place}
+              style={[
+                styles.colonne,
+                portee && (portee === place ? styles.dessus : { backgroundColor: orVoile }),
+              ]}
+            >
+              <Txt
+                v="eyebrow"
+                size={9.5}
+                center
+                c={place === 'vanguard' ? 'gold' : 'faint'}
+                style={styles.place}
+              >
+                {libelle(place)}
+              </Txt>
+              {id ? (
+                <>
+                  <Glissable
+                    label={`${nom(id)} — ${t('as.suivre')}`}
+                    onPress={() => assistant.toucher(id)}
+                    onDebut={() => setPortee(place)}
+                    onDepot={(dx) => deposer(place, dx)}
+                    style={styles.dessus}
+                  >
+                    <View style={[styles.halo, suivi && styles.haloSuivi]}>
+                      <Tete id={id} taille={cote - 2 * (HALO + ANNEAU)} anneau={ANNEAU} />
+                    </View>
+                    {suivi && (
+                      <View style={[styles.suivi, { backgroundColor: gold }]}>
+                        <Txt v="eyebrow" size={9} c="surOr">
+                          {t('as.suiviCourt')}
+                        </Txt>
+                      </View>
+                    )}
+                  </Glissable>
+                  <Txt v="serif" size={14} center style={styles.nom}>
+                    {nom(id)}
+                  </Txt>
+                  <Txt v="caption">{t('as.niveau', { n: assistant.niv(id) })}</Txt>
+                  <Etoiles n={assistant.etat(id).stars} taille={11} />
+                </>
+              ) : (
+                <Press
+                  retour="selection"
+                  accessibilityLabel={`${t('as.poserIci')} — ${libelle(place)}`}
+                  onPress={() => onPoser(place)}
+                  style={[styles.vide, { width: cote, height: cote }]}
+                >
+                  <Txt v="num" c="gold" size={26}>
+                    +
+                  </Txt>
+                  <Txt v="caption" center>
+                    {t('as.poserIci')}
+                  </Txt>
+                </Press>
+              )}
+            </View>
+          );
+        })}
+      </View>
+      {CASES.map((place) => {
+        const id = armee[place];
+        return (
+          id && (
+            <Rangee key={place}>
+              <View style={forme.ligne}>
+                <View style={forme.plein}>
+                  <Txt v="serif" size={14}>
+                    {nom(id)}
+                  </Txt>
+                  <Txt v="caption">{libelle(place)}</Txt>
+                </View>
+                <Pastille label={t('as.changer')} onPress={() => onChanger(place)} />
+                <Pastille label={t('as.retirer')} onPress={() => assistant.poser(place, null)} />
+              </View>
+              <Affinites id={id} troupe={assistant.troupe} petit />
+            </Rangee>
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  colonnes: { flexDirection: 'row', gap: ECART, zIndex: 1 },
+  colonne: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, paddingVertical: 6, borderRadius: R.row },
+  dessus: { zIndex: 1 },
+  place: { marginBottom: 6, letterSpacing: 0.8 },
+  halo: { padding: HALO, borderRadius: R.pill },
+  haloSuivi: { backgroundColor: 'rgba(184,134,47,.45)' },
+  suivi: {
+    position: 'absolute',
+    bottom: -4,
+    alignSelf: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: R.pill,
+  },
+  nom: { marginTop: 6 },
+  vide: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 10,
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: 'rgba(184,134,47,.4)',
+    borderRadius: R.pill,
+  },
+});

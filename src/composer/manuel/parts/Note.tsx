@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Txt } from '@/ui';
+import { pct } from '../../formats';
+import { BoutonOr } from '../../parts/widgets';
+import type { EvaluationArmee } from '../protocole';
+import type { Assistant } from '../useAssistant';
+import { useMots } from './mots';
+import { Carte, forme, Jauge, Tuile, useCouleurs } from './Pieces';
+
+export type PropsEvaluation = { assistant: Assistant; aj: EvaluationArmee };
+
+/** A complete lineup's figures, and where it is saved. */
+export function Note({
+  assistant,
+  aj: {
+    ajustement: { mesure },
+  },
+}: PropsEvaluation) {
+  const { t, chiffre } = useMots();
+  const couleurs = useCouleurs();
+  const tuile = (quoi: keyof typeof couleurs, valeur: string) => (
+    <Tuile label={t(`as.${quoi}`)} valeur={valeur} sous={t(`as.${quoi}Val`)} couleur={couleurs[quoi]} />
+  );
+  const detail = (quoi: 'tues' | 'garde' | 'tuiles' | 'bete', valeur: string) => (
+    <Txt v="small" c="dim" style={forme.plein}>
+      {t(`as.m.${quoi}`)} <Txt v="smallB">{valeur}</Txt>
+    </Txt>
+  );
+  const tues = mesure.kills.reduce((total, siens) => total + siens, 0) || 1;
+  return (
+    <Carte titre={t('as.noteArmee')}>
+      <View style={forme.tuiles}>
+        {tuile('frappe', chiffre(mesure.frappe))}
+        {tuile('vitesse', mesure.vitesse ? chiffre(mesure.vitesse, 1) : '—')}
+      </View>
+      <View style={forme.tuiles}>
+        {tuile('tenue', `${pct(mesure.garde)} %`)}
+        {tuile('victoires', `${mesure.duels}/${mesure.nDuels}`)}
+      </View>
+      <Txt v="caption">{`${t('as.regleFrappe')} · ${t('as.note', { n: chiffre(mesure.note, 3) })}`}</Txt>
+      {assistant.dejaSauvee ? (
+        <Txt v="smallB" c="pos">{`✓ ${t('as.sauvee')}`}</Txt>
+      ) : (
+        <BoutonOr
+          label={t(assistant.sauvActuelle ? 'as.sauverMaj' : 'as.sauver')}
+          disabled={assistant.calcul !== ''}
+          onPress={assistant.sauver}
+        />
+      )}
+      <View style={forme.tuiles}>
+        {detail('tues', `${pct(mesure.detruit)}\u00a0%`)}
+        {detail('garde', `${pct(mesure.garde)}\u00a0%`)}
+      </View>
+      <View style={forme.tuiles}>
+        {detail('tuiles', chiffre(mesure.tuile, 2))}
+        {detail('bete', chiffre(mesure.chasse, 2))}
+      </View>
+      <Txt v="small" c="dim">
+        {t('as.m.tient', { n: mesure.tient, total: mesure.nDuels })}
+      </Txt>
+      {assistant.ids.map((id, siege) => {
+        const part = pct((mesure.kills[siege] ?? 0) / tues);
+        return (
+          <View key={id} style={forme.serre}>
+            <View style={forme.ligne}>
+              <Txt v="smallB" style={forme.plein}>
+                {assistant.nom(id)}
+              </Txt>
+              <Txt v="caption">{t('as.partTues', { n: part })}</Txt>
+            </View>
+            <Jauge pourcent={part} />
+          </View>
+        );
+      })}
+    </Carte>
+  );
+}

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+import { track } from '@/core/api';
+import { findDragon } from '@/data/dragons';
+import { Icon, Press, Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
+import { pc, pct, TR } from '../../formats';
+import { LigneDragon, Pastille, Tete, useSigne } from '../../parts/Petits';
+import type { PartenaireAide } from '../protocole';
+import type { Assistant } from '../useAssistant';
+import { useMots } from './mots';
+import { Carte, Ecarts, forme, Jauge } from './Pieces';
+
+type Props = {
+  assistant: Assistant;
+  partenaire: PartenaireAide;
+  /** The most that any partner brings the followed dragons. */
+  record: number;
+  compare: boolean;
+  onComparer: () => void;
+};
+
+export function Partenaire({ assistant, partenaire, record, compare, onComparer }: Props) {
+  const { t, place, troupe, tag, chiffre } = useMots();
+  const { gold, inkFaint } = useTheme();
+  const signe = useSigne();
+  const { nom } = assistant;
+  const { id, duels, nDuels, detruit, garde, complete } = partenaire;
+  const poser = () => {
+    track('cm_applique', { source: 'partenaire', dragons: id });
+    assistant.poser(partenaire.case, id);
+  };
+  return (
+    <Carte>
+      <View style={forme.ligne}>
+        <Tete id={id} taille={38} anneau={2} />
+        <View style={forme.plein}>
+          <LigneDragon id={id} nom={nom(id)} niveau={assistant.niv(id)} etoiles={assistant.etat(id).stars} />
+        </View>
+        <Press
+          retour="selection"
+          hitSlop={10}
+          accessibilityRole="checkbox"
+          accessibilityLabel={t('as.comparer')}
+          accessibilityState={{ checked: compare }}
+          onPress={onComparer}
+          style={[
+            styles.coche,
+            compare ? { borderColor: gold, backgroundColor: gold } : { borderColor: inkFaint },
+          ]}
+        >
+          {compare && <Icon name="coche" size={16} color="#FFFFFF" />}
+        </Press>
+      </View>
+      {!findDragon(id)?.green.includes(TR[assistant.troupe]) && (
+        <Txt v="caption" c="neg">
+          {t('as.pasVert', { t: troupe(assistant.troupe) })}
+        </Txt>
+      )}
+      <View style={forme.flot}>
+        <Ecarts enLigne frappe={partenaire.gainFrappe} tenue={partenaire.gainTenue} />
+        <Txt v="caption">{t('as.note', { n: chiffre(partenaire.note, 3) })}</Txt>
+      </View>
+      <View style={forme.serre}>
+        {partenaire.parSuivi.map((suivi) => (
+          <Txt key={suivi.id} v="caption">
+            {nom(suivi.id)}{' '}
+            <Txt v="label" color={signe(suivi.gain)}>
+              {pc(suivi.gain, 1)}
+            </Txt>
+          </Txt>
+        ))}
+        <Jauge pourcent={Math.max(3, (100 * partenaire.gain) / record)} />
+      </View>
+      <Txt v="caption">
+        {t('as.detailPartenaire', { duels, n: nDuels, tues: pct(detruit), garde: pct(garde) })}
+        {partenaire.raisons
+          .filter(({ pour }) => assistant.suivis.includes(pour))
+          .map(({ effet, pour }) => (
+            <Txt
+              key={effet + pour}
+              v="caption"
+              c="gold"
+            >{` · ${t('as.poseQuilFaut', { e: tag(effet), nom: nom(pour) })}`}</Txt>
+          ))}
+        {complete.length > 0 && `\n${t('as.complete', { noms: complete.map(nom).join(', ') })}`}
+      </Txt>
+      {assistant.armee[partenaire.case] === null && (
+        <Pastille
+          label={t('as.placerA', { place: place(partenaire.case).toLowerCase() })}
+          onPress={poser}
+          style={forme.debut}
+        />
+      )}
+    </Carte>
+  );
+}
+
+const styles = StyleSheet.create({
+  coche: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 8,
+  },
+});

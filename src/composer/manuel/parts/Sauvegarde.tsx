@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { Card, Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
+import { pct } from '../../formats';
+import { Pastille, Tetes } from '../../parts/Petits';
+import { places } from '../lignes';
+import { CASES } from '../protocole';
+import type { SauvegardeComposeur } from '../sauvegardes';
+import type { Assistant } from '../useAssistant';
+import { useMots } from './mots';
+import { forme, useCouleurs } from './Pieces';
+
+type Props = { assistant: Assistant; sauvee: SauvegardeComposeur; onRouvrir: () => void };
+
+export function Sauvegarde({ assistant, sauvee, onRouvrir }: Props) {
+  const { t, troupe, date, chiffre } = useMots();
+  const { gold } = useTheme();
+  const couleurs = useCouleurs();
+  const { armee, niveau50, le } = sauvee;
+  const { frappe, garde, duels, nDuels, note } = sauvee.aj.ajustement.mesure;
+  const figure = (quoi: keyof typeof couleurs, valeur: string) => (
+    <Txt v="label" color={couleurs[quoi]}>{`${t(`as.${quoi}`)} ${valeur}`}</Txt>
+  );
+  return (
+    <Card
+      style={[forme.carte, sauvee.cle === assistant.cleCourante && { borderWidth: 2, borderColor: gold }]}
+    >
+      <View style={forme.ligne}>
+        <Tetes ids={places(armee)} taille={36} />
+        <Txt v="serif" size={14} style={forme.plein}>
+          {CASES.map((place) => (armee[place] ? assistant.nom(armee[place]) : '—')).join(' · ')}
+        </Txt>
+      </View>
+      <Txt v="caption">
+        {[troupe(sauvee.troupe), niveau50 && t('as.niveau50'), t('as.sauvLe', { d: date(le) })]
+          .filter(Boolean)
+          .join(' · ')}
+      </Txt>
+      <View style={forme.flot}>
+        {figure('frappe', chiffre(frappe))}
+        {figure('tenue', `${pct(garde)} %`)}
+        {figure('victoires', `${duels}/${nDuels}`)}
+        <Txt v="caption">{t('as.note', { n: chiffre(note, 3) })}</Txt>
+      </View>
+      <View style={forme.flot}>
+        <Pastille label={t('as.rouvrir')} onPress={onRouvrir} />
+        <Pastille
+          pale
+          retour="leger"
+          label={t('as.sauvSupprimer')}
+          onPress={() => assistant.supprimerSauv(sauvee)}
+        />
+      </View>
+    </Card>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useAuth } from '@/core/auth';
+import { ecouter, REHYDRATE } from '@/core/store';
+import { findDragon } from '@/data/dragons';
+import { lireInstantane } from '../instantane';
+import { lireNiveau50 } from '../reglages';
+import { useReglages } from '../useReglages';
+import { lireSauvegardes, remplacerSauvegarde, type SauvegardeComposeur } from './sauvegardes';
+
+/** What the assistant reads of the account. `joueur` changes only with what the engine is told. */
+export function useCompte() {
+  const { user, saveNow } = useAuth();
+  const { capitales } = useReglages();
+  const [instantane, setInstantane] = useState(() => lireInstantane());
+  // The switch is this screen's own: it falls back to the stored setting
+  const [niveau50, setNiveau50] = useState(lireNiveau50);
+  const [sauvegardes, setSauvegardes] = useState(lireSauvegardes);
+  useEffect(
+    () =>
+      ecouter(REHYDRATE, () => {
+        setInstantane(lireInstantane);
+        setNiveau50(lireNiveau50());
+        setSauvegardes(lireSauvegardes());
+      }),
+    [],
+  );
+  const { data, research, heirloom } = instantane;
+  return {
+    user,
+    compte: data,
+    possedes: useMemo(() => Object.keys(data).filter((id) => data[id]?.owned && findDragon(id)), [data]),
+    joueur: useMemo(
+      () => ({ data, research, heirloom, capitales, niveau50 }),
+      [data, research, heirloom, capitales, niveau50],
+    ),
+    niveau50,
+    setNiveau50,
+    sauvegardes,
+    remplacer(cle: string, neuve?: SauvegardeComposeur) {
+      if (!remplacerSauvegarde(cle, neuve)) return;
+      setSauvegardes(lireSauvegardes());
+      void saveNow();
+    },
+  };
+}
