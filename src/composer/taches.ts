@@ -19,6 +19,8 @@ export type TacheMoteur = {
   /** The current step, from 1, and how many the job has; 0 when it doesn't say. */
   etape: number;
   etapes: number;
+  /** The result as it came, whatever the kind of job, and as the armies of a composition. */
+  rendu: Objet | null;
   resultat: ResultatMoteur | null;
 };
 
@@ -36,6 +38,7 @@ export function lireTache(reponse: unknown): TacheMoteur {
     total: nombre(lue.total),
     etape: Math.max(1, nombre(lue.etape)),
     etapes: nombre(lue.etapes),
+    rendu: objet(resultat) ? resultat : null,
     resultat: lireResultat(resultat),
   };
 }

@@ -2,7 +2,8 @@ import { liste, objet, texte } from '@/core/lecture';
 import type { Fosse } from '@/core/player';
 import { ecrireTexte, lireJson } from '@/core/store';
 import { type ArmeeResultat, lireArmee } from '../armees';
-import { inconnue, lireTache } from '../taches';
+import { type Liaison, PAS, suivre } from '../suivi';
+import { inconnue } from '../taches';
 import type { DemandeMoteur } from './calcul';
 
 /** The last armies composed from the dragons that the main armies leave. */
@@ -53,41 +54,35 @@ export const signatureRestants = ({
 
 export type AvancementRestants = { place: number; fait: number; total: number };
 
-const PAS = 3000;
 const DEMANDES_MAX = 1500;
 const MUETTES_MAX = 20;
 /** A job that the engine has forgotten this often is submitted again. */
 const OUBLIS_MAX = 3;
 
-type Prises = {
-  envoyer: (corps: unknown) => Promise<unknown>;
-  pause: (ms: number) => Promise<void>;
-  estCourant: () => boolean;
-  avancer: (avance: AvancementRestants) => void;
-};
+type Prises = Liaison & { avancer: (avance: AvancementRestants) => void };
 
 /** Composes the armies of the request; null when the engine can't, or nobody waits for them any more. */
 export async function composerRestants(
   demande: DemandeMoteur,
-  { envoyer, pause, estCourant, avancer }: Prises,
+  { avancer, ...liaison }: Prises,
 ): Promise<ArmeeResultat[] | null> {
-  let id = '';
   let muettes = 0;
   let oublis = 0;
-  for (let demandes = 0; demandes < DEMANDES_MAX; demandes++) {
-    const tache = lireTache(await envoyer(id ? { id } : demande));
-    if (!estCourant() || tache.etat === 'echec') return null;
-    if (tache.etat === 'prete' && tache.resultat) return tache.resultat.armies;
-    muettes = tache.indisponible ? muettes + 1 : 0;
-    if (muettes > MUETTES_MAX) return null;
-    oublis = !tache.indisponible && inconnue(tache) ? oublis + 1 : 0;
-    id = oublis === OUBLIS_MAX ? '' : tache.id || id;
-    if (tache.etat === 'attente' || tache.etat === 'calcul') {
-      const { fait, total, position } = tache;
-      avancer({ place: tache.etat === 'attente' ? position : 0, fait, total });
-    }
-    await pause(PAS);
-    if (!estCourant()) return null;
-  }
-  return null;
+  const fin = await suivre<ArmeeResultat[] | null>(liaison, {
+    demande: () => demande,
+    demandesMax: DEMANDES_MAX,
+    juger(tache) {
+      if (tache.etat === 'echec') return { fin: null };
+      if (tache.etat === 'prete' && tache.resultat) return { fin: tache.resultat.armies };
+      muettes = tache.indisponible ? muettes + 1 : 0;
+      if (muettes > MUETTES_MAX) return { fin: null };
+      oublis = !tache.indisponible && inconnue(tache) ? oublis + 1 : 0;
+      if (tache.etat === 'attente' || tache.etat === 'calcul') {
+        const { fait, total, position } = tache;
+        avancer({ place: tache.etat === 'attente' ? position : 0, fait, total });
+      }
+      return { repos: PAS, oublier: oublis === OUBLIS_MAX };
+    },
+  });
+  return typeof fin === 'string' ? null : fin;
 }
