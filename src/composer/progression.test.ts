@@ -1,4 +1,4 @@
-import { melanger, type Repere, reperer, resteEstime } from './progression';
+import { type Repere, reperer, resteEstime } from './progression';
 
 test.each([
   [0, 20, null],
@@ -43,8 +43,4 @@ test.each([
   for (const [secondes, avance] of suite) repere = reperer(repere, avance, secondes * 1000);
   const [fin, avance] = suite[suite.length - 1] as (typeof suite)[number];
   expect(repere && resteEstime(avance, repere, fin * 1000)).toBe(reste);
-});
-
-test('every tip has its turn', () => {
-  expect(melanger(25).sort((a, b) => a - b)).toEqual(Array.from({ length: 25 }, (_, i) => i + 1));
 });

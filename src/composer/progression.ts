@@ -27,13 +27,3 @@ export function resteEstime(
   const ecoule = (maintenant - debut) / 1000;
   return done > fait && ecoule >= ELAN ? (ecoule / (done - fait)) * (total - done) : null;
 }
-
-/** All tips, in an order of chance. */
-export function melanger(n: number, hasard: () => number = Math.random): number[] {
-  const ordre = Array.from({ length: n }, (_, i) => i + 1);
-  for (let i = n - 1; i > 0; i--) {
-    const j = Math.floor(hasard() * (i + 1));
-    [ordre[i], ordre[j]] = [ordre[j] as number, ordre[i] as number];
-  }
-  return ordre;
-}

@@ -1,3 +1,4 @@
+export { Avancement } from './Avancement';
 export { Backdrop } from './Backdrop';
 export { Badge } from './Badge';
 export { BoutonBarre } from './BoutonBarre';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { LoadingTips } from '@/game/LoadingTips';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
@@ -8,7 +9,6 @@ import { EnVue, Icon, Txt } from '@/ui';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { type Repere, reperer, resteEstime } from '../progression';
 import type { AvancementCalcul } from '../taches';
-import { LoadingTips } from './LoadingTips';
 import { Encart } from './widgets';
 
 type Props = {

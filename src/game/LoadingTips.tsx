@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { melanger } from '@/core/melanger';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { melanger } from '../progression';
-import { Encart } from './widgets';
+import { R, useTheme } from '@/ui/theme';
 
 export const TIP_COUNT = 25;
 const DUREE = 7000;
@@ -14,6 +14,7 @@ const FONDU = 300;
 /** Tips about the game, one after the other, while the player waits. */
 export function LoadingTips({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useT();
+  const { sombre } = useTheme();
   const [ordre] = useState(() => melanger(TIP_COUNT));
   const [rang, setRang] = useState(0);
   const opacite = useSharedValue(1);
@@ -33,18 +34,28 @@ export function LoadingTips({ style }: { style?: StyleProp<ViewStyle> }) {
   }, [opacite]);
   const fondu = useAnimatedStyle(() => ({ opacity: opacite.get() }));
   return (
-    <Encart compact accessibilityLiveRegion="polite" style={style}>
+    <View
+      accessibilityLiveRegion="polite"
+      style={[styles.cadre, { backgroundColor: `rgba(184,134,47,${sombre ? 0.14 : 0.07})` }, style]}
+    >
       <Txt v="eyebrow" c="gold">
         {t('tip.eyebrow')}
       </Txt>
       <Animated.View style={[styles.texte, fondu]}>
         <Txt v="small">{t(`tip.${ordre[rang]}` as Cle)}</Txt>
       </Animated.View>
-    </Encart>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  cadre: {
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: R.row,
+    borderColor: 'rgba(184,134,47,0.38)',
+  },
   // the three lines of the longest tips, so that the page stays still
   texte: { minHeight: 57, marginTop: 4 },
 });
