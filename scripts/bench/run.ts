@@ -6,6 +6,7 @@ import type { Measure } from './measure';
 const MEASURES: Record<string, () => Promise<{ measure: Measure }>> = {
   engine: () => import('./measures/engine'),
   advice: () => import('./measures/advice'),
+  showcase: () => import('./measures/showcase'),
   size: () => import('./measures/size'),
   start: () => import('./measures/start'),
   taps: () => import('./measures/taps'),

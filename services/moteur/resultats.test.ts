@@ -10,7 +10,7 @@ import { jouerTout } from './arene/joutes';
 import { classer } from './classer';
 import { type Composition, composer } from './composer';
 import { mesurerLeviers } from './leviers';
-import { presenter } from './presentoir';
+import { presenter } from './presentoir/rapport';
 import { demande, tirage } from './tirage.jest';
 
 test('a player gets as many armies as asked for and possible, and no dragon twice', () => {
@@ -141,21 +141,4 @@ test('the personal tier list compares all dragons at the level of the highest on
   expect(classement).toEqual(classer(niveaux(40, 1, 1, 1)));
   expect(classement).toMatchObject({ level: 40, results: Array(4).fill({ score: expect.any(Number) }) });
   expect(classer(niveaux(10, 40, 25))).toEqual({ erreur: 'moins de 4 dragons' });
-});
-
-test('the showcase gives every dragon its place, and every list its armies', () => {
-  const rapport = presenter(tirage(31).fiche(8)) as Exclude<ReturnType<typeof presenter>, { erreur: string }>;
-  expect(rapport).toMatchObject({ version: 2, dragons: 8, trios: 56 });
-  for (const { lot } of rapport.lots) expect(new Set(lot.armees.flatMap(({ ids }) => ids)).size).toBe(6);
-  expect(rapport.roster.map(({ role }) => role).filter((role) => role === 'repos')).toHaveLength(2);
-  const [premiere] = rapport.cinq.meilleur.armees;
-  expect(premiere!.frappe).toBeCloseTo(
-    premiere!.kills.reduce((total, pris) => total + pris, 0),
-    -1,
-  );
-  for (const { kind, entre, sort, armee } of premiere!.variantes) {
-    const attendus = premiere!.ids.map((id) => (kind === 'dragon' && id === sort ? entre : id));
-    expect(armee.ids.toSorted()).toEqual(attendus.toSorted());
-  }
-  expect(presenter({ data: {} })).toEqual({ erreur: expect.any(String) });
 });

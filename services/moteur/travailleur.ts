@@ -4,7 +4,7 @@ import { classer } from './classer';
 import { composer } from './composer';
 import { mesurerLeviers } from './leviers';
 import { conseiller } from './manuel/conseiller';
-import { presenter } from './presentoir';
+import { presenter } from './presentoir/rapport';
 
 // The engine's own thread: fights would otherwise hold up every other answer of the services
 

@@ -103,6 +103,32 @@ test('a cancelled journey stays cancelled, with the models that were ready', asy
   });
 });
 
+test('a finished showcase waits in the table for its player alone, who is mailed once', async () => {
+  const [anne, benoit] = [await services.joueur(), await services.joueur()];
+  const demande = demandeExemple(3, { type: 'presentoir', version: '2', niveau50: true, mail: true });
+  const [tache] = await Promise.all([1, 2].map(() => appeler('/api/compose', demande, anne.jeton)));
+  const { resultat } = await attendre(tache!, anne.jeton);
+  const table = ({ supabase }: typeof anne) => supabase.from('presentoir_resultats');
+  const lire = async (joueur: typeof anne) => (await table(joueur).select('sig,niveau50,presentoir')).data;
+  while ((await lire(anne))?.length === 0) await new Promise((resoudre) => setTimeout(resoudre, 50));
+
+  const roster = Object.keys(demande.data)
+    .sort()
+    .map((id) => [id, 20, 4, [2, 2, 0, 0, 0]]);
+  expect(await lire(anne)).toEqual([
+    {
+      sig: JSON.stringify({ moteur: '2', capitales: [], niveau50: true, roster }),
+      niveau50: true,
+      presentoir: { ...(resultat as object), tache: tache!.id },
+    },
+  ]);
+  expect(await lire(benoit)).toEqual([]);
+  expect((await services.client().from('presentoir_resultats').select('sig')).data).toBeNull();
+  expect((await table(anne).update({ sig: '' }).eq('niveau50', true)).error).not.toBeNull();
+  const courrier: { a: string }[] = await services.controler('courrier');
+  expect(courrier.filter(({ a }) => a === anne.email)).toHaveLength(1);
+});
+
 test('guests, unknown jobs and floods are refused', async () => {
   const { jeton } = await services.joueur();
   expect(await appeler('/api/compose', demandeExemple(9))).toEqual({ error: expect.any(String) });

@@ -1,6 +1,6 @@
 import { type Demande, enregistrement, type Famille, json, refus, texte } from '../../echange';
-import { annoncer } from '../annonce';
-import { attendre, calculer, deposer, montrer, trouver } from '../taches';
+import { remettre } from '../presentoir/remise';
+import { calculer, deposer, montrer, trouver } from '../taches';
 import type { Travail } from '../travailleur';
 import { VERSION } from '../version';
 
@@ -42,10 +42,7 @@ export const compose: Famille = {
     const travail = TRAVAUX.get(demande.type) ?? 'composer';
     const tache = deposer(joueur.id, { travail, demande });
     if (!tache) return tropDeCalculs();
-    if (demande.mail === true)
-      attendre(tache).then(
-        ({ etat }) => etat === 'prete' && annoncer(services, joueur.email, demande.lang, '/reco?mode=auto'),
-      );
+    if (travail === 'presenter') remettre(services, joueur, demande, tache).catch(console.error);
     return json(montrer(tache));
   },
 };

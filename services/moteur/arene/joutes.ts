@@ -36,6 +36,15 @@ export function sans<A extends Formation>(armees: readonly A[], ...prises: reado
   return armees.filter(({ places: [a, b, c] }) => !pris.has(a) && !pris.has(b) && !pris.has(c));
 }
 
+/** Every three of the player's dragons, once. */
+export function triosDe(arene: Arene) {
+  const { length } = arene.joueur.dragons;
+  const trios: Formation['places'][] = [];
+  for (let a = 0; a < length; a++)
+    for (let b = a + 1; b < length; b++) for (let c = b + 1; c < length; c++) trios.push([a, b, c]);
+  return trios;
+}
+
 /** How many trios are tried in full for the first army, then from the dragons that it leaves, and so on. */
 const FINALISTES = [60, 40, 30, 30, 20];
 
@@ -50,11 +59,7 @@ function finalistes(armees: readonly ArmeeNotee[], [nombre, ...suite] = FINALIST
  * all. Gives one army for each trio, best first.
  */
 export function jouerTout(arene: Arene, suivre: Suivi = () => {}): ArmeeNotee[] {
-  const { length } = arene.joueur.dragons;
-  const trios: Formation['places'][] = [];
-  for (let a = 0; a < length; a++)
-    for (let b = a + 1; b < length; b++) for (let c = b + 1; c < length; c++) trios.push([a, b, c]);
-
+  const trios = triosDe(arene);
   const bete = beteDEssai(arene.adversaires.hauteur);
   const essais = trios.map((trio, i) => {
     suivre(i, trios.length, 1);

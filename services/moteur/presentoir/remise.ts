@@ -1,0 +1,30 @@
+import { signer } from '@/composer/presentoir/signature';
+import { enregistrement, type Services } from '../../echange';
+import { annoncer } from '../annonce';
+import { attendre, type Tache } from '../taches';
+
+/** A request sent again after a lost answer is the same job, and is delivered once. */
+const suivies = new WeakSet<Tache>();
+
+/** Waits for a showcase, leaves it where its player's devices find it, and mails them if they asked for it. */
+export async function remettre(
+  services: Services,
+  joueur: { id: string; email: string },
+  demande: Record<string, unknown>,
+  tache: Tache,
+) {
+  if (suivies.has(tache)) return;
+  suivies.add(tache);
+  const fin = await attendre(tache);
+  if (fin.etat !== 'prete') return;
+  const rapport = enregistrement(fin.resultat);
+  if (rapport.erreur) return;
+  await services.base.query(
+    `insert into public.presentoir_resultats (user_id, sig, niveau50, presentoir) values ($1, $2, $3, $4)
+     on conflict (user_id) do update
+       set cree = now(), sig = excluded.sig, niveau50 = excluded.niveau50, presentoir = excluded.presentoir`,
+    // By the job's id a device knows a creation that it has already
+    [joueur.id, signer(demande), demande.niveau50 === true, JSON.stringify({ ...rapport, tache: tache.id })],
+  );
+  if (demande.mail === true) annoncer(services, joueur.email, demande.lang, '/reco?mode=auto');
+}
