@@ -1622,9 +1622,9 @@ export const general = {
   'plans.vide': 'Pick a tool above the map, then tap the map.',
   'plans.voirApercu': 'See the message before copying',
   'presentoir.actualiser': 'Refresh from account',
-  'presentoir.adversairesFictifs': "Opponents: fictional armies at your roster's level.",
-  'presentoir.adversairesPortee':
-    'Against {n} reference armies scaled to your strength (troops × {f}): your best ones win one duel in two.',
+  'presentoir.adversairesFictifs':
+    'Opponents: reference armies, from a quarter to twice the strength of your best dragons.',
+  'presentoir.adversairesPortee': 'Against {n} reference armies scaled to your strength (troops × {f}).',
   'presentoir.adversairesReels': 'Against {n} reference armies of your level, with the troop triangle.',
   'presentoir.armee': 'Army {n}',
   'presentoir.armee.faible':
@@ -1634,13 +1634,16 @@ export const general = {
     '{fait} armies measured out of {total}. You can leave the page: the calculation goes on.',
   'presentoir.classique': 'Classic composer (three models)',
   'presentoir.combat.intro':
-    'Your combat armies are chosen together, not one by one. We build five, but only those that hold at your level are worth your troops.',
+    'Your combat armies are chosen together, not one by one, on the sum of destroyed and kept. We build up to five, but only those that hold at your level are worth your troops.',
+  'presentoir.combat.titre':
+    '{total, plural, one {Your combat army} other {Your # combat armies}} — {n, plural, one {# capable} other {# capable}}',
   'presentoir.combat.titre5': 'Your five combat armies — the first {n} are capable',
   'presentoir.composer': 'Compose everything',
   'presentoir.compteChange': 'your account has changed since this creation',
   'presentoir.connecte': 'Sign in to start the composition.',
   'presentoir.connecteLien': 'Sign in',
-  'presentoir.conseil.quatre': 'Play your {n} capable armies with a pather. The others stay out of combat.',
+  'presentoir.conseil.quatre':
+    'Play your {n} capable armies with a pather. Your other dragons stay out of combat.',
   'presentoir.conseil.titre': 'Advice.',
   'presentoir.conseil.trois':
     'Play your capable armies ({n}) with a pather, plus a tile army taken from the lowest ones of the “Whole roster” tab.',
@@ -1655,6 +1658,8 @@ export const general = {
   'presentoir.farm.intro':
     'Tiles and hunting: the armies that raze a level while keeping the most troops, and those that kill the beast while losing the fewest.',
   'presentoir.farm.ligne': '{rase} razed, {garde} of troops kept',
+  'presentoir.farm.mesure':
+    'Ranked on this one fight, no dragon twice within a list. The strength of the beast and of the tiles is our estimate.',
   'presentoir.farm.tuile': 'Tile {n}',
   'presentoir.garde': 'kept',
   'presentoir.historique.courante': 'Current ({date})',
@@ -1666,20 +1671,21 @@ export const general = {
     'The first three armies are chosen together, in their best placements, with one cavalry and one shield army among them.',
   'presentoir.lots.cavBouc.titre': 'cavalry and shields first',
   'presentoir.lots.conseille': 'Recommended set: {titre}',
-  'presentoir.lots.ecart': 'Difference with the recommended set over the first three armies: {pct}.',
+  'presentoir.lots.ecart':
+    'Difference with the recommended set over the first three armies, in destroyed plus kept: {pct}.',
   'presentoir.lots.libre.desc': 'The three best armies together, whatever their troop.',
   'presentoir.lots.libre.titre': 'no troop rule',
   'presentoir.lots.libres':
     "You don't have the dragons to follow the rule yet: the first three armies are picked without it.",
   'presentoir.lots.stricte.desc':
-    'The first three armies are cavalry, shields and pikemen. Archers move to the fourth, which often frees up a strong fourth army.',
+    'The first three armies are cavalry, shields and pikemen. Archers only come after them.',
   'presentoir.lots.stricte.titre': 'cavalry, shields, pikemen',
   'presentoir.mail': "E-mail me when it's ready",
   'presentoir.niveau50Why':
     'Composes as if all your dragons were level 50, so you know which ones to level up.',
   'presentoir.non': 'no',
   'presentoir.nouveau.texte':
-    "One calculation gives you your three combat armies chosen together, the five-army version, farming, sieges and every dragon's place, with variants. Every creation stays in the history.",
+    "One calculation gives you your combat armies chosen together, farming, sieges and every dragon's place, with variants. Your latest creations stay in the history.",
   'presentoir.nouveau.titre': 'New.',
   'presentoir.onglet.combat': 'Combat',
   'presentoir.onglet.farm': 'Farm',
@@ -1691,6 +1697,7 @@ export const general = {
     '{frappe} carries the damage. Against the beast: {bete} destroyed, {beteGarde} of troops kept.',
   'presentoir.place': 'position {n} in the queue',
   'presentoir.plusFort': 'Against stronger (+25 %): {g}/{n}',
+  'presentoir.quitter': 'You can leave the page: the calculation goes on.',
   'presentoir.recomposer': 'Recompose',
   'presentoir.reelNiveau': 'Against the reference armies of your level, as they are: {g}/{n}',
   'presentoir.reglages': 'Settings',
@@ -1701,16 +1708,19 @@ export const general = {
   'presentoir.role.combat': 'combat',
   'presentoir.role.farm': 'farm',
   'presentoir.role.repos': 'rest',
-  'presentoir.role.tuiles': 'tiles ≤ 9',
+  'presentoir.role.tuiles': 'tiles',
   'presentoir.roster.armees': 'All your armies, no dragon used twice',
   'presentoir.roster.aucune': 'no green army measured',
   'presentoir.roster.intro':
     "All your armies, from strongest to weakest, with no dragon used twice. Then every dragon's place.",
-  'presentoir.roster.ligne': 'with {partenaires} ({troupe}): {duels} duels, {garde} kept',
+  'presentoir.roster.ligne':
+    'Its best green army: with {partenaires} ({troupe}), {duels} duels, {garde} kept',
+  'presentoir.roster.mesure':
+    'The recommended set, plus what your other dragons make. Ranked on destroyed plus kept, not on duels.',
   'presentoir.rosterLien': 'Fill my pit',
   'presentoir.rosterVide': 'You need at least 3 dragons in your pit.',
   'presentoir.sieges.intro':
-    "The armies that bring down a stronghold or a capital, worked out with the game's formula. “With the remaining dragons” leaves your three combat armies alone; “With all my dragons” uses your whole roster.",
+    "The armies that bring down a stronghold or a capital, worked out with the game's formula. “With the remaining dragons” leaves your first combat armies alone (three at most); “With all my dragons” uses your whole roster.",
   'presentoir.styles.p1':
     'Your capable armies do the fighting. Two helpers clear the way for them and save their troops.',
   'presentoir.styles.p2':
@@ -1718,13 +1728,13 @@ export const general = {
   'presentoir.styles.p3':
     "A tile you don't wear down enough sends you back home. Siege troops are made for that: your pather gets through the first time.",
   'presentoir.styles.p4':
-    "You don't need a great army to farm up to level 9. Take one from the lowest ones of the “Whole roster” tab, and keep the best for combat.",
+    "You don't need a great army to farm. Take one from the lowest ones of the “Whole roster” tab, whose card tells up to which tile it goes, and keep the best for combat.",
   'presentoir.styles.p5':
     'Why not five armies at the front? Because the weakest lose their troops there for next to nothing. Behind the lines, they earn their keep.',
   'presentoir.styles.t1': 'How to play these armies',
   'presentoir.styles.t2': 'The pather: a lone dragon, and not a good one.',
   'presentoir.styles.t3': "In Siege troops, so it doesn't bounce.",
-  'presentoir.styles.t4': 'The tile army, up to tile 9.',
+  'presentoir.styles.t4': 'The tile army.',
   'presentoir.tuileRasee': 'tile razed',
   'presentoir.var.bilan': '{duels} duels out of {n}, destroyed {detruit} pt, kept {garde} pt',
   'presentoir.var.dragon': '{entre} instead of {sort}',
@@ -1733,10 +1743,10 @@ export const general = {
     '{entre} instead of {sort}: {duels} duels out of {n}, {garde} pt of troops kept on average',
   'presentoir.var.titreArmee': 'Variants of {armee}',
   'presentoir.var.titreLot': 'Lot variants — the best lots that are worth as much',
-  'presentoir.var.troupe': 'The same army in {troupe} ({verts} green)',
+  'presentoir.var.troupe': 'The same army in {troupe} ({verts, plural, one {# green} other {# greens}})',
   'presentoir.var.voir': 'See variants ({n})',
   'presentoir.var.voirLot': 'Lot variants ({n})',
-  'presentoir.verts': '{n} green',
+  'presentoir.verts': '{n, plural, one {# green} other {# greens}}',
   'prio.gain': '+{pct} %',
   'prio.kind.amelioration': 'Upgrade',
   'prio.kind.etoile': 'Star',

@@ -1649,9 +1649,9 @@ export const general = {
   'plans.vide': 'Choisis un outil au-dessus de la carte, puis touche la carte.',
   'plans.voirApercu': 'Voir le message avant de copier',
   'presentoir.actualiser': 'Actualiser depuis le compte',
-  'presentoir.adversairesFictifs': 'Adversaires : armées fictives au niveau de ton roster.',
-  'presentoir.adversairesPortee':
-    'Contre {n} armées de référence ramenées à ta force (troupes × {f}) : tes meilleures y gagnent un duel sur deux.',
+  'presentoir.adversairesFictifs':
+    'Adversaires : des armées de référence, du quart au double de la force de tes meilleurs dragons.',
+  'presentoir.adversairesPortee': 'Contre {n} armées de référence ramenées à ta force (troupes × {f}).',
   'presentoir.adversairesReels':
     'Contre {n} armées de référence de ton niveau, avec le triangle des troupes.',
   'presentoir.armee': 'Armée {n}',
@@ -1661,14 +1661,16 @@ export const general = {
   'presentoir.attente': '{fait} armées mesurées sur {total}. Tu peux quitter la page : le calcul continue.',
   'presentoir.classique': 'Ancien composeur (trois modèles)',
   'presentoir.combat.intro':
-    'Tes armées de combat sont choisies ensemble, pas une par une. On en monte cinq, mais seules celles qui tiennent à ton niveau valent tes troupes.',
+    "Tes armées de combat sont choisies ensemble, pas une par une, sur la somme « détruit + gardé ». On en monte jusqu'à cinq, mais seules celles qui tiennent à ton niveau valent tes troupes.",
+  'presentoir.combat.titre':
+    '{total, plural, one {Ton armée de combat} other {Tes # armées de combat}} — {n, plural, one {# capable} other {# capables}}',
   'presentoir.combat.titre5': 'Tes cinq armées de combat — les {n} premières sont capables',
   'presentoir.composer': 'Composer tout',
   'presentoir.compteChange': 'ton compte a changé depuis cette création',
   'presentoir.connecte': 'Connecte-toi pour lancer la composition.',
   'presentoir.connecteLien': 'Se connecter',
   'presentoir.conseil.quatre':
-    'Joue tes {n} armées capables avec un pather. Les autres ne sortent pas au combat.',
+    'Joue tes {n} armées capables avec un pather. Tes autres dragons ne sortent pas au combat.',
   'presentoir.conseil.titre': 'Conseil.',
   'presentoir.conseil.trois':
     "Joue tes armées capables ({n}) avec un pather, plus une armée de tuiles prise parmi les plus basses de l'onglet « Tout le roster ».",
@@ -1683,6 +1685,8 @@ export const general = {
   'presentoir.farm.intro':
     'Les tuiles et la chasse : les armées qui rasent un niveau en gardant le plus de troupes, et celles qui tuent la bête en en perdant le moins.',
   'presentoir.farm.ligne': '{rase} rasé, {garde} de troupes gardées',
+  'presentoir.farm.mesure':
+    'Classées sur ce seul combat, sans dragon en double dans une même liste. La force de la bête et des tuiles est notre estimation.',
   'presentoir.farm.tuile': 'Tuile {n}',
   'presentoir.garde': 'gardé',
   'presentoir.historique.courante': 'Courante ({date})',
@@ -1694,20 +1698,21 @@ export const general = {
     'Les trois premières armées sont choisies ensemble, à leurs meilleures places, dont une en cavalerie et une en boucliers.',
   'presentoir.lots.cavBouc.titre': 'cavalerie et boucliers en tête',
   'presentoir.lots.conseille': 'Lot conseillé : {titre}',
-  'presentoir.lots.ecart': 'Écart avec le lot conseillé sur les trois premières armées : {pct}.',
+  'presentoir.lots.ecart':
+    'Écart avec le lot conseillé sur les trois premières armées, en « détruit + gardé » : {pct}.',
   'presentoir.lots.libre.desc': 'Les trois meilleures armées ensemble, quelle que soit leur troupe.',
   'presentoir.lots.libre.titre': 'sans règle de troupes',
   'presentoir.lots.libres':
     'Il te manque des dragons pour suivre la règle : les trois premières armées sont choisies sans elle.',
   'presentoir.lots.stricte.desc':
-    'Les trois premières armées sont en cavalerie, en boucliers et en piquiers. Les archers passent en quatrième, ce qui libère souvent une quatrième armée solide.',
+    "Les trois premières armées sont en cavalerie, en boucliers et en piquiers. Les archers ne viennent qu'ensuite.",
   'presentoir.lots.stricte.titre': 'cavalerie, boucliers, piquiers',
   'presentoir.mail': "M'envoyer un e-mail quand c'est prêt",
   'presentoir.niveau50Why':
     'Compose comme si tous tes dragons étaient niveau 50, pour savoir lesquels monter.',
   'presentoir.non': 'non',
   'presentoir.nouveau.texte':
-    "Un seul calcul te donne tes trois armées de combat choisies ensemble, la version à cinq armées, le farm, les sièges et la place de chaque dragon, avec des variantes. Chaque création reste dans l'historique.",
+    "Un seul calcul te donne tes armées de combat choisies ensemble, le farm, les sièges et la place de chaque dragon, avec des variantes. Tes dernières créations restent dans l'historique.",
   'presentoir.nouveau.titre': 'Nouveau.',
   'presentoir.onglet.combat': 'Combat',
   'presentoir.onglet.farm': 'Farm',
@@ -1719,6 +1724,7 @@ export const general = {
     '{frappe} porte la frappe. Contre la bête : {bete} détruite, {beteGarde} de troupes gardées.',
   'presentoir.place': 'place {n} dans la file',
   'presentoir.plusFort': 'Contre plus fort (+25 %) : {g}/{n}',
+  'presentoir.quitter': 'Tu peux quitter la page : le calcul continue.',
   'presentoir.recomposer': 'Recomposer',
   'presentoir.reelNiveau': 'Contre les armées de référence de ton niveau, telles quelles : {g}/{n}',
   'presentoir.reglages': 'Réglages',
@@ -1729,16 +1735,19 @@ export const general = {
   'presentoir.role.combat': 'combat',
   'presentoir.role.farm': 'farm',
   'presentoir.role.repos': 'repos',
-  'presentoir.role.tuiles': 'tuiles ≤ 9',
+  'presentoir.role.tuiles': 'tuiles',
   'presentoir.roster.armees': 'Toutes tes armées, sans dragon en double',
   'presentoir.roster.aucune': 'aucune armée verte mesurée',
   'presentoir.roster.intro':
     'Toutes tes armées, de la plus forte à la plus faible, sans dragon en double. Puis la place de chaque dragon.',
-  'presentoir.roster.ligne': 'avec {partenaires} ({troupe}) : {duels} duels, {garde} gardé',
+  'presentoir.roster.ligne':
+    'Sa meilleure armée verte : avec {partenaires} ({troupe}), {duels} duels, {garde} gardé',
+  'presentoir.roster.mesure':
+    'Le lot conseillé, puis ce que donnent tes autres dragons. Classées sur « détruit + gardé », pas sur les duels.',
   'presentoir.rosterLien': 'Compléter ma fosse',
   'presentoir.rosterVide': 'Il faut au moins 3 dragons dans ta fosse.',
   'presentoir.sieges.intro':
-    'Les armées qui font tomber un bastion ou une capitale, calculées avec la formule du jeu. « Avec les dragons restants » ne touche pas à tes trois armées de combat ; « Avec tous mes dragons » prend tout ton roster.',
+    'Les armées qui font tomber un bastion ou une capitale, calculées avec la formule du jeu. « Avec les dragons restants » ne touche pas à tes premières armées de combat (trois au plus) ; « Avec tous mes dragons » prend tout ton roster.',
   'presentoir.styles.p1':
     'Tes armées capables font les combats. Deux aides leur ouvrent la route et économisent leurs troupes.',
   'presentoir.styles.p2':
@@ -1746,13 +1755,13 @@ export const general = {
   'presentoir.styles.p3':
     "Une tuile qu'on n'use pas assez te renvoie chez toi. La troupe Siège est faite pour ça : ton pather passe du premier coup.",
   'presentoir.styles.p4':
-    "Pas besoin d'une grande armée pour farmer jusqu'au niveau 9. Prends-en une parmi les plus basses de l'onglet « Tout le roster », et garde les meilleures pour le combat.",
+    "Pas besoin d'une grande armée pour farmer. Prends-en une parmi les plus basses de l'onglet « Tout le roster », dont la carte dit jusqu'à quelle tuile elle va, et garde les meilleures pour le combat.",
   'presentoir.styles.p5':
     'Pourquoi pas cinq armées au front ? Parce que les plus faibles y perdent leurs troupes pour presque rien. Derrière, elles te rapportent.',
   'presentoir.styles.t1': 'Comment on joue ces armées',
   'presentoir.styles.t2': 'Le pather : un dragon seul, et pas un bon.',
   'presentoir.styles.t3': 'En troupe Siège, pour ne pas rebondir.',
-  'presentoir.styles.t4': "L'armée des tuiles, jusqu'à la 9.",
+  'presentoir.styles.t4': "L'armée des tuiles.",
   'presentoir.tuileRasee': 'tuile rasée',
   'presentoir.var.bilan': '{duels} duels sur {n}, détruit {detruit} pt, gardé {garde} pt',
   'presentoir.var.dragon': '{entre} à la place de {sort}',
@@ -1761,10 +1770,10 @@ export const general = {
     '{entre} à la place de {sort} : {duels} duels sur {n}, {garde} pt de troupes gardées en moyenne',
   'presentoir.var.titreArmee': 'Variantes de {armee}',
   'presentoir.var.titreLot': 'Variantes du lot — les meilleurs lots qui se valent',
-  'presentoir.var.troupe': 'La même armée en {troupe} ({verts} verts)',
+  'presentoir.var.troupe': 'La même armée en {troupe} ({verts, plural, one {# vert} other {# verts}})',
   'presentoir.var.voir': 'Voir les variantes ({n})',
   'presentoir.var.voirLot': 'Variantes de lot ({n})',
-  'presentoir.verts': '{n} verts',
+  'presentoir.verts': '{n, plural, one {# vert} other {# verts}}',
   'prio.gain': '+{pct} %',
   'prio.kind.amelioration': 'Amélioration',
   'prio.kind.etoile': 'Étoile',

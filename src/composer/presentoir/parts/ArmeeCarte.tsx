@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { ouvrir } from '@/core/liens';
+import { findDragon } from '@/data/dragons';
+import { DragonThumb } from '@/game/DragonThumb';
+import { Badge, Card, Press, Txt } from '@/ui';
+import { F, R, useTheme } from '@/ui/theme';
+import { type Lecture, pct } from '../lecture';
+import { type ArmeePresentoir, frappeur, niv1, nTot, tuileRasee } from '../rapport';
+import { BoutonVariantes } from './BoutonVariantes';
+
+type Props = {
+  armee: ArmeePresentoir;
+  /** Its place in its list, from 1. */
+  rang?: number;
+  lecture: Lecture;
+  /** Too weak for fights. */
+  faible?: boolean;
+  onVariantes?: () => void;
+};
+
+function legende(armee: ArmeePresentoir, { t, nom, aPortee }: Lecture) {
+  const { reel, joueurs, bete } = armee;
+  const forts = joueurs.at(-1) ?? niv1(armee);
+  const duels = reel
+    ? t('presentoir.reelNiveau', { g: reel.gagnes, n: reel.n })
+    : !aPortee && t('presentoir.plusFort', { g: forts.gagnes, n: nTot(forts) });
+  const chasse = t('presentoir.phraseArmee', {
+    frappe: nom(frappeur(armee)),
+    bete: pct(bete.detruit),
+    beteGarde: pct(bete.garde),
+  });
+  return duels ? `${duels} · ${chasse}` : chasse;
+}
+
+export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }: Props) {
+  const { t, nom, troupe, aPortee } = lecture;
+  const { voile } = useTheme();
+  const duels = niv1(armee);
+  const chiffres = [
+    [`${duels.gagnes}/${nTot(duels)}`, t(aPortee ? 'presentoir.duelsPortee' : 'presentoir.duelsNiveau')],
+    [pct(duels.detruit), t('presentoir.detruit')],
+    [tuileRasee(armee) ?? '—', t('presentoir.tuileRasee')],
+    [pct(duels.garde), t('presentoir.garde')],
+  ];
+  return (
+    <Card style={styles.carte}>
+      <View style={styles.entete}>
+        <Badge label={rang ? t('presentoir.armee', { n: rang }) : t('presentoir.armeeSeule')} />
+        <Badge ton="vert" label={`${troupe(armee.troop)} · ${t('presentoir.verts', { n: armee.verts })}`} />
+      </View>
+      <View style={styles.tetes}>
+        {armee.ids.map((id, i) => (
+          <Tete key={id} id={id} nom={nom(id)} centre={i === 1} />
+        ))}
+      </View>
+      <View style={[styles.chiffres, { backgroundColor: voile }]}>
+        {chiffres.map(([valeur, label], i) => (
+          <Txt key={label} v="small" c="dim" style={i % 2 ? styles.etroit : styles.large}>
+            <Txt style={styles.valeur}>{valeur}</Txt> {label}
+          </Txt>
+        ))}
+      </View>
+      <Txt v="small" c="dim">
+        {legende(armee, lecture)}
+      </Txt>
+      {faible && (
+        <Txt v="smallB" c="dim">
+          {t('presentoir.armee.faible')}
+        </Txt>
+      )}
+      {onVariantes && armee.variantes.length > 0 && (
+        <BoutonVariantes
+          label={t('presentoir.var.voir', { n: armee.variantes.length })}
+          onPress={onVariantes}
+        />
+      )}
+    </Card>
+  );
+}
+
+function Tete({ id, nom, centre }: { id: string; nom: string; centre: boolean }) {
+  const { gold } = useTheme();
+  const dragon = findDragon(id);
+  return (
+    <Press
+      accessibilityRole="link"
+      accessibilityLabel={nom}
+      onPress={() => ouvrir(`/dragon/${id}`)}
+      style={styles.tete}
+    >
+      <View style={[styles.cercle, centre ? [styles.centre, { borderColor: gold }] : styles.flanc]}>
+        {dragon && <DragonThumb d={dragon} />}
+      </View>
+      <Txt v="label" center numberOfLines={2}>
+        {nom}
+      </Txt>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { gap: 12 },
+  entete: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  tetes: { flexDirection: 'row', gap: 4 },
+  tete: { flex: 1, alignItems: 'center', gap: 5 },
+  cercle: { borderRadius: R.pill, overflow: 'hidden' },
+  centre: { width: 64, height: 64, borderWidth: 2.5 },
+  flanc: { width: 56, height: 56, marginTop: 8, borderWidth: 1.5, borderColor: 'rgba(184,134,47,0.45)' },
+  chiffres: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+    borderRadius: R.row,
+  },
+  large: { width: '62%', paddingRight: 6 },
+  etroit: { width: '38%' },
+  valeur: { fontFamily: F.b, fontVariant: ['tabular-nums'] },
+});

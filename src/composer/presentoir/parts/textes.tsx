@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/ui';
+import { F } from '@/ui/theme';
+import { Encart } from '../../parts/widgets';
+
+type Props = {
+  /** Its first words, in bold. */
+  titre?: string;
+  children: string;
+};
+
+export const Paragraphe = ({ titre, discret = false, children }: Props & { discret?: boolean }) => (
+  <Txt v={discret ? 'small' : 'body'} c={discret ? 'dim' : 'ink'}>
+    {titre && <Txt v={discret ? 'smallB' : 'bodyB'} style={styles.gras}>{`${titre} `}</Txt>}
+    {children}
+  </Txt>
+);
+
+export const Note = (props: Props) => (
+  <Encart compact>
+    <Paragraphe discret {...props} />
+  </Encart>
+);
+
+/** The heading of a list of armies. */
+export const Intertitre = ({
+  titre,
+  sous,
+  children,
+}: {
+  titre: string;
+  sous: string;
+  children?: ReactNode;
+}) => (
+  <View style={styles.intertitre}>
+    <Txt v="serif" size={20} accessibilityRole="header">
+      {titre}
+    </Txt>
+    {children}
+    <Paragraphe discret>{sous}</Paragraphe>
+  </View>
+);
+
+const styles = StyleSheet.create({ gras: { fontFamily: F.b }, intertitre: { gap: 6, marginTop: 8 } });
