@@ -29,18 +29,18 @@ type Conduite<Fin> = {
   demande: () => unknown;
   /** Given each answer, and the job's id as far as it is known. */
   juger: (tache: TacheMoteur, id: string) => Verdict<Fin>;
-  /** After the first request. */
-  demandesMax: number;
+  /** How many requests may follow the first. */
+  relancesMax: number;
 };
 
 /** The loop of every job of the engine: submits it and asks about it. Each caller judges the answers its own way. */
 export async function suivre<Fin>(
   { envoyer, pause, estCourant }: Liaison,
-  { reprise = '', demande, juger, demandesMax }: Conduite<Fin>,
+  { reprise = '', demande, juger, relancesMax }: Conduite<Fin>,
 ): Promise<Fin | 'abandon' | 'remplace'> {
   let id = reprise;
   let soumettre = !id;
-  for (let demandes = 0; demandes <= demandesMax; demandes++) {
+  for (let demandes = 0; demandes <= relancesMax; demandes++) {
     const tache = lireTache(await envoyer(soumettre ? demande() : { id }));
     if (!estCourant()) return 'remplace';
     id = tache.id || id;

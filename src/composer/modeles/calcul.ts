@@ -68,7 +68,7 @@ export async function calculer(
   );
   const fin = await suivre<ResultatMoteur | 'echec'>(liaison, {
     demande: () => demande,
-    demandesMax: DEMANDES_MAX,
+    relancesMax: DEMANDES_MAX,
     juger(tache, id) {
       if (tache.etat === 'prete' && tache.resultat) return { fin: tache.resultat };
       if (tache.etat === 'echec') echecs++;

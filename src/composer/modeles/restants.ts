@@ -70,7 +70,7 @@ export async function composerRestants(
   let oublis = 0;
   const fin = await suivre<ArmeeResultat[] | null>(liaison, {
     demande: () => demande,
-    demandesMax: DEMANDES_MAX,
+    relancesMax: DEMANDES_MAX - 1,
     juger(tache) {
       if (tache.etat === 'echec') return { fin: null };
       if (tache.etat === 'prete' && tache.resultat) return { fin: tache.resultat.armies };

@@ -155,7 +155,7 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
     const estCourant = () => course === celleCi && estChezLui();
     const fin = await suivre(
       { envoyer, pause: prises.pause, estCourant },
-      { reprise: reprise?.id, demande: () => demande, juger, demandesMax: DEMANDES_MAX },
+      { reprise: reprise?.id, demande: () => demande, juger, relancesMax: DEMANDES_MAX },
     );
     if (fin === 'remplace' || !estCourant()) return;
     const { id, sig } = celleCi;

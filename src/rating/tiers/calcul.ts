@@ -74,7 +74,7 @@ async function classer(
     { envoyer, pause, estCourant },
     {
       demande: () => demande,
-      demandesMax: DEMANDES_MAX,
+      relancesMax: DEMANDES_MAX,
       juger(tache, id) {
         const { rendu } = tache;
         if (refuse) return { fin: 'login' };
