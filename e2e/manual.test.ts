@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { demandeExemple } from '../services/essais/exemple';
+import { expect, test, text } from './helpers';
+import { button, field, logIn } from './steps';
+
+const portraits = (page: Page) => page.getByRole('button', { name: /— Suivre ce dragon/ });
+const lineup = (page: Page) => portraits(page).evaluateAll((all) => all.map((one) => one.ariaLabel));
+
+const skipWelcome = (page: Page) =>
+  page.addLocatorHandler(button(page, 'Plus tard'), (later) => later.click());
+
+/** Blocks far from the window aren't built. */
+async function scrollTo(page: Page, name: string) {
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    if ((await button(page, name).count()) === 0) await page.mouse.wheel(0, 1500);
+    await expect(button(page, name).first()).toBeVisible({ timeout: 300 });
+  }).toPass({ intervals: [100] });
+  return button(page, name).first();
+}
+
+test('a lineup is built from advice, rearranged, saved, and reopened on another device', async ({
+  page,
+  player,
+  services,
+  browser,
+}) => {
+  test.slow();
+  const data = { df_player_v1: JSON.stringify(demandeExemple(12).data) };
+  await player.supabase.from('user_state').upsert({ user_id: player.id, data }).throwOnError();
+  await skipWelcome(page);
+  await page.goto('/reco?mode=manuel');
+  await button(page, 'Poser un dragon — Avant-garde').click();
+  await field(page, 'Rechercher…').fill('SÝR');
+  await page.getByRole('button', { name: /Syrax/ }).click();
+  await expect(text(page, '✓ Calculé pour Syrax')).toBeVisible();
+  await (await scrollTo(page, 'Placer les deux')).click();
+  await expect(portraits(page)).toHaveCount(3);
+  await expect(text(page, 'dégâts par manche')).toBeVisible();
+
+  // A failed evaluation leaves none of the former lineup's figures
+  await page.route('**/api/composer-manuel', (route) => route.fulfill({ json: {} }));
+  const [left, centre, right] = await lineup(page);
+  await portraits(page).first().hover();
+  await page.mouse.down();
+  await page.waitForTimeout(600);
+  const target = await portraits(page).last().boundingBox();
+  if (!target) throw new Error('No right flank');
+  await page.mouse.move(target.x + target.width / 2, target.y + target.height / 2, { steps: 8 });
+  await page.mouse.up();
+  await expect.poll(() => lineup(page)).toEqual([right, centre, left]);
+  await expect(text(page, 'Le calcul a échoué, réessaie.')).toBeVisible();
+  await expect(text(page, 'dégâts par manche')).toBeHidden();
+  await expect(text(page, /^Suivi$/)).toHaveCount(1);
+  await page.unroute('**/api/composer-manuel');
+  await button(page, 'Recalculer').click();
+
+  const saved = page.waitForResponse(
+    (answer) => !!answer.request().postData()?.includes('df_composeur_sauvegardes_v1'),
+  );
+  await button(page, 'Sauvegarder cette armée et ses conseils').click();
+  await expect(text(page, /Sauvegardée dans ton compte/)).toBeVisible();
+  await saved;
+
+  const other = await browser.newPage({ baseURL: services.url, locale: 'fr-FR', storageState: undefined });
+  await other.goto('/connexion?mode=login');
+  await logIn(other, player);
+  await expect(other).toHaveURL('/');
+  await skipWelcome(other);
+  await other.goto('/reco');
+  await other.getByRole('tab', { name: 'Composeur manuel avec assistant' }).click();
+  await button(other, 'Rouvrir').click();
+  await expect(text(other, /^Conseils sauvegardés le/)).toBeVisible();
+  expect(await lineup(other)).toEqual([right, centre, left]);
+  await other.close();
+});
