@@ -7,6 +7,7 @@ import { dragonNeuf, usePlayer } from '@/core/player';
 import { type DragonCatalogue, findDragon, isAvailable } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { CompteNonLu, Screen } from '@/ui';
+import { useNomDragon } from '../game/useNomDragon';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { DragonBanniere } from './parts/BanniereDragon';
 import { RelatedDragons } from './parts/DragonsParents';
@@ -15,7 +16,6 @@ import { HabitudesDragon } from './parts/HabitudesDragon';
 import { IdentiteDragon } from './parts/IdentiteDragon';
 import { LienOr } from './parts/LienOr';
 import { DragonNudge } from './parts/NudgeDragon';
-import { useNomDragon } from './useNomDragon';
 
 /** One dragon: what it is, what the player's own has, and with whom it plays best. */
 export function FicheDragon() {

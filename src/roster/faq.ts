@@ -1,8 +1,8 @@
 import type { DragonCatalogue } from '@/data/dragons';
 import type { Traduction } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { enumerer } from '../game/useNomDragon';
 import { coequipiers, METHODE, mesureDe, POSITION_CLE, troupeDe } from './mesure';
-import { enumerer } from './useNomDragon';
 
 export type Question = { question: string; reponse: string; liens: string[] };
 

@@ -5,7 +5,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
-import { useNomDragon } from '../useNomDragon';
+import { useNomDragon } from '../../game/useNomDragon';
 import { LienOr } from './LienOr';
 import { Rangees } from './Rangees';
 

@@ -3,8 +3,8 @@ import { ouvrir } from '@/core/liens';
 import type { DragonCatalogue } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
+import { useNomDragon } from '../../game/useNomDragon';
 import { questions } from '../faq';
-import { useNomDragon } from '../useNomDragon';
 import { LienOr } from './LienOr';
 
 export function DragonFaq({ d }: { d: DragonCatalogue }) {

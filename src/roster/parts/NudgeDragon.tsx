@@ -7,8 +7,8 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Card, Press, Trait, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
+import { useNomDragon } from '../../game/useNomDragon';
 import { METHODE, mesureDe, POSITION_CLE, troupeDe } from '../mesure';
-import { useNomDragon } from '../useNomDragon';
 import { LienOr } from './LienOr';
 
 /** What the dragon is worth beside others, and the way to the composer. */
