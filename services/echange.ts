@@ -22,6 +22,8 @@ export type Demande = {
   /** The pieces of the path that the route names with ":". */
   params: Record<string, string>;
   entetes: IncomingHttpHeaders;
+  /** The address of the machine that asks. */
+  adresse: string;
   /** The body as it came: `lireFormulaire` reads forms and files from it. */
   brut: Buffer;
   /** The body read as JSON; undefined when there is none or it isn't JSON. */

@@ -22,6 +22,7 @@ export async function lireDemande(requete: IncomingMessage, { origine, secret }:
     url: lireAdresse(origine, requete.url ?? ''),
     params: {},
     entetes: requete.headers,
+    adresse: requete.socket.remoteAddress ?? '',
     brut,
     corps: fichiers ? undefined : lireJson(brut.toString()),
     utilisateur: lireJeton(secret, porteur(requete.headers.authorization)),

@@ -10,6 +10,7 @@ import { astuces } from './moteur/api/astuces';
 import { compose } from './moteur/api/compose';
 import { estimations } from './moteur/api/estimations';
 import { manuel } from './moteur/api/manuel';
+import { notation } from './moteur/api/noter';
 import { parcours } from './moteur/api/parcours';
 import { plans } from './plans/plans';
 import { royaumes } from './royaume/fichiers';
@@ -34,6 +35,7 @@ export const FAMILLES: Famille[] = [
   parcours,
   estimations,
   manuel,
+  notation,
   astuces,
   royaumes,
   serveurs,

@@ -4,11 +4,12 @@ import { classer } from './classer';
 import { composer } from './composer';
 import { mesurerLeviers } from './leviers';
 import { conseiller } from './manuel/conseiller';
+import { noterArmees } from './notation';
 import { presenter } from './presentoir/rapport';
 
 // The engine's own thread: fights would otherwise hold up every other answer of the services
 
-const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter };
+const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter, noterArmees };
 
 export type Travail = keyof typeof TRAVAUX;
 export type Ordre = { travail: Travail; demande: Record<string, unknown> };

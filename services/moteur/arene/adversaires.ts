@@ -84,6 +84,10 @@ function aLaForce(equipe: Equipe, troupe: TroupeArmee, { troupes, stats }: Haute
 export const joueursDe = (hauteur: Hauteur): Armee[] =>
   FORCES.flatMap((force, i) => TROUPES.map((troupe, k) => aLaForce(EQUIPES[k]![i]!, troupe, hauteur, force)));
 
+/** The same thirty-six armies, all at one strength: 1 is that of the player's best dragons. */
+export const rivauxDe = (hauteur: Hauteur, force: number): Armee[] =>
+  TROUPES.flatMap((troupe, k) => EQUIPES[k]!.map((equipe) => aLaForce(equipe, troupe, hauteur, force)));
+
 /** Three heads, each with its own kind of damage, and a second attack every other round on average. */
 const TETES = TYPES.map((type) =>
   programmer(programmeVide(), [ATTAQUE_DE_BASE, { ...ATTAQUE_DE_BASE, chance: 0.5 }], {
