@@ -1,6 +1,7 @@
 import { DRAGONS } from '@/data/dragons';
 import { allNodes } from '@/data/recherche';
 import { HTREES, nodeId } from '@/data/reliques';
+import { hasard } from './hasard';
 
 type Dragon = { owned: boolean; level: number; stars: number; habits: number[]; troops?: number };
 export type Fiche = {
@@ -11,11 +12,7 @@ export type Fiche = {
 
 /** Records drawn from a seed: a test that fails once fails always. */
 export function tirage(graine: number) {
-  let etat = graine;
-  const entier = (min: number, max: number) => {
-    etat = (etat * 48271) % 2147483647;
-    return min + (etat % (max - min + 1));
-  };
+  const entier = hasard(graine);
   const fiche = (dragons: number): Fiche => {
     const ids = DRAGONS.map(({ id }) => ({ id, rang: entier(0, 1e6) })).sort((a, b) => a.rang - b.rang);
     const niveau = entier(1, 50);

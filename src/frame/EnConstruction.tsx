@@ -7,12 +7,10 @@ import { Screen, Txt } from '@/ui';
 const TITRES: Partial<Record<string, Cle>> = {
   '/codes': 'header.nav.codes',
   '/coffres': 'coffres.title',
-  '/formations': 'formations.eyebrow',
   '/forum': 'forum.title',
   '/guide': 'footer.link.guide',
   '/guides': 'footer.link.guides',
   '/minuteurs': 'header.nav.minuteurs',
-  '/noter': 'noter.title',
   '/tier-list': 'header.nav.tierList',
 } satisfies Partial<Record<Ecran, Cle>>;
 

@@ -932,11 +932,11 @@ export const general = {
   'formations.faq.centre.q': 'Which dragon should go in the centre?',
   'formations.faq.q.troop': 'Best formation with {troop}',
   'formations.faq.stars.a':
-    'No. In the armies the AI builds for real players, dragons sit at a median of {stars}★. Levelled habits and placement matter as much as stars.',
+    'No. In the trios the AI builds most often for our sample rosters, dragons sit at a median of {stars}★. Levelled habits and placement matter too.',
   'formations.faq.stars.q': 'Do I need a lot of stars for these formations?',
   'formations.faq.title': 'Frequently asked questions',
   'formations.faq.troop.a':
-    'In the {armies} armies the AI has built for real players: {list}. Your best bet is to spread yours over several troops.',
+    'In the {armies} AI-built armies of our reference table: {list}. Your best bet is to spread yours over several troops.',
   'formations.faq.troop.q': 'What is the best troop for a formation?',
   'formations.filter.label': "Your dragons' stars",
   'formations.filter.note':
@@ -954,16 +954,18 @@ export const general = {
   'formations.tier.S': 'Tier S — they make the difference on their own',
   'formations.title': 'Best Dragon Combos, Teams & Formations — {month}',
   'formations.top.order': 'Order: left · centre · right, as you place them in the game.',
+  'formations.top.source':
+    "At {stars}★, each dragon's best trio comes from our reference table. The others are played by the engine, and ranked just behind it at best.",
   'formations.top.sub':
     'Each trio plays in its best placement and troop, against 36 reference armies and the beast. Dragons at level {level} and {stars}★, unlocked habits at level {habits}. Strength adds up troops destroyed and troops kept, as a % of the first.',
   'formations.top.title': 'The {n} strongest formations',
   'formations.troops.card': 'Best formation with {troop}',
   'formations.troops.sub': 'The three strongest formations in each troop.',
   'formations.troops.title': 'Best formation for each troop',
-  'formations.what.habits.body': 'An epic with three habits raised beats a legendary left at zero.',
-  'formations.what.habits.title': 'Levelled habits weigh more than rarity',
+  'formations.what.habits.body': 'An epic with three habits raised can beat a legendary left at zero.',
+  'formations.what.habits.title': 'Levelled habits can make up for rarity',
   'formations.what.place.body':
-    'In the Center, a dragon can strike any lane and its vanguard ability activates. On a flank, it strikes its own lane, then the Center. A badly placed trio loses up to a third of its worth.',
+    'In the Center, a dragon can strike any lane and its vanguard ability activates. On a flank, it strikes its own lane, then the Center. Badly placed, the same trio is weaker.',
   'formations.what.place.title': 'Placement changes everything',
   'formations.what.stars.body':
     'Many Commands change at a precise star. Aim for the threshold, not just for one more star.',
@@ -1282,7 +1284,7 @@ export const general = {
   'noter.guest.title': "You don't have an account",
   'noter.habits': 'Habits',
   'noter.lead':
-    "Place your dragons as in the game and pick the troop: the composer plays out each army's battles (the beast of your level, tiles, players of your strength) and scores it out of 10.",
+    "Place your dragons as in the game and pick the troop: the composer plays out each army's battles (the beast of your level, tiles, reference armies of your strength) and scores it out of 10.",
   'noter.lvl': 'Lv. {n}',
   'noter.mine': 'Your dragons',
   'noter.others': 'All dragons',
@@ -1296,9 +1298,11 @@ export const general = {
   'noter.result.jEgal': 'wins at equal strength',
   'noter.result.jMoins': 'beats 8% weaker',
   'noter.result.jPlus': 'beats {p}% stronger',
-  'noter.result.joueurs': 'Against players of your strength',
+  'noter.result.joueurs': 'Against armies of your strength',
   'noter.result.tuileNiv': 'level {n}',
   'noter.result.tuiles': 'Tiles: clears up to',
+  'noter.reference':
+    "Opponents match your three most raised dragons on this page: placing a higher one can lower the other armies' scores.",
   'noter.scale':
     'How to read the score: around 4 is an ordinary army; 7 and above is a very good army; 9 and above is rare.',
   'noter.search': 'Search a dragon',

@@ -945,11 +945,11 @@ export const general = {
   'formations.faq.centre.q': 'Quel dragon mettre au centre ?',
   'formations.faq.q.troop': 'Meilleure formation en {troop}',
   'formations.faq.stars.a':
-    "Non. Dans les armées que l'IA compose pour de vrais joueurs, les dragons ont {stars}★ en médiane. Les habitudes montées et le placement comptent autant que les étoiles.",
+    "Non. Dans les trios que l'IA compose le plus souvent pour nos rosters d'exemple, les dragons ont {stars}★ en médiane. Les habitudes montées et le placement comptent aussi.",
   'formations.faq.stars.q': "Faut-il beaucoup d'étoiles pour ces formations ?",
   'formations.faq.title': 'Questions fréquentes',
   'formations.faq.troop.a':
-    "Dans les {armies} armées que l'IA a composées pour de vrais joueurs : {list}. Le mieux est de répartir les tiennes sur plusieurs troupes.",
+    "Dans les {armies} armées composées par l'IA de notre table de référence : {list}. Le mieux est de répartir les tiennes sur plusieurs troupes.",
   'formations.faq.troop.q': 'Quelle est la meilleure troupe pour une formation ?',
   'formations.filter.label': 'Étoiles de tes dragons',
   'formations.filter.note':
@@ -967,6 +967,8 @@ export const general = {
   'formations.tier.S': 'Rang S — ils font la différence à eux seuls',
   'formations.title': 'Meilleures formations, compos et combos de dragons — {month}',
   'formations.top.order': 'Ordre : gauche · centre · droite, comme tu les places dans le jeu.',
+  'formations.top.source':
+    'À {stars}★, le meilleur trio de chaque dragon vient de notre table de référence. Les autres sont joués par le moteur, et classés au mieux juste derrière.',
   'formations.top.sub':
     'Chaque trio joue à sa meilleure place et dans sa meilleure troupe, contre 36 armées de référence et contre la bête. Dragons au niveau {level}, à {stars}★, habitudes débloquées au niveau {habits}. La force additionne troupes détruites et troupes gardées, en % de la première.',
   'formations.top.title': 'Les {n} formations les plus fortes',
@@ -974,10 +976,10 @@ export const general = {
   'formations.troops.sub': 'Les trois formations les plus fortes dans chaque troupe.',
   'formations.troops.title': 'La meilleure formation de chaque troupe',
   'formations.what.habits.body':
-    'Un épique avec trois habitudes montées passe devant un légendaire laissé à zéro.',
-  'formations.what.habits.title': 'Les habitudes montées pèsent plus que la rareté',
+    'Un épique avec trois habitudes montées peut passer devant un légendaire laissé à zéro.',
+  'formations.what.habits.title': 'Les habitudes montées peuvent compenser la rareté',
   'formations.what.place.body':
-    "Au Centre, un dragon peut frapper n'importe quelle ligne et sa capacité d'avant-garde s'active. Sur un flanc, il frappe sa ligne, puis le Centre. Mal placé, un trio perd jusqu'à un tiers de sa valeur.",
+    "Au Centre, un dragon peut frapper n'importe quelle ligne et sa capacité d'avant-garde s'active. Sur un flanc, il frappe sa ligne, puis le Centre. Mal placé, le même trio est moins fort.",
   'formations.what.place.title': 'La place change tout',
   'formations.what.stars.body':
     "Beaucoup d'ordres changent à une étoile précise. Vise le palier, pas l'étoile de plus.",
@@ -1304,7 +1306,7 @@ export const general = {
   'noter.guest.title': "Tu n'as pas de compte",
   'noter.habits': 'Habitudes',
   'noter.lead':
-    'Place tes dragons comme en jeu et choisis la troupe : le composeur joue les combats de chaque armée (la bête de ton niveau, les tuiles, des joueurs de ta force) et lui donne une note sur 10.',
+    'Place tes dragons comme en jeu et choisis la troupe : le composeur joue les combats de chaque armée (la bête de ton niveau, les tuiles, des armées de référence de ta force) et lui donne une note sur 10.',
   'noter.lvl': 'Niv. {n}',
   'noter.mine': 'Tes dragons',
   'noter.others': 'Tous les dragons',
@@ -1318,9 +1320,11 @@ export const general = {
   'noter.result.jEgal': 'gagne à forces égales',
   'noter.result.jMoins': 'gagne face à 8 % plus faibles',
   'noter.result.jPlus': 'gagne face à {p} % plus forts',
-  'noter.result.joueurs': 'Contre des joueurs de ta force',
+  'noter.result.joueurs': 'Contre des armées de ta force',
   'noter.result.tuileNiv': 'niveau {n}',
   'noter.result.tuiles': "Tuiles : rase jusqu'au",
+  'noter.reference':
+    'Les adversaires suivent tes trois dragons les plus montés sur cette page : en placer un plus monté peut baisser la note des autres armées.',
   'noter.scale':
     "Comment lire la note : autour de 4, une armée ordinaire ; 7 et plus, une très bonne armée ; 9 et plus, c'est rare.",
   'noter.search': 'Chercher un dragon',
