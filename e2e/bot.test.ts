@@ -3,7 +3,7 @@ import { expect, test, text } from './helpers';
 
 test.use({ locale: 'en-GB' });
 
-test('a leader links the bot, and the server page tells what it lacks', async ({
+test('a leader links the bot, sets up its channels, ties a chat user and writes to them', async ({
   page,
   player,
   services,
@@ -37,6 +37,7 @@ test('a leader links the bot, and the server page tells what it lacks', async ({
   const command = await text(page, /^\/link code:/).innerText();
   await type('Server name', 'Keep');
   await type('Command', command);
+  await type('Chat name', 'bobby');
   await allow(false);
 
   await open('/serveurs/12?bot=1');
@@ -45,4 +46,27 @@ test('a leader links the bot, and the server page tells what it lacks', async ({
   await expect(text(page, 'Check-in form posted')).toBeVisible();
   await chat.reload();
   await expect(chat.getByText('0/3 checked')).toBeVisible();
+
+  await open(`/alliance/${alliance}?onglet=equipe`);
+  await services.controler('regles', { methode: 'POST', chemin: '/api/alliances/*', statut: 500 });
+  await press(/^Bot language/);
+  await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await expect(text(page, "That didn't work")).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Bot language.*English/ })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Plans' }).fill('War Room!');
+  await allow(true);
+  await press('Done, check again');
+  await press('Create 4 channel(s)');
+  await expect(page.getByRole('link', { name: '#war-room' })).toBeVisible();
+
+  await open(`/alliance/${alliance}`);
+  await press('who is who');
+  await page.getByRole('button', { name: '✓ Link', exact: true }).last().click();
+  await expect(text(page, '1 linked ✓')).toBeVisible();
+  await press('📨 Message');
+  await page.getByPlaceholder('Add a word').fill('<b>Tonight</b>');
+  await press('Send to 1');
+  await expect(text(page, 'Sent privately to 1 player(s).')).toBeVisible();
+  await chat.reload();
+  await expect(chat.getByText('<b>Tonight</b>')).toBeVisible();
 });

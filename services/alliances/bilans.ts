@@ -1,5 +1,5 @@
 import { decaler, jourDe, joursEntre } from '@/alliance/jours';
-import { type BilanKpi, PERIODES, type Periode } from '@/alliance/kpi/bilan';
+import { type BilanKpi, PERIODES, type Periode, taux } from '@/alliance/kpi/bilan';
 import { parmi } from '@/core/lecture';
 import { refuser } from '../serveurs/droits';
 import { chiffrer } from './chiffres';
@@ -70,7 +70,6 @@ export const lireKpi = async (gestion: Gestion, { kpi, debut, fin }: Corps) => (
 /** A report as the bot posts it. */
 export function texteDuBilan({ t, alliance }: Gestion, bilan: BilanKpi) {
   const { debut, fin, total } = bilan;
-  const taux = (n: number | null) => (n === null ? '—' : `${n} %`);
   const noms = (titre: string, membres: { pseudo: string }[]) =>
     membres.length > 0 ? `${titre} · ${membres.map(({ pseudo }) => pseudo).join(', ')}` : [];
   return [

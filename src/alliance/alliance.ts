@@ -63,3 +63,12 @@ export function lireAllianceGeree(valeur: unknown): AllianceGeree | null {
     comptes: objets(d.comptes, (c) => ({ user: texte(c.user), pseudo: texte(c.pseudo) })),
   };
 }
+
+export const nomAlliance = ({ alliance }: AllianceGeree) => alliance.name ?? `[${alliance.tag}]`;
+
+/** The active members who answered fewer than half of the bot's plans. One plan proves nothing. */
+export const aRelancer = ({ membres, plansSuivis }: Pick<AllianceGeree, 'membres' | 'plansSuivis'>) =>
+  membres.filter(
+    ({ statut, activite }) =>
+      statut === 'actif' && plansSuivis >= 2 && (activite?.reponses ?? 0) / plansSuivis < 0.5,
+  );

@@ -90,3 +90,5 @@ export function lireBilan(valeur: unknown): BilanKpi | null {
     })),
   };
 }
+
+export const taux = (n: number | null) => (n === null ? '—' : `${n} %`);

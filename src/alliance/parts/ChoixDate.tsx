@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { IconButton, Press, Sheet, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { langueDates } from '../alliance';
-import { decaler, jourDe } from '../jours';
+import { decaler, ecrireJour, jourDe } from '../jours';
 import { ChampChoix } from './Choix';
 import { Puce } from './Puce';
 
@@ -31,7 +31,7 @@ export function ChoixDate({ valeur, onChange, titre, effacable, style }: Props) 
   const [aujourdhui] = useState(() => jourDe(Date.now()));
   const [mois, setMois] = useState<string | null>(null);
   const ecrire = (jour: string, format: Intl.DateTimeFormatOptions) =>
-    new Date(`${jour}T12:00:00Z`).toLocaleDateString(langueDates(locale), { ...format, timeZone: 'UTC' });
+    ecrireJour(jour, langueDates(locale), format);
   const choisir = (jour: string | null) => {
     setMois(null);
     if (jour !== valeur) onChange(jour);

@@ -1,5 +1,6 @@
 import { champs, nombre, nombreOuNul, type Objet, objet, objets, parmi, texte } from '@/core/lecture';
 import { estJour } from '../jours';
+import { norm } from '../membres';
 
 export const PARTICIPATIONS = [0, 25, 50, 75, 100] as const;
 
@@ -80,3 +81,21 @@ export function lirePointageJour(valeur: unknown): PointageJour | null {
     },
   };
 }
+
+/** The day with one member's record replaced. Every other line stays the same object, and isn't drawn again. */
+export const avecPointage = (
+  jour: PointageJour,
+  id: number,
+  pointage: PointageMembre | null,
+): PointageJour => ({
+  ...jour,
+  lignes: jour.lignes.map((ligne) => (ligne.id === id ? { ...ligne, pointage } : ligne)),
+});
+
+/** The members without a record who gave the bot a clear answer, and the code that it stands for. */
+export const aPreremplir = ({ lignes, suggestions, plan }: PointageJour) =>
+  lignes.flatMap((ligne) => {
+    const dit = ligne.pointage ? undefined : suggestions.get(norm(ligne.pseudo));
+    if (dit === 'ok') return { ligne, code: plan?.teleport ? 't1-100' : 'p-100' };
+    return dit === 'non' ? { ligne, code: 'abs' } : [];
+  });

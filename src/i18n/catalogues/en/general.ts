@@ -2156,6 +2156,7 @@ export const general = {
   'roles.cocheAide': 'Tick one or more players, then add them all at once.',
   'roles.cocheGrades': 'Tick several players to give them the same rank at once.',
   'roles.cochesVers': '{n} ticked → set rank:',
+  'roles.credit': 'Crests drawn for Korvane.',
   'roles.discordDroits': "The bot can't manage roles and nicknames yet: re-invite it once.",
   'roles.discordMaintenant': 'Update Discord now',
   'roles.discordOk':

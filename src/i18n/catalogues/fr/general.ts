@@ -2189,6 +2189,7 @@ export const general = {
   'roles.cocheAide': "Coche un ou plusieurs joueurs, puis ajoute-les d'un coup.",
   'roles.cocheGrades': "Coche plusieurs joueurs pour leur donner le même grade d'un coup.",
   'roles.cochesVers': '{n} coché(s) → donner le grade :',
+  'roles.credit': 'Blasons dessinés pour Korvane.',
   'roles.discordDroits':
     "Le bot n'a pas encore le droit de gérer les rôles et les pseudos : réinvite-le une fois.",
   'roles.discordMaintenant': 'Mettre à jour Discord maintenant',

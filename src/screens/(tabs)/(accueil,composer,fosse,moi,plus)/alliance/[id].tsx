@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { PageAlliance as default } from '@/alliance/PageAlliance';

@@ -1,0 +1,82 @@
+import { type RefObject, useRef, useState } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
+import { useT } from '@/i18n/intl';
+import { Button, Sheet, Txt } from '@/ui';
+import type { PoigneeListe } from '@/ui/EcranListe';
+import { dirige, type GestionnaireAlliance, ROLES, type Role } from '../alliance';
+import { BotSalons } from '../bot/BotSalons';
+import { ReglagesBot } from '../bot/ReglagesBot';
+import type { Gestion } from '../useGestion';
+import { Candidats, LigneEquipe } from './LigneEquipe';
+import { Pointeurs } from './Pointeurs';
+
+/** The leadership team's tab, and the sheet of its hand-over. `versSalons` is scrolled, once, to the bot's channels. */
+export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject<PoigneeListe | null>) {
+  const { t } = useT();
+  const { role: monRole, alliance } = rep;
+  const direction = dirige(monRole);
+  const [successeur, setSuccesseur] = useState<GestionnaireAlliance | null>(null);
+  const salons = useRef<ViewInstance>(null);
+  const amene = useRef(false);
+
+  function salonsPrets() {
+    if (!versSalons || amene.current) return;
+    amene.current = true;
+    // The cards above have their height by then
+    setTimeout(() => versSalons.current?.amener(salons.current), 250);
+  }
+  const commandes = {
+    monRole,
+    occupe,
+    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }),
+  };
+  const transmettre = `👑 ${t('gest.equipe.transmettre')}`;
+
+  return {
+    avant: (
+      <View style={styles.colonne}>
+        <Txt v="small" size={13} c="dim">
+          {t('gest.equipe.aide')}
+        </Txt>
+        <Pointeurs membres={rep.membres} />
+        {direction && <ReglagesBot id={alliance.id} discord={alliance.discord} />}
+        {direction && alliance.discord && (
+          <View ref={salons} collapsable={false}>
+            <BotSalons id={alliance.id} onPret={salonsPrets} />
+          </View>
+        )}
+      </View>
+    ),
+    lignes: [...rep.equipe]
+      .sort((a, b) => ROLES.indexOf(a.role) - ROLES.indexOf(b.role))
+      .map((entree) => ({
+        cle: `eq-${entree.user}`,
+        rendu: () => <LigneEquipe entree={entree} onTransmettre={setSuccesseur} {...commandes} />,
+      })),
+    apres: direction && <Candidats comptes={rep.comptes} {...commandes} />,
+    feuille: (
+      <Sheet
+        ouvert={successeur !== null}
+        onClose={() => setSuccesseur(null)}
+        titre={transmettre}
+        pied={
+          <View style={styles.colonne}>
+            <Button
+              bloc
+              label={transmettre}
+              onPress={() => {
+                setSuccesseur(null);
+                agir({ action: 'transmettre', user: successeur?.user });
+              }}
+            />
+            <Button bloc variante="contour" label={t('plans.annuler')} onPress={() => setSuccesseur(null)} />
+          </View>
+        }
+      >
+        <Txt c="dim">{t('gest.equipe.transmettreSur', { pseudo: successeur?.pseudo ?? '' })}</Txt>
+      </Sheet>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ colonne: { gap: 12 } });

@@ -1,0 +1,40 @@
+import { aRelancer } from '../alliance';
+import { lireMembre } from '../membres';
+import { champsDeFiche, copierFiche, type Filtres, filtrer, heureVoisine, nombreSaisi } from './fiches';
+
+const MEMBRES = [
+  { pseudo: 'Zed', puissance: 0, groupe: 'Défense du Nord', activite: { reponses: 2 } },
+  { pseudo: 'Nörd', activite: { reponses: 1 } },
+  { pseudo: 'Ugo', puissance: 5, activite: { reponses: 4 } },
+  { pseudo: 'Vera', rang: 'council', statut: 'pause' },
+].map(lireMembre);
+const noms = (membres: typeof MEMBRES) => membres.map(({ pseudo }) => pseudo).join(' ');
+
+test.each<[Partial<Filtres>, string]>([
+  [{}, 'Vera Ugo Nörd Zed'],
+  [{ statut: 'actif' }, 'Ugo Nörd Zed'],
+  [{ rang: 'council' }, 'Vera'],
+  [{ recherche: ' NORD ' }, 'Zed'],
+])('the list under %j', (filtres, attendus) => {
+  expect(noms(filtrer(MEMBRES, { recherche: '', statut: 'tous', rang: null, ...filtres }, 'fr'))).toBe(
+    attendus,
+  );
+});
+
+test('only active members under one answer in two are chased up, from two plans on', () => {
+  expect(noms(aRelancer({ membres: MEMBRES, plansSuivis: 4 }))).toBe('Nörd');
+  expect(aRelancer({ membres: [lireMembre({})], plansSuivis: 1 })).toEqual([]);
+});
+
+test('hours go round through none, and only digits count in a number', () => {
+  expect(['', '09', '23'].map((heure) => heureVoisine(heure, 1))).toEqual(['0', '10', '']);
+  expect(['', '09', '0'].map((heure) => heureVoisine(heure, -1))).toEqual(['23', '8', '']);
+  expect([' ', '12 345', '1e3', '-5', 'x'].map(nombreSaisi)).toEqual([null, 12345, 13, 5, 0]);
+});
+
+test('a sheet sends whole hours or none, and who checks in only with the right to', () => {
+  const copie = copierFiche(lireMembre({ heures: '22-6', pointeur: true }));
+  expect(champsDeFiche(copie, true)).toMatchObject({ heures: '22-6', groupe: '', pointeur: true });
+  expect(champsDeFiche({ ...copie, heureA: '' }, true).heures).toBeNull();
+  expect(champsDeFiche(copie, false)).not.toHaveProperty('pointeur');
+});

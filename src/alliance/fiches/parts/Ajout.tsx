@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { couper } from '@/core/texte';
+import { useT } from '@/i18n/intl';
+import { Button, Card, Field } from '@/ui';
+import { PSEUDO_MAX } from '../../membres';
+import { Lien } from '../../parts/Lien';
+import { nomsColles } from '../fiches';
+
+const LISTE_MAX = 6000;
+
+type Saisie = { texte: string; enListe: boolean };
+
+type Props = {
+  saisie: Saisie;
+  onChange: (saisie: Saisie) => void;
+  occupe: boolean;
+  onAjouter: (pseudos: string[]) => Promise<boolean>;
+};
+
+/** Adds one name, or a pasted list. */
+export function Ajout({ saisie: { texte, enListe }, onChange, occupe, onAjouter }: Props) {
+  const { t } = useT();
+  async function ajouter() {
+    const pseudos = enListe ? nomsColles(texte) : [texte].filter((nom) => nom.trim());
+    if (pseudos.length > 0 && (await onAjouter(pseudos))) onChange({ texte: '', enListe: false });
+  }
+  const invite = t(enListe ? 'gest.listePlaceholder' : 'gest.ajouterPlaceholder');
+  return (
+    <Card pad={12} style={styles.carte}>
+      <View key={String(enListe)} style={enListe ? styles.colonne : styles.rangee}>
+        <Field
+          value={texte}
+          placeholder={invite}
+          accessibilityLabel={invite}
+          autoCorrect={false}
+          autoCapitalize="none"
+          onChangeText={(saisie) =>
+            onChange({ enListe, texte: couper(saisie, enListe ? LISTE_MAX : PSEUDO_MAX) })
+          }
+          {...(enListe
+            ? { multiline: true, style: styles.liste }
+            : {
+                returnKeyType: 'done',
+                onSubmitEditing: ajouter,
+                conteneur: styles.champ,
+                style: styles.nom,
+              })}
+        />
+        <Button
+          variante="encre"
+          taille="s"
+          label={`+ ${t(enListe ? 'gest.ajouterListe' : 'gest.ajouter')}`}
+          occupe={occupe}
+          onPress={ajouter}
+          style={styles.bouton}
+        />
+      </View>
+      <Lien
+        label={t(enListe ? 'gest.unParUn' : 'gest.collerListe')}
+        onPress={() => onChange({ texte: '', enListe: !enListe })}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { paddingBottom: 2 },
+  colonne: { gap: 8 },
+  rangee: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  champ: { flex: 1 },
+  nom: { fontSize: 14, paddingHorizontal: 0 },
+  liste: { minHeight: 110, maxHeight: 220, textAlignVertical: 'top' },
+  bouton: { alignSelf: 'auto', minHeight: 44, paddingHorizontal: 10 },
+});

@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { couper } from '@/core/texte';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { Field, Txt } from '@/ui';
+import { Etiquette, Point } from '@/ui/complements';
+import { Pas } from '@/ui/Pas';
+import {
+  GROUPE_MAX,
+  LANGUES,
+  NOTE_MAX,
+  PSEUDO_MAX,
+  RANG_EMOJI,
+  RANGS,
+  STATUT_COULEUR,
+  STATUTS,
+} from '../../membres';
+import { Rang } from '../../parts/Boite';
+import { Cadre } from '../../parts/Cadre';
+import { Interrupteur } from '../../parts/Interrupteur';
+import { Puce } from '../../parts/Puce';
+import { type CopieFiche, heureVoisine, nombreSaisi } from '../fiches';
+
+function Rubrique({ titre, children }: { titre: Cle; children: ReactNode }) {
+  const { t } = useT();
+  return (
+    <View style={styles.rubrique}>
+      <Etiquette>{t(titre)}</Etiquette>
+      {children}
+    </View>
+  );
+}
+
+type Props = {
+  copie: CopieFiche;
+  onChange: (suite: Partial<CopieFiche>) => void;
+  groupes: readonly string[];
+  peutEcrire: boolean;
+  peutPointeur: boolean;
+};
+
+export function ChampsFiche({ copie, onChange, groupes, peutEcrire, peutPointeur }: Props) {
+  const { t } = useT();
+  const disabled = !peutEcrire;
+  const texte = (cle: 'pseudo' | 'groupe' | 'note', limite: number) => ({
+    accessibilityLabel: t(`gest.f.${cle}`),
+    editable: peutEcrire,
+    value: copie[cle] ?? '',
+    onChangeText: (saisie: string) => onChange({ [cle]: couper(saisie, limite) }),
+  });
+  const nombre = (cle: 'bastion_x' | 'bastion_y' | 'puissance', nom: string) => ({
+    accessibilityLabel: nom,
+    editable: peutEcrire,
+    keyboardType: 'number-pad' as const,
+    value: String(copie[cle] ?? ''),
+    onChangeText: (saisie: string) => onChange({ [cle]: nombreSaisi(saisie) }),
+  });
+  const heure = (cle: 'heureDe' | 'heureA') => (
+    <Pas
+      largeur={48}
+      disabled={disabled}
+      label={copie[cle] ? `${copie[cle]} h` : '—'}
+      onMoins={() => onChange({ [cle]: heureVoisine(copie[cle], -1) })}
+      onPlus={() => onChange({ [cle]: heureVoisine(copie[cle], 1) })}
+    />
+  );
+  const suggestions = peutEcrire ? groupes.filter((groupe) => groupe !== copie.groupe).slice(0, 12) : [];
+
+  return (
+    <View style={styles.champs}>
+      <Rubrique titre="gest.f.pseudo">
+        <Field {...texte('pseudo', PSEUDO_MAX)} autoCorrect={false} autoCapitalize="none" />
+      </Rubrique>
+      <Rubrique titre="gest.f.rang">
+        <Rang>
+          {RANGS.map((rang) => (
+            <Puce
+              key={rang}
+              label={`${RANG_EMOJI[rang]} ${t(`gest.rang.${rang}`)}`}
+              on={rang === copie.rang}
+              disabled={disabled}
+              onPress={() => onChange({ rang })}
+            />
+          ))}
+        </Rang>
+      </Rubrique>
+      <Rubrique titre="gest.f.statut">
+        <Rang>
+          {STATUTS.map((statut) => (
+            <Puce
+              key={statut}
+              avant={<Point couleur={STATUT_COULEUR[statut]} taille={8} />}
+              label={t(`gest.statut.${statut}`)}
+              on={statut === copie.statut}
+              disabled={disabled}
+              onPress={() => onChange({ statut })}
+            />
+          ))}
+        </Rang>
+      </Rubrique>
+      <Rubrique titre="gest.f.groupe">
+        <Field {...texte('groupe', GROUPE_MAX)} placeholder={t('gest.f.groupeExemple')} />
+        {suggestions.length > 0 && (
+          <Rang>
+            {suggestions.map((groupe) => (
+              <Puce key={groupe} label={groupe} onPress={() => onChange({ groupe })} />
+            ))}
+          </Rang>
+        )}
+      </Rubrique>
+      <Rubrique titre="gest.f.heures">
+        <Rang>
+          {heure('heureDe')}
+          <Txt c="dim">→</Txt>
+          {heure('heureA')}
+          <Txt v="caption">UTC</Txt>
+        </Rang>
+      </Rubrique>
+      <Rubrique titre="gest.f.langue">
+        <Rang>
+          {LANGUES.map((langue) => (
+            <Puce
+              key={langue}
+              label={langue.toUpperCase()}
+              on={langue === copie.langue}
+              disabled={disabled}
+              onPress={() => onChange({ langue: langue === copie.langue ? null : langue })}
+            />
+          ))}
+        </Rang>
+      </Rubrique>
+      <Rubrique titre="gest.f.bastion">
+        <View style={styles.paire}>
+          <Field {...nombre('bastion_x', 'X')} placeholder="X" conteneur={styles.moitie} />
+          <Field {...nombre('bastion_y', 'Y')} placeholder="Y" conteneur={styles.moitie} />
+        </View>
+      </Rubrique>
+      <Rubrique titre="gest.f.puissance">
+        <Field {...nombre('puissance', t('gest.f.puissance'))} />
+      </Rubrique>
+      {peutPointeur && (
+        <Cadre>
+          <Interrupteur
+            signe="🖊️"
+            titre={t('pt.site.peutPointer')}
+            aide={t('pt.site.peutPointerAide')}
+            value={copie.pointeur}
+            onChange={(pointeur) => onChange({ pointeur })}
+          />
+        </Cadre>
+      )}
+      <Rubrique titre="gest.f.note">
+        <Field {...texte('note', NOTE_MAX)} multiline style={styles.note} />
+      </Rubrique>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  champs: { gap: 16, marginBottom: 12 },
+  rubrique: { gap: 8 },
+  paire: { flexDirection: 'row', gap: 8 },
+  moitie: { flex: 1 },
+  note: { minHeight: 72, textAlignVertical: 'top' },
+});

@@ -1,0 +1,97 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useT } from '@/i18n/intl';
+import { Txt } from '@/ui';
+import { dirige, langueDates } from '../alliance';
+import { DiscordLiaison } from '../bot/DiscordLiaison';
+import type { MembreAlliance, Statut } from '../membres';
+import type { Gestion } from '../useGestion';
+import { FicheMembre } from './FicheMembre';
+import { type Filtres, filtrer, groupesDe } from './fiches';
+import { Ajout } from './parts/Ajout';
+import { BarreFiltres } from './parts/BarreFiltres';
+import { HAUTEUR_LIGNE, LigneMembre } from './parts/LigneMembre';
+
+/** The members tab, and the sheet that its rows open. */
+export function useMembres({ rep, occupe, erreur, effacerErreur, agir }: Gestion) {
+  const { t, locale } = useT();
+  const { height } = useWindowDimensions();
+  const { alliance, membres, plansSuivis } = rep;
+  const direction = dirige(rep.role);
+  const [filtres, setFiltres] = useState<Filtres>({ recherche: '', statut: 'actif', rang: null });
+  const [ajout, setAjout] = useState({ texte: '', enListe: false });
+  const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
+
+  const ouvrir = useCallback(
+    (m: MembreAlliance) => {
+      effacerErreur();
+      setFiche((avant) => ({ m, ouverture: (avant?.ouverture ?? 0) + 1, ouvert: true }));
+    },
+    [effacerErreur],
+  );
+  // A write may end when another sheet is open: it closes only its own
+  const fermer = () => setFiche((f) => (f && f.ouverture === fiche?.ouverture ? { ...f, ouvert: false } : f));
+  const groupes = useMemo(() => groupesDe(membres), [membres]);
+  const lignes = useMemo(
+    () =>
+      filtrer(membres, filtres, langueDates(locale)).map((m) => ({
+        cle: `m-${m.id}`,
+        rendu: () => <LigneMembre m={m} plansSuivis={plansSuivis} onOuvrir={ouvrir} />,
+      })),
+    [membres, filtres, locale, plansSuivis, ouvrir],
+  );
+  const compte = (statut: Statut) => membres.filter((m) => m.statut === statut).length;
+  const resume = {
+    n: membres.length,
+    actifs: compte('actif'),
+    pause: compte('pause'),
+    partis: compte('parti'),
+  };
+  // While a filter shortens the list, the page keeps the height that holds the search field in its place
+  const reserve = (Math.min(height / HAUTEUR_LIGNE, membres.length) - lignes.length) * HAUTEUR_LIGNE;
+
+  return {
+    avant: (
+      <View style={styles.avant}>
+        <Txt v="small" size={13} c="dim">
+          {t('gest.resume', resume)}
+        </Txt>
+        <Ajout
+          saisie={ajout}
+          onChange={setAjout}
+          occupe={occupe}
+          onAjouter={(pseudos) => agir({ action: 'ajouter', pseudos })}
+        />
+        {alliance.discord && <DiscordLiaison id={alliance.id} peutEcrire={direction} tag={alliance.tag} />}
+        <BarreFiltres filtres={filtres} onChange={setFiltres} />
+      </View>
+    ),
+    lignes,
+    vide: (
+      <Txt v="small" c="faint" center style={styles.vide}>
+        {t(membres.length > 0 ? 'gest.aucunFiltre' : 'gest.vide')}
+      </Txt>
+    ),
+    apres: reserve > 0 && <View style={{ height: reserve }} />,
+    feuille: fiche && (
+      <FicheMembre
+        key={fiche.ouverture}
+        ouvert={fiche.ouvert}
+        m={fiche.m}
+        groupes={groupes}
+        peutEcrire
+        peutSupprimer={direction}
+        peutPointeur={direction}
+        envoi={occupe}
+        erreur={erreur}
+        onFermer={fermer}
+        onEnregistrer={async (champs) =>
+          (await agir({ action: 'modifier', id: fiche.m.id, ...champs })) && fermer()
+        }
+        onSupprimer={async () => (await agir({ action: 'supprimer', id: fiche.m.id })) && fermer()}
+      />
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ avant: { gap: 12 }, vide: { padding: 20 } });

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/intl';
+import { Card, Txt } from '@/ui';
+import { Etiquette } from '@/ui/complements';
+import { langueDates } from '../../alliance';
+import { ecrireJour } from '../../jours';
+import { type BilanKpi, taux } from '../bilan';
+
+function Chiffre({ titre, valeur, sous }: { titre: string; valeur: string; sous?: string }) {
+  return (
+    <Card plat pad={12} style={styles.chiffre}>
+      <Txt v="caption" c="dim">
+        {titre}
+      </Txt>
+      <Txt v="num" size={22}>
+        {valeur}
+      </Txt>
+      {!!sous && <Txt v="caption">{sous}</Txt>}
+    </Card>
+  );
+}
+
+type Cite = { pseudo: string; participation?: number | null; absences?: number };
+
+function citer({ pseudo, participation, absences = 0 }: Cite) {
+  if (participation != null) return `${pseudo} (${taux(participation)})`;
+  return absences > 1 ? `${pseudo} (×${absences})` : pseudo;
+}
+
+const LISTES = [
+  ['🏆', 'top', 'pt.k.top'],
+  ['💤', 'aRelancer', 'pt.k.relancer'],
+  ['🚫', 'absents', 'pt.k.absents'],
+  ['🙏', 'excuses', 'pt.k.excuses'],
+  ['⚠️', 'nonTenus', 'pt.k.nonTenus'],
+] as const;
+
+/** The alliance's figures, then who stood out. */
+export function Chiffres({ bilan }: { bilan: BilanKpi }) {
+  const { t, locale } = useT();
+  const { participation, precedent, total } = bilan;
+  const resume = [
+    [bilan.debut, bilan.fin]
+      .map((jour) => ecrireJour(jour, langueDates(locale), { day: 'numeric', month: 'short' }))
+      .join(' → '),
+    `${t('pt.k.jours')} ${bilan.joursPointes}/${bilan.jours}`,
+    t('pt.k.plans', { n: bilan.plans }),
+    ...(bilan.par.length > 0 ? [`✍️ ${bilan.par.join(', ')}`] : []),
+  ];
+  const ecart = participation === null || precedent === null ? null : participation - precedent;
+  return (
+    <>
+      <Txt v="small" size={13} c="dim">
+        {resume.join(' · ')}
+      </Txt>
+      <View style={styles.grille}>
+        <Chiffre
+          titre={`⚔️ ${t('pt.k.participation')}`}
+          valeur={taux(participation)}
+          sous={
+            ecart === null ? '' : `${ecart < 0 ? '▼ ' : '▲ +'}${ecart} ${t('pt.pts')} ${t('pt.site.vsAvant')}`
+          }
+        />
+        <Chiffre titre={`🏠 ${t('pt.k.teleport')}`} valeur={taux(bilan.teleport)} />
+        <Chiffre
+          titre={`🙋 ${t('pt.k.presents')}`}
+          valeur={`${bilan.presents}/${total} · ${taux(bilan.participationPresents).replace(' ', '\u00a0')}`}
+        />
+        <Chiffre titre={`👥 ${t('pt.k.actifs')}`} valeur={`${bilan.actifs}/${total}`} />
+        <Chiffre titre={`🤝 ${t('pt.k.fiabilite')}`} valeur={taux(bilan.fiabilite)} />
+      </View>
+      {LISTES.map(
+        ([signe, liste, titre]) =>
+          bilan[liste].length > 0 && (
+            <Card key={liste} plat pad={12} style={styles.liste}>
+              <Etiquette>{`${signe} ${t(titre, { n: bilan[liste].length })}`}</Etiquette>
+              <Txt v="small">{bilan[liste].map(citer).join(', ')}</Txt>
+            </Card>
+          ),
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grille: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chiffre: { flexGrow: 1, flexBasis: '45%', gap: 6 },
+  liste: { gap: 6 },
+});

@@ -1,0 +1,141 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useChargement } from '@/core/useChargement';
+import { useT } from '@/i18n/intl';
+import { partagerFichier } from '@/platform/fichier';
+import { Txt, toast } from '@/ui';
+import { type AllianceGeree, langueDates } from '../alliance';
+import { lireParametresBot, type ParametresBot } from '../bot/parametres';
+import type { ContenuOnglet, EntreesOnglet, Ligne } from '../onglets';
+import { Attente } from '../parts/Attente';
+import { type Issue, Rang, Resultat } from '../parts/Boite';
+import { Bouton } from '../parts/Bouton';
+import { Choix } from '../parts/Choix';
+import { ChoixDate } from '../parts/ChoixDate';
+import { Puce } from '../parts/Puce';
+import { charger, poster } from '../requetes';
+import { type BilanKpi, lireBilan, PERIODES, type Periode } from './bilan';
+import { fichierDuBilan } from './export';
+import { Chiffres } from './parts/Chiffres';
+import { EnteteReponses } from './parts/EnteteReponses';
+import { LigneActivite, LigneKpi } from './parts/Lignes';
+
+type Entrees = EntreesOnglet & { discord: boolean; peutEcrire: boolean; rep: AllianceGeree };
+
+function lignesDe(bilan: BilanKpi | undefined, rep: AllianceGeree, langue: string): Ligne[] {
+  const { membres, plansSuivis } = rep;
+  const { compare } = new Intl.Collator(langue);
+  const interroges = membres
+    .filter(({ statut }) => plansSuivis > 0 && statut !== 'parti')
+    .sort((a, b) => (a.activite?.reponses ?? 0) - (b.activite?.reponses ?? 0) || compare(a.pseudo, b.pseudo));
+  return [
+    ...(bilan?.membres ?? []).map((m) => ({ cle: `kpi-${m.id}`, rendu: () => <LigneKpi m={m} /> })),
+    { cle: 'reponses', rendu: () => <EnteteReponses rep={rep} /> },
+    ...interroges.map((m) => ({
+      cle: `act-${m.id}`,
+      rendu: () => <LigneActivite m={m} plansSuivis={plansSuivis} />,
+    })),
+  ];
+}
+
+/** The figures tab. The service computes them; the tab chooses the period, and passes the report on. */
+export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): ContenuOnglet {
+  const { t, locale } = useT();
+  const [periode, setPeriode] = useState<Periode>('semaine');
+  const [bornes, setBornes] = useState<{ debut: string; fin: string } | null>(null);
+  const [salons, setSalons] = useState<ParametresBot['salons']>([]);
+  const [salon, setSalon] = useState('');
+  const [issue, setIssue] = useState<Issue | null>(null);
+  const [envoi, setEnvoi] = useState(false);
+
+  const selecteur = `?kpi=${periode}${bornes ? `&debut=${bornes.debut}&fin=${bornes.fin}` : ''}`;
+  const lecture = useChargement(actif ? `${id} ${tour} ${selecteur}` : null, () =>
+    charger(id, selecteur, lireBilan),
+  );
+  const bilan = lecture.valeur;
+  useChargement(actif && discord ? `${id}` : null, async (signal) => {
+    const parametres = await charger(id, '?salons=1', lireParametresBot);
+    if (signal.aborted) return;
+    setSalons(parametres.salons);
+    setSalon(parametres.kpi ?? parametres.gestion ?? '');
+  });
+  const lignes = useMemo(() => lignesDe(bilan, rep, langueDates(locale)), [bilan, rep, locale]);
+
+  async function partager({ debut, fin }: BilanKpi) {
+    setEnvoi(true);
+    const { ok } = await poster(id, { action: 'partager', type: periode, debut, fin, salon: salon || null });
+    setEnvoi(false);
+    setIssue({ ok, texte: t(ok ? 'pt.site.partage' : 'plans.erreur') });
+  }
+
+  function exporter(de: BilanKpi) {
+    const fichier = fichierDuBilan(de, t);
+    partagerFichier(fichier, fichier.nom).catch(() => toast(t('plans.erreur'), 'erreur'));
+  }
+
+  const { debut, fin } = bornes ?? bilan ?? {};
+  const partageable = discord && peutEcrire;
+  // Without a configured channel the field mustn't show the first one as if it were chosen
+  const options = [
+    ...(salon ? [] : [{ v: '', label: '—' }]),
+    ...salons.map(({ id: v, nom }) => ({ v, label: `#${nom}` })),
+  ];
+  return {
+    lignes,
+    avant: (
+      <View style={styles.avant}>
+        <Rang>
+          {PERIODES.map((genre) => (
+            <Puce
+              key={genre}
+              label={t(`pt.site.p.${genre}`)}
+              on={genre === periode && !bornes}
+              onPress={() => {
+                setIssue(null);
+                setPeriode(genre);
+                setBornes(null);
+              }}
+            />
+          ))}
+        </Rang>
+        <Rang>
+          <ChoixDate
+            valeur={debut ?? null}
+            onChange={(jour) => jour && setBornes({ debut: jour, fin: fin ?? jour })}
+            style={styles.date}
+          />
+          <Txt c="dim">→</Txt>
+          <ChoixDate
+            valeur={fin ?? null}
+            onChange={(jour) => jour && setBornes({ debut: debut ?? jour, fin: jour })}
+            style={styles.date}
+          />
+        </Rang>
+        {bilan ? (
+          <>
+            <Chiffres bilan={bilan} />
+            {partageable && salons.length > 0 && (
+              <Choix titre={t('pt.ouPartager')} valeur={salon} options={options} onChange={setSalon} />
+            )}
+            <Rang>
+              {partageable && (
+                <Bouton
+                  ton="discord"
+                  label={`📤 ${t('pt.partager')}`}
+                  occupe={envoi}
+                  onPress={() => partager(bilan)}
+                />
+              )}
+              <Bouton ton="contour" label={`⬇️ ${t('pt.site.exporter')}`} onPress={() => exporter(bilan)} />
+            </Rang>
+            <Resultat de={issue} />
+          </>
+        ) : (
+          <Attente de={lecture} />
+        )}
+      </View>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ avant: { gap: 10 }, date: { flex: 1 } });

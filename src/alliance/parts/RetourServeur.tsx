@@ -1,0 +1,24 @@
+import { router } from 'expo-router';
+import { StyleSheet } from 'react-native';
+import { useT } from '@/i18n/intl';
+import { TagAlliance } from '@/plans/widgets/TagAlliance';
+import { LienOr } from '@/ui/complements';
+import type { AllianceGeree } from '../alliance';
+import { Rang } from './Boite';
+
+export function RetourServeur({ alliance }: Pick<AllianceGeree, 'alliance'>) {
+  const { t } = useT();
+  return (
+    <Rang style={styles.rang}>
+      <Rang>
+        <TagAlliance a={alliance} />
+      </Rang>
+      <LienOr
+        label={`‹ ${t('serveurs.n', { n: alliance.serveur })} · ${t('serveurs.onglet.alliance')}`}
+        onPress={() => router.dismissTo(`/serveurs/${alliance.serveur}?onglet=alliance`)}
+      />
+    </Rang>
+  );
+}
+
+const styles = StyleSheet.create({ rang: { columnGap: 12, marginVertical: -8 } });

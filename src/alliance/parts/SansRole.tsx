@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { useAuth } from '@/core/auth';
+import { useT } from '@/i18n/intl';
+import { Button, Card, Screen, Txt } from '@/ui';
+import { Erreur } from '@/ui/complements';
+import { type AllianceGeree, nomAlliance } from '../alliance';
+import type { Gestion } from '../useGestion';
+import { RetourServeur } from './RetourServeur';
+
+function explication({ connecte, aUnChef, peutPrendre }: AllianceGeree) {
+  if (!connecte) return 'gest.connexion';
+  if (aUnChef) return 'gest.dejaGeree';
+  return peutPrendre ? 'gest.prendreTexte' : 'gest.conditions';
+}
+
+/** Tells someone outside the leadership team how to get in. */
+export function SansRole({ gestion: { rep, occupe, erreur, agir } }: { gestion: Gestion }) {
+  const { t } = useT();
+  const { openAuth } = useAuth();
+  const cle = explication(rep);
+  return (
+    <Screen title={nomAlliance(rep)} sous={t('gest.sous')}>
+      <RetourServeur alliance={rep.alliance} />
+      <Card style={styles.carte}>
+        <Txt c="dim">{t(cle)}</Txt>
+        {cle === 'gest.connexion' && (
+          <Button label={t('gest.seConnecter')} onPress={() => openAuth('login')} />
+        )}
+        {cle === 'gest.prendreTexte' && (
+          <Button
+            label={`👑 ${t('gest.prendre')}`}
+            occupe={occupe}
+            onPress={() => agir({ action: 'prendre' })}
+          />
+        )}
+        {!!erreur && <Erreur>{erreur}</Erreur>}
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ carte: { gap: 14 } });

@@ -1,0 +1,137 @@
+import { useCallback, useRef, useState } from 'react';
+import { creerEcritures } from '@/core/ecritures';
+import { type Objet, texte } from '@/core/lecture';
+import { useChargement } from '@/core/useChargement';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { toast } from '@/ui';
+import { decaler } from '../jours';
+import type { EntreesOnglet } from '../onglets';
+import type { Issue } from '../parts/Boite';
+import { charger, poster } from '../requetes';
+import {
+  aPreremplir,
+  avecPointage,
+  type LigneJour,
+  lirePointageJour,
+  type PointageJour,
+  type PointageMembre,
+  pointageDuCode,
+} from './jour';
+
+export type EntreesJournee = EntreesOnglet & { jourInitial?: string; discord: boolean };
+export type Journee = ReturnType<typeof useJournee>;
+
+type Retouche = { jour: string; membre: number; pointage: PointageMembre | null };
+
+const retoucher = (tenu: PointageJour, { jour, membre, pointage }: Retouche) =>
+  tenu.jour === jour ? avecPointage(tenu, membre, pointage) : tenu;
+
+/** The day that is shown, and all that changes it. It stays until another has arrived, and every write names it. */
+export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJournee) {
+  const { t } = useT();
+  const [tenu, setTenu] = useState<PointageJour | null>(null);
+  const [demande, setDemande] = useState({ jour: jourInitial, jourInitial, numero: 0 });
+  if (demande.jourInitial !== jourInitial)
+    setDemande({ ...demande, jourInitial, jour: jourInitial ?? demande.jour });
+  const [issue, setIssue] = useState<Issue | null>(null);
+  const [occupe, setOccupe] = useState<'' | 'valider' | 'discord' | 'proposer'>('');
+  const [suggere, setSuggere] = useState(false);
+  const [ecritures] = useState(creerEcritures<PointageMembre | null>);
+  /** The taps that the read under way may not know of, by day and member. */
+  const retouches = useRef(new Map<string, Retouche>());
+  /** Who has been recorded, here or elsewhere, since the pre-fill began. */
+  const pointes = useRef(new Set<string>());
+
+  const relire = (jour?: string) => setDemande((d) => ({ ...d, jour: jour ?? d.jour, numero: d.numero + 1 }));
+  const lecture = useChargement(
+    actif ? `${id} ${tour} ${demande.jour} ${demande.numero}` : null,
+    async (signal) => {
+      for (const cle of retouches.current.keys()) if (!ecritures.enCours(cle)) retouches.current.delete(cle);
+      const lu = await charger(id, `?pointage=${demande.jour ?? ''}`, lirePointageJour).catch((erreur) => {
+        if (tenu && !signal.aborted) toast(t('plans.erreur'), 'erreur');
+        throw erreur;
+      });
+      if (signal.aborted) return;
+      for (const ligne of lu.lignes) if (ligne.pointage) pointes.current.add(`${lu.jour} ${ligne.id}`);
+      const suite = [...retouches.current.values()].reduce(retoucher, lu);
+      setTenu(suite);
+      setSuggere(aPreremplir(suite).length > 0);
+      if (!demande.jour) relire(lu.jour);
+    },
+  );
+
+  const jour = tenu?.jour ?? '';
+  const ecrire = useCallback(
+    async (corps: Objet & { action: string }) => {
+      const { ok, j } = await poster(id, { jour, ...corps });
+      if (!ok) setIssue({ ok, texte: texte(j.error) || t('plans.erreur') });
+      return ok;
+    },
+    [id, jour, t],
+  );
+
+  const poser = useCallback(
+    ({ id: membre, pseudo, pointage: avant }: LigneJour, valeur: string) => {
+      const cle = `${jour} ${membre}`;
+      const montrer = (pointage: PointageMembre | null) => {
+        const retouche = { jour, membre, pointage };
+        retouches.current.set(cle, retouche);
+        setTenu((courant) => courant && retoucher(courant, retouche));
+      };
+      const apres = pointageDuCode(valeur, avant?.par ?? '…');
+      pointes.current.add(cle);
+      montrer(apres);
+      return ecritures.ecrire(cle, {
+        avant,
+        apres,
+        envoyer: () => ecrire({ action: 'pointer', membre, valeur }),
+        remettre(pointage) {
+          montrer(pointage);
+          // The message line may be a hundred rows away
+          toast(`${pseudo} · ${t('plans.erreur')}`, 'erreur');
+        },
+      });
+    },
+    [jour, ecrire, ecritures, t],
+  );
+
+  async function conclure(action: 'valider' | 'proposer', succes: Cle) {
+    setOccupe(action);
+    // What the bot posts is to count the last taps too
+    await ecritures.attendre();
+    const ok = await ecrire({ action });
+    setOccupe('');
+    if (ok) setIssue({ ok, texte: t(succes) });
+    return ok;
+  }
+
+  return {
+    tenu,
+    lecture,
+    issue,
+    occupe,
+    /** The last read left something to pre-fill. */
+    suggere,
+    poser,
+    avancer(jours: 1 | -1) {
+      setIssue(null);
+      relire(decaler(jour, jours));
+    },
+    async relierPlan(plan: string | null) {
+      if (await ecrire({ action: 'planPointage', plan })) relire();
+    },
+    async preremplir() {
+      setOccupe('discord');
+      pointes.current.clear();
+      for (const { ligne, code } of tenu ? aPreremplir(tenu) : [])
+        if (!pointes.current.has(`${jour} ${ligne.id}`)) await poser(ligne, code);
+      setOccupe('');
+      relire();
+    },
+    async valider() {
+      if (await conclure('valider', discord ? 'pt.site.valideDiscord' : 'pt.valideOk')) relire();
+    },
+    proposer: () => conclure('proposer', 'pt.formulairePoste'),
+  };
+}

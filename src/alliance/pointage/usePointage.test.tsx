@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { monter } from '@/ui/essai';
+import { deplier, retenirRequetes } from '../essai';
+import { usePointage } from './usePointage';
+
+jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
+const mockDessins: string[] = [];
+jest.mock('../parts/Nom', () => ({
+  Nom({ pseudo }: { pseudo: string }) {
+    mockDessins.push(pseudo);
+    return null;
+  },
+}));
+
+const journee = (jour = '2024-03-31', suite = {}) => ({
+  jour,
+  lignes: ['Ana', 'Bob', 'Gil'].map((pseudo, id) => ({ id, pseudo })),
+  suggestions: { ana: 'ok', bob: 'non', gil: 'ok' },
+  ...suite,
+});
+const Onglet = ({ tour = 0 }) =>
+  deplier(
+    usePointage({ id: 7, actif: true, tour, jourInitial: '2024-03-31', peutEcrire: true, discord: false }),
+  );
+
+async function ouvrir(suite = {}) {
+  const reseau = retenirRequetes();
+  const { rerender } = monter(<Onglet />);
+  await reseau.repondre(0, journee(undefined, suite));
+  return { ...reseau, rerender };
+}
+const puce = (qui: string, name: string) => within(screen.getByLabelText(qui)).getByRole('button', { name });
+const presser = (cible: HTMLElement) => act(async () => void fireEvent.click(cible));
+const choisies = (qui: string) =>
+  Array.from(screen.getByLabelText(qui).querySelectorAll('[aria-selected=true]'), (p) => p.textContent);
+
+test('a tap redraws its row alone, from the press to the answer', async () => {
+  const { repondre } = await ouvrir();
+  mockDessins.length = 0;
+  await presser(puce('Bob', '50%'));
+  await repondre(1);
+  expect(mockDessins).toEqual(['✔️ Bob']);
+});
+
+test('taps on a member leave in order, and a lost one puts back what the service holds', async () => {
+  const { requetes, repondre, perdre } = await ouvrir({ plan: { id: 'A', teleport: true } });
+  await presser(puce('Bob', '50%'));
+  await presser(puce('Bob', 'Not relocated'));
+  expect(requetes).toHaveLength(2);
+  expect(choisies('Bob')).toEqual(['🏠 ❌', '50%']);
+  await repondre(1);
+  await perdre(2);
+  expect(requetes.slice(1).map(({ corps }) => corps)).toMatchObject([
+    { valeur: 't1-50' },
+    { valeur: 't0-50' },
+  ]);
+  expect(choisies('Bob')).toEqual(['🏠 ✅', '50%']);
+});
+
+test('a read that left before a tap does not undo it', async () => {
+  const { repondre, rerender } = await ouvrir();
+  rerender(<Onglet tour={1} />);
+  await presser(puce('Bob', '50%'));
+  await repondre(2);
+  await repondre(1, journee());
+  expect(choisies('Bob')).toEqual(['50%']);
+});
+
+test('an arrow reads its day again after a failure, and taps belong to the day that is shown', async () => {
+  const { requetes, repondre, perdre } = await ouvrir();
+  await presser(screen.getByLabelText('▶'));
+  await perdre(1);
+  await presser(screen.getByLabelText('▶'));
+  await presser(puce('Bob', 'Absent'));
+  expect(requetes.slice(2)).toMatchObject([
+    { chemin: '/api/alliances/7?pointage=2024-04-01' },
+    { corps: { jour: '2024-03-31', valeur: 'abs' } },
+  ]);
+  await repondre(
+    2,
+    journee('2024-04-01', { lignes: [{ id: 1, pseudo: 'Bob', pointage: { participation: 25 } }] }),
+  );
+  await perdre(3);
+  expect(choisies('Bob')).toEqual(['25%']);
+});
+
+test('the pre-fill goes on after a failure, keeps its day, and skips who was recorded meanwhile', async () => {
+  const { requetes, repondre, perdre } = await ouvrir();
+  await presser(screen.getByText(/^💡.* 3 /));
+  await presser(puce('Bob', '75%'));
+  await presser(screen.getByLabelText('◀'));
+  await repondre(3, journee('2024-03-30'));
+  await perdre(1);
+  expect(requetes.slice(4)).toMatchObject([{ corps: { jour: '2024-03-31', membre: 2, valeur: 'p-100' } }]);
+});

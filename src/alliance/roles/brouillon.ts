@@ -1,0 +1,110 @@
+import type { MembreRoles, PropositionGrade, ReglagesRoles, RolesAlliance } from './rolesAlliance';
+import type { Charge, Grade, Specialite } from './vocabulaire';
+
+export type Saisie = Pick<RolesAlliance, 'membres' | 'reglages'>;
+
+/** The roles as they are edited, beside what the service is known to hold. An untouched member stays the same object. */
+export type Brouillon = Saisie & { lu: RolesAlliance };
+
+export type Genre = 'charges' | 'specialites';
+
+const pareils = (a: readonly string[], b: readonly string[]) =>
+  a.length === b.length && a.every((k) => b.includes(k));
+const parId = <T extends { id: number }>(liste: readonly T[]) => new Map(liste.map((m) => [m.id, m]));
+
+/** The fields in which a member differs from what they were. */
+const retouches = (m: MembreRoles, base = m): Partial<MembreRoles> => ({
+  ...(m.grade !== base.grade && { grade: m.grade }),
+  ...(!pareils(m.charges, base.charges) && { charges: m.charges }),
+  ...(!pareils(m.specialites, base.specialites) && { specialites: m.specialites }),
+});
+
+const retouchesReglages = (
+  { kpiCharges, pseudoEmoji }: ReglagesRoles,
+  base: ReglagesRoles,
+): Partial<ReglagesRoles> => ({
+  ...(!pareils(kpiCharges, base.kpiCharges) && { kpiCharges }),
+  ...(pseudoEmoji !== base.pseudoEmoji && { pseudoEmoji }),
+});
+
+const nonVide = (champs: object) => Object.keys(champs).length > 0;
+
+/** What a save has to send. */
+export function changements({ membres, reglages, lu }: Brouillon) {
+  const lus = parId(lu.membres);
+  return {
+    maj: membres
+      .filter((m) => nonVide(retouches(m, lus.get(m.id))))
+      .map(({ id, grade, charges, specialites }) => ({ id, grade, charges, specialites })),
+    reglages: nonVide(retouchesReglages(reglages, lu.reglages)) ? reglages : undefined,
+  };
+}
+
+export const brouillonDe = (lu: RolesAlliance): Brouillon => ({
+  lu,
+  membres: lu.membres,
+  reglages: lu.reglages,
+});
+
+/** Takes a new read in. What was edited since `base` stays as the leader left it. */
+export function apresLecture(
+  brouillon: Brouillon,
+  lu: RolesAlliance,
+  base: Saisie = brouillon.lu,
+): Brouillon {
+  const [edites, bases] = [parId(brouillon.membres), parId(base.membres)];
+  return {
+    lu,
+    membres: lu.membres.map((m) => {
+      const edite = edites.get(m.id);
+      return edite ? { ...m, ...retouches(edite, bases.get(m.id)) } : m;
+    }),
+    reglages: { ...lu.reglages, ...retouchesReglages(brouillon.reglages, base.reglages) },
+  };
+}
+
+/** The service now holds what was sent; whatever was tapped meanwhile is still to save. */
+export function apresEnvoi(
+  brouillon: Brouillon,
+  { maj, reglages }: ReturnType<typeof changements>,
+): Brouillon {
+  const { lu } = brouillon;
+  const envoyes = parId(maj);
+  const membres = lu.membres.map((m) => ({ ...m, ...envoyes.get(m.id) }));
+  return { ...brouillon, lu: { ...lu, membres, reglages: reglages ?? lu.reglages } };
+}
+
+const changer = (
+  brouillon: Brouillon,
+  ids: readonly number[],
+  suite: (m: MembreRoles) => Partial<MembreRoles>,
+): Brouillon => ({
+  ...brouillon,
+  membres: brouillon.membres.map((m) => (ids.includes(m.id) ? { ...m, ...suite(m) } : m)),
+});
+
+export const donnerGrade = (brouillon: Brouillon, ids: readonly number[], grade: Grade) =>
+  changer(brouillon, ids, () => ({ grade }));
+
+export const suivrePropositions = (brouillon: Brouillon, propositions: Map<number, PropositionGrade>) =>
+  changer(brouillon, [...propositions.keys()], ({ id }) => ({ grade: propositions.get(id)?.propose }));
+
+/** The list with or without the element. */
+export const avec = <T>(liste: readonly T[], element: T, present: boolean) => [
+  ...liste.filter((autre) => autre !== element),
+  ...(present ? [element] : []),
+];
+
+/** Gives members a duty or a speciality, or takes it from them. */
+export const confier = (
+  brouillon: Brouillon,
+  ids: readonly number[],
+  genre: Genre,
+  k: Charge | Specialite,
+  tenu: boolean,
+) => changer(brouillon, ids, (m) => ({ [genre]: avec<string>(m[genre], k, tenu) }));
+
+export const regler = (brouillon: Brouillon, suite: Partial<ReglagesRoles>): Brouillon => ({
+  ...brouillon,
+  reglages: { ...brouillon.reglages, ...suite },
+});

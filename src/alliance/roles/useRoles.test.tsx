@@ -1,0 +1,83 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { monter } from '@/ui/essai';
+import { deplier, retenirRequetes } from '../essai';
+import { useRoles } from './useRoles';
+
+jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
+const mockDessins: string[] = [];
+jest.mock('../parts/Coche', () => ({
+  Coche({ label }: { label: string }) {
+    mockDessins.push(label);
+    return null;
+  },
+}));
+
+const roles = (ana = {}, peutModifier = true) => ({
+  membres: [
+    { id: 1, pseudo: 'Ana', ...ana },
+    { id: 2, pseudo: 'Bob' },
+  ],
+  peutModifier,
+  discord: { relie: true },
+});
+const Onglet = ({ actif = true, tour = 0 }) => deplier(useRoles({ id: 7, actif, tour }));
+
+async function ouvrir(lu = roles()) {
+  const reseau = retenirRequetes();
+  const { rerender } = monter(<Onglet />);
+  await reseau.repondre(0, lu);
+  return { ...reseau, rerender };
+}
+const presser = (cible: HTMLElement) => act(async () => void fireEvent.click(cible));
+const grader = (qui: string, grade: string) =>
+  presser(within(screen.getByLabelText(qui)).getByLabelText(grade));
+const grades = () =>
+  ['Ana', 'Bob'].map((qui) =>
+    screen.getByLabelText(qui).querySelector('[aria-checked=true]')?.getAttribute('aria-label'),
+  );
+
+test('a grade redraws its row alone', async () => {
+  await ouvrir();
+  mockDessins.length = 0;
+  await grader('Bob', 'Elite');
+  expect(mockDessins).toEqual(['Bob']);
+});
+
+test('unsaved grades outlast an update of the chat and a visit to another tab; a pull drops them', async () => {
+  const { requetes, repondre, rerender } = await ouvrir();
+  await grader('Ana', 'Elite');
+  await presser(screen.getByText(/Update Discord now/));
+  await repondre(1);
+  await repondre(2, roles());
+  rerender(<Onglet actif={false} />);
+  rerender(<Onglet actif={false} tour={1} />);
+  rerender(<Onglet tour={1} />);
+  await repondre(3, roles({ charges: ['guerre'] }));
+  await presser(screen.getByText('✓ Save'));
+  expect(requetes[4]?.corps).toEqual({
+    action: 'roles',
+    maj: [{ id: 1, grade: 'elite', charges: ['guerre'], specialites: [] }],
+  });
+  rerender(<Onglet tour={2} />);
+  await repondre(5, roles());
+  expect(grades()).toEqual(['Member', 'Member']);
+});
+
+test('what is tapped during a save is still to save, even a return to the former grade', async () => {
+  const { repondre } = await ouvrir(roles({ grade: 'veteran' }));
+  await grader('Ana', 'Elite');
+  await presser(screen.getByText('✓ Save'));
+  await grader('Ana', 'Veteran');
+  await grader('Bob', 'Elite');
+  await repondre(1);
+  await repondre(2, roles({ grade: 'elite' }));
+  expect(grades()).toEqual(['Veteran', 'Elite']);
+  expect(screen.queryByText(/^2 change/)).not.toBeNull();
+});
+
+test('without the right to edit, nothing can be changed', async () => {
+  await ouvrir(roles({ charges: ['guerre'] }, false));
+  await grader('Bob', 'Elite');
+  expect(grades()).toEqual(['Member', 'Member']);
+  expect(document.querySelectorAll('[role=button], [role=switch]')).toHaveLength(0);
+});

@@ -1,0 +1,52 @@
+import { useCallback, useState } from 'react';
+import { ErreurApi } from '@/core/api';
+import { type Objet, texte } from '@/core/lecture';
+import { useChargementDuCompte } from '@/core/useChargement';
+import { useT } from '@/i18n/intl';
+import { vibrer } from '@/ui';
+import { type AllianceGeree, lireAllianceGeree } from './alliance';
+import { charger, poster } from './requetes';
+
+/** An alliance that has been read, and the way to change it. */
+export type Gestion = {
+  rep: AllianceGeree;
+  occupe: boolean;
+  /** What the last write or later read failed with; empty otherwise. */
+  erreur: string;
+  effacerErreur(): void;
+  recharger(): Promise<void>;
+  /** Writes, reads the alliance again, and tells whether the write was taken. */
+  agir(corps: Objet & { action: string }): Promise<boolean>;
+};
+
+export function useGestion(id: number) {
+  const { t } = useT();
+  const [occupe, setOccupe] = useState(false);
+  const [erreur, setErreur] = useState('');
+  const effacerErreur = useCallback(() => setErreur(''), []);
+  const lecture = useChargementDuCompte(`alliance ${id}`, () => charger(id, '', lireAllianceGeree));
+  const { valeur: rep, recharger } = lecture;
+
+  const [echecVu, setEchecVu] = useState<unknown>();
+  if (lecture.erreur !== echecVu) {
+    setEchecVu(lecture.erreur);
+    if (rep && lecture.erreur instanceof ErreurApi)
+      setErreur(t(lecture.erreur.status === 404 ? 'gest.introuvable' : 'plans.erreur'));
+  }
+
+  const agir: Gestion['agir'] = async (corps) => {
+    setOccupe(true);
+    setErreur('');
+    const { ok, j } = await poster(id, corps);
+    setOccupe(false);
+    if (ok) await recharger();
+    else {
+      vibrer('erreur');
+      setErreur(texte(j.error) || t('plans.erreur'));
+    }
+    return ok;
+  };
+
+  const gestion: Gestion | undefined = rep && { rep, occupe, erreur, effacerErreur, recharger, agir };
+  return { lecture, gestion };
+}
