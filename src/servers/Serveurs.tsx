@@ -7,12 +7,12 @@ import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Field, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
+import { useAuRetour } from '../core/useAuRetour';
 import { chercher, lireAnnuaire } from './annuaire';
 import { lireDuServeur } from './lireDuServeur';
 import { Ambassadeur } from './parts/Ambassadeur';
 import { MonServeur } from './parts/MonServeur';
 import { RangeeAnnuaire } from './parts/RangeeAnnuaire';
-import { useAuRetour } from './useAuRetour';
 import { useCandidature } from './useCandidature';
 
 /** Every server that a player has named, by reign. */

@@ -7,10 +7,10 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { posterAlliance } from '@/plans/posterAlliance';
 import { toast, vibrer } from '@/ui';
+import { useAuRetour } from '../core/useAuRetour';
 import { lireDuServeur } from './lireDuServeur';
 import { ONGLETS, type Onglet } from './onglets';
 import { attribuer, type EtatTerritoires, lireServeurJeu } from './serveur';
-import { useAuRetour } from './useAuRetour';
 import { useServeurPlans } from './useServeurPlans';
 
 export type Vue = ReturnType<typeof useVueServeur>;

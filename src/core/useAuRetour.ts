@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { useAuth } from '@/core/auth';
 
 /**
- * Acts each time the screen is in front again, and not before a save under way has ended: the services learn a
- * player's server from the cloud copy.
+ * Acts each time the screen is in front again, and not before a save under way has ended: the services learn some
+ * things, such as a player's server, from the cloud copy.
  */
 export function useAuRetour(action: () => void) {
   const { saving } = useAuth();
