@@ -401,6 +401,7 @@ export const general = {
     "The official portal no longer recognizes them — listed so you don't waste time trying them.",
   'codes.intro':
     "Every promo code recognized by Zadura Games' official portal, what each one gives, and how to use them to claim your rewards.",
+  'codes.neverChecked': 'No code has been checked yet.',
   'codes.none': 'No recognized code right now. The list checks itself every hour: come back soon.',
   'codes.oncePerAccount': "Each code works once per account. If it's refused, you've already used it.",
   'codes.propose.btn': 'Check',
@@ -452,7 +453,7 @@ export const general = {
   'coffres.kind.premium': "Conqueror's chest (premium)",
   'coffres.kind.standard': 'Hatchery chest (standard)',
   'coffres.method.text':
-    "These are the values of the game's drop-chances screen, recorded on three servers, one per Reign. Nothing is estimated.",
+    "These are the values of the game's drop-chances screen as of 4 October 2026. They may have changed since: when in doubt, the game is right.",
   'coffres.method.title': 'Where these numbers come from',
   'coffres.perDragonLine': '{pct}% for a specific {rarity} ({n} dragons of that rarity)',
   'coffres.premium.lead':
@@ -2629,7 +2630,7 @@ export const general = {
   'tip.21': 'Runic fragments only drop from hedge knights.',
   'tip.22': 'Your heirlooms stay unlocked, but their bonuses wait for your House Level, which resets.',
   'tip.23':
-    'Your faction gives one troop +5% attack: shields in the North, cavalry in the Center, pikemen in the South.',
+    'Your faction gives no bonus by itself: bonuses come from the capitals it holds, and are lost with them.',
   'tip.24': "A defender doesn't recover troops between two attacks. Keep them coming!",
   'tip.25': "The counter trap: only switch troops once you've scouted theirs. Otherwise, keep your best.",
   'tip.3': "Fire damage: the attacker's Intelligence against the defender's Initiative.",

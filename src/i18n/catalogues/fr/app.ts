@@ -12,6 +12,8 @@ export const app = {
   'app.factions.objectifs':
     'Ces objectifs sont des exemples écrits par Korvane : ceux du jeu peuvent différer.',
   'app.introuvable.site': 'Ouvrir cette page sur le site',
+  'app.minuteurs.alarmesExactes':
+    "Android peut retarder tes rappels. Autorise les alarmes pour qu'ils sonnent à l'heure.",
   'app.minuteurs.notifCoupee':
     'Les rappels de minuteurs sont coupés dans Réglages → Notifications : le minuteur reste visible ici.',
   'app.minuteurs.notifRefusee':

@@ -401,6 +401,7 @@ export const general = {
     'Le portail officiel ne les reconnaît plus — listés pour que tu ne perdes pas de temps à les essayer.',
   'codes.intro':
     'Tous les codes promo reconnus par le portail officiel de Zadura Games, ce que chacun donne, et comment les utiliser pour récupérer tes récompenses.',
+  'codes.neverChecked': "Aucun code n'a encore été vérifié.",
   'codes.none':
     'Aucun code reconnu pour le moment. La liste se vérifie toute seule chaque heure : repasse bientôt.',
   'codes.oncePerAccount':
@@ -454,7 +455,7 @@ export const general = {
   'coffres.kind.premium': 'Coffre du Conquérant (premium)',
   'coffres.kind.standard': "Coffre d'écloserie (standard)",
   'coffres.method.text':
-    "Ce sont les valeurs de l'écran des chances d'obtention du jeu, relevées sur trois serveurs, un par règne. Rien n'est estimé.",
+    "Ce sont les valeurs de l'écran des chances d'obtention du jeu au 4 octobre 2026. Elles peuvent avoir changé depuis : en cas de doute, le jeu a raison.",
   'coffres.method.title': "D'où viennent ces chiffres",
   'coffres.perDragonLine': '{pct} % pour un {rarity} précis ({n} dragons de cette rareté)',
   'coffres.premium.lead':
@@ -2677,7 +2678,7 @@ export const general = {
   'tip.22':
     'Tes reliques précieuses restent débloquées, mais leurs bonus attendent ton niveau de Maison, qui repart à zéro.',
   'tip.23':
-    "Ta faction donne +5 % d'attaque à une troupe : boucliers au Nord, cavalerie au Centre, piquiers au Sud.",
+    "Ta faction ne donne aucun bonus par elle-même : ils viennent des capitales qu'elle tient, et partent avec elles.",
   'tip.24': 'Un défenseur ne récupère pas ses troupes entre deux attaques. Enchaîne !',
   'tip.25':
     "Le piège du contre : ne change de troupe que si tu as espionné celle d'en face. Sinon, garde ta meilleure.",
