@@ -21,6 +21,7 @@ import { faction } from './serveurs/faction';
 import { plansDuServeur } from './serveurs/plans';
 import { serveurs } from './serveurs/serveurs';
 import { exportDeLaCarte } from './serveurs/tableur';
+import { codes } from './site/codes';
 import { contact } from './site/contact';
 import { evenements } from './site/evenements';
 import { images } from './site/images';
@@ -30,6 +31,7 @@ import { liaisons } from './site/liaisons';
 export const FAMILLES: Famille[] = [
   evenements,
   contact,
+  codes,
   liaisons,
   compose,
   parcours,

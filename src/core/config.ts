@@ -6,6 +6,8 @@ export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || ORIGINE).replace(/\
 export const SITE_PUBLIC = SITE_URL;
 /** The chat service, for links to its channels. */
 export const CHAT_URL = process.env.EXPO_PUBLIC_CHAT_URL || `${SITE_URL}/chat`;
+/** The game publisher's page on which a promo code is redeemed. */
+export const REDEEM_URL = process.env.EXPO_PUBLIC_REDEEM_URL || `${SITE_URL}/redeem-promocode`;
 export const SUPABASE_URL = process.env.EXPO_PUBLIC_SUPABASE_URL ?? ORIGINE;
 export const SUPABASE_ANON_KEY = process.env.EXPO_PUBLIC_SUPABASE_ANON_KEY ?? 'local';
 /** Empty: the forms show no anti-robot widget. */

@@ -1,0 +1,65 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Reponse } from '@/game/article';
+import { Murmure } from '@/game/Murmure';
+import { useT } from '@/i18n/intl';
+import { Card, Screen, Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
+import { Echec } from '../parts/Echec';
+import { checkedLabel, type EtatCodes, jamaisVerifie } from './etat';
+import { CodesActifs } from './parts/CodesActifs';
+import { CodesExpires } from './parts/CodesExpires';
+import { ModeDEmploi } from './parts/ModeDEmploi';
+import { Proposer } from './parts/Proposer';
+import { useCodes } from './useCodes';
+
+export function Codes() {
+  const { t } = useT();
+  const { gold } = useTheme();
+  const { etat, lecture, echec, charger } = useCodes();
+  return (
+    <Screen
+      eyebrow={t('common.gameName')}
+      title={t('codes.title')}
+      sous={t('codes.intro')}
+      gap={22}
+      refreshing={lecture && !!etat}
+      onRefresh={charger}
+    >
+      {etat && <Resume etat={etat} />}
+      {echec && <Echec message={t('codes.propose.erreur')} enCours={lecture} onReessayer={charger} />}
+      {!etat && lecture && (
+        <Card style={styles.attente}>
+          <ActivityIndicator color={gold} />
+          <Txt c="dim">{t('common.loading')}</Txt>
+        </Card>
+      )}
+      {etat && !jamaisVerifie(etat) && <CodesActifs codes={etat.active} />}
+      <Proposer apresAjout={charger} />
+      {!!etat?.expired.length && <CodesExpires codes={etat.expired} />}
+      <ModeDEmploi />
+      <Murmure source="codes" corps={t('nudge.codes.body')} sous={t('nudge.sub')} />
+    </Screen>
+  );
+}
+
+function Resume({ etat }: { etat: EtatCodes }) {
+  const { t } = useT();
+  if (jamaisVerifie(etat)) return <Reponse>{t('codes.neverChecked')}</Reponse>;
+  const date = checkedLabel(etat.checkedAt);
+  const codes = etat.active.map(({ code }) => code);
+  return (
+    <View style={styles.resume}>
+      <Txt v="caption">{`${t('codes.updatedLabel')} : ${date} · ${t('codes.auto')}`}</Txt>
+      <Reponse>
+        {codes.length > 0
+          ? t('codes.answer', { n: codes.length, list: codes.join(', '), date })
+          : t('codes.answerNone', { date })}
+      </Reponse>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  resume: { gap: 12 },
+  attente: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { REDEEM_URL } from '@/core/config';
+import { ouvrir } from '@/core/liens';
+import { TitreSerif } from '@/game/article';
+import { useT } from '@/i18n/intl';
+import { Button, Card, Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
+
+/** How a code is redeemed: on the publisher's page, not in the game. */
+export function ModeDEmploi() {
+  const { t } = useT();
+  const { gold } = useTheme();
+  return (
+    <Card style={styles.carte}>
+      <View style={[styles.filet, { backgroundColor: gold }]} />
+      <TitreSerif taille={19}>{t('codes.redeemTitle')}</TitreSerif>
+      {([1, 2, 3] as const).map((etape) => (
+        <View key={etape} style={styles.etape}>
+          <View style={[styles.disque, { backgroundColor: gold }]}>
+            <Txt v="label" c="blanc">
+              {etape}
+            </Txt>
+          </View>
+          <Txt c="dim" style={styles.texte}>
+            {t(`codes.step${etape}`)}
+          </Txt>
+        </View>
+      ))}
+      <Button bloc iconeFin="externe" label={t('codes.redeemBtn')} onPress={() => ouvrir(REDEEM_URL)} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  carte: { gap: 14, paddingTop: 20, overflow: 'hidden' },
+  filet: { position: 'absolute', top: 0, left: 0, right: 0, height: 3 },
+  etape: { flexDirection: 'row', gap: 12 },
+  disque: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  texte: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { lire, tenter } from '@/core/api';
+import { SITE_URL } from '@/core/config';
+import { champs, parmi } from '@/core/lecture';
+import { lireJson, tenterTexte } from '@/core/store';
+import { type EtatCodes, extraire, lireRecompenses, type RecompenseCode, valide } from './etat';
+
+const CLE = 'kr-codes-etat-v1';
+
+/** The last record that a source gave on this device. */
+export const dernierLu = () => valide(lireJson(CLE, null));
+
+/** A page of the site, asked for with these headers and no other. */
+async function texteDe(chemin: string, headers: Record<string, string>): Promise<string | null> {
+  try {
+    const reponse = await fetch(SITE_URL + chemin, { headers });
+    return reponse.ok ? await reponse.text() : null;
+  } catch {
+    return null;
+  }
+}
+
+const desechapper = (html: string) => html.replace(/\\(.)/g, '$1');
+
+/** The record of the first source that has one: the page's payload, the endpoint, the page itself. Never fails. */
+export async function lireCodes(): Promise<EtatCodes | null> {
+  const etat =
+    extraire((await texteDe('/codes?_rsc=appli', { RSC: '1' })) ?? '') ??
+    valide(await lire('/api/codes')) ??
+    extraire(desechapper((await texteDe('/codes', { Accept: 'text/html' })) ?? ''));
+  if (etat) tenterTexte(CLE, JSON.stringify(etat));
+  return etat;
+}
+
+const VERDICTS = ['ok', 'deja', 'non', 'erreur'] as const;
+
+export type ReponseProposition = { etat: (typeof VERDICTS)[number]; rewards: RecompenseCode[] };
+
+/** Asks the site to check a code. Never fails: whatever isn't a verdict is "erreur". */
+export async function proposer(code: string): Promise<ReponseProposition> {
+  const { etat, rewards } = champs((await tenter('/api/codes/proposer', { body: { code }, auth: false })).d);
+  return { etat: parmi(VERDICTS, etat) ?? 'erreur', rewards: lireRecompenses(rewards) };
+}
