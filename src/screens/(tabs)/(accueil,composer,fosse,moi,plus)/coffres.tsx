@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Coffres as default } from '@/tools/coffres/Coffres';
