@@ -62,8 +62,9 @@ function manifestFaults(manifest) {
   return [
     !manifest.includes(`android:scheme="${scheme}"`) && 'The link scheme is missing.',
     !manifest.includes('@xml/secure_store_data_extraction_rules') && 'Backups include the secure store.',
+    !asked.some((tag) => tag.includes('SCHEDULE_EXACT_ALARM')) && 'Timers would ring late.',
     ...asked
-      .filter((tag) => !/\.(INTERNET|VIBRATE)"/.test(tag))
+      .filter((tag) => !/\.(INTERNET|VIBRATE|SCHEDULE_EXACT_ALARM)"/.test(tag))
       .map((tag) => `The app has no use for ${tag}`),
   ].filter(Boolean);
 }

@@ -59,6 +59,24 @@ export async function demanderPermission(): Promise<boolean> {
   }
 }
 
+/** Whether Android delivers at the very instant. When it can't tell, there is nothing to ask the player for. */
+export async function alarmesExactes(): Promise<boolean> {
+  try {
+    return (await Plateforme.getExactAlarmPermissionsAsync()).granted;
+  } catch {
+    return true;
+  }
+}
+
+/** Opens the phone's setting for that, and ends when the player is back. */
+export async function demanderAlarmesExactes(): Promise<boolean> {
+  try {
+    return (await Plateforme.requestExactAlarmPermissionsAsync()).granted;
+  } catch {
+    return false;
+  }
+}
+
 /** Tells the hosted service where to push, in which language and what. */
 export async function enregistrerJeton(locale?: string) {
   if (!Plateforme.estTelephone()) return 'simulateur';
@@ -168,14 +186,19 @@ export async function annuler(id?: string | null) {
   if (id) await Plateforme.cancelScheduledNotificationAsync(id).catch(() => {});
 }
 
-export async function annulerCategorie(categorie: Categorie) {
+/** The identifiers of a category's scheduled notifications; null when the phone can't list them. */
+export async function programmees(categorie: Categorie): Promise<Set<string> | null> {
   try {
-    for (const { identifier, content } of await Plateforme.getAllScheduledNotificationsAsync())
-      if (content.data?.categorie === categorie)
-        await Plateforme.cancelScheduledNotificationAsync(identifier);
+    const toutes = await Plateforme.getAllScheduledNotificationsAsync();
+    const siennes = toutes.filter(({ content }) => content.data?.categorie === categorie);
+    return new Set(siennes.map(({ identifier }) => identifier));
   } catch {
-    // what is left is shown once more at most
+    return null;
   }
+}
+
+export async function annulerCategorie(categorie: Categorie) {
+  for (const id of (await programmees(categorie)) ?? []) await annuler(id);
 }
 
 type Touche = { notification: { request: { identifier: string; content: { data?: { lien?: unknown } } } } };

@@ -7,6 +7,8 @@ const indisponible = async (): Promise<never> => {
 
 export const getPermissionsAsync = indisponible;
 export const requestPermissionsAsync = indisponible;
+export const getExactAlarmPermissionsAsync = indisponible;
+export const requestExactAlarmPermissionsAsync = indisponible;
 export const scheduleNotificationAsync = indisponible;
 export const getExpoPushTokenAsync = indisponible;
 

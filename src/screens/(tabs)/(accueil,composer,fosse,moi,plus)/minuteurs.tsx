@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Minuteurs as default } from '@/tools/minuteurs/Minuteurs';
