@@ -5,12 +5,8 @@ import { useT } from '@/i18n/intl';
 import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
-  '/codes': 'header.nav.codes',
-  '/coffres': 'coffres.title',
-  '/forum': 'forum.title',
   '/guide': 'footer.link.guide',
   '/guides': 'footer.link.guides',
-  '/minuteurs': 'header.nav.minuteurs',
   '/tier-list': 'header.nav.tierList',
 } satisfies Partial<Record<Ecran, Cle>>;
 

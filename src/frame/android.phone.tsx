@@ -97,6 +97,7 @@ const SESSION = {
 /** A path that shows more than "unknown", for a screen whose parameters are not a dragon's id. */
 const EXEMPLES: Partial<Record<string, string>> = {
   '/alliance/[id]': '/alliance/7',
+  '/forum/[id]': '/forum/1',
   '/p/[id]': '/p/ABCDEFGH',
   '/serveurs/[n]': '/serveurs/12',
 };

@@ -2,6 +2,7 @@ import { type Demande, enregistrement, type Famille, json, type Services, vide }
 import { catalogueDe, type Table } from './catalogue';
 import { enLignes, executer } from './executer';
 import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite } from './requete';
+import { selection } from './selection';
 
 const enJson = (corps: string, statut = 200) => ({ ...json(null, statut), corps });
 
@@ -12,10 +13,9 @@ async function tableDe({ params }: Demande, { base }: Services) {
   return { table: tables[demandee] as Table, cible: `public.${nom(demandee)}` };
 }
 
-function colonnesLues(table: Table, { url }: Demande) {
-  const demandees = url.searchParams.get('select') ?? '*';
-  if (demandees === '*') return 't.*';
-  return demandees.split(',').map((demandee) => `t.${colonne(table, demandee)}`);
+async function colonnesLues(table: Table, { url }: Demande, { base }: Services) {
+  const { tables } = await catalogueDe(base);
+  return selection(tables, table, url.searchParams.get('select') ?? '*');
 }
 
 /** The columns that the rows of a body bring, quoted. */
@@ -32,7 +32,7 @@ async function ecrire(demande: Demande, services: Services, table: Table, enonce
     await executer(demande, services, enonce, ecriture);
     return vide(cree ? 201 : 204);
   }
-  const lignes = enLignes(`select ${colonnesLues(table, demande)} from ecrites t`);
+  const lignes = enLignes(`select ${await colonnesLues(table, demande, services)} from ecrites t`);
   const corps = await executer(
     demande,
     services,
@@ -48,7 +48,7 @@ export const rest: Famille = {
     const { table, cible } = await tableDe(demande, services);
     const enonce = creerEnonce();
     const criteres = demande.url.searchParams;
-    const lignes = `select ${colonnesLues(table, demande)} from ${cible} t
+    const lignes = `select ${await colonnesLues(table, demande, services)} from ${cible} t
       ${condition(table, criteres, enonce)} ${suite(table, criteres, enonce)}`;
     return enJson(await executer(demande, services, enonce, enLignes(lignes)));
   },

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Sujet as default } from '@/tools/forum/Sujet';

@@ -1,0 +1,98 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, type Services, test, text } from './helpers';
+import { button, field, logIn } from './steps';
+
+const card = (page: Page, words: string) => page.getByRole('article').filter({ hasText: words });
+const vote = (on: Locator, way: 'pour' | 'contre') =>
+  on.getByRole('button', { name: `Voter ${way}` }).click();
+const score = (on: Locator, n: number) => expect(on).toContainText(`▲${n}▼`);
+const fail = (services: Services, methode: string, table: string) =>
+  services.controler('regles', { methode, chemin: `/rest/v1/${table}`, statut: 500, corps: {} });
+
+async function skipWelcome(page: Page) {
+  const welcome = page.getByRole('dialog').filter({ hasText: 'Commencer le parcours' });
+  await page.addLocatorHandler(welcome, () => welcome.getByRole('button', { name: 'Plus tard' }).click());
+}
+
+test('one player asks, a guest signs in to answer, and both vote', async ({
+  page,
+  player,
+  services,
+  browser,
+}) => {
+  test.slow();
+  await skipWelcome(page);
+  await page.goto('/forum');
+  await expect(text(page, "Aucune question ici pour l'instant.")).toBeVisible();
+  await button(page, 'Poser une question').click();
+  await field(page, 'Ta question en une phrase claire…').fill(' Que ');
+  await expect(button(page, 'Publier')).toBeDisabled();
+  await field(page, 'Ta question en une phrase claire…').fill('Quel flanc pour **Vhagar** ?');
+  await page.getByRole('radio', { name: 'Dragons' }).click();
+  await fail(services, 'POST', 'posts');
+  await button(page, 'Publier').click();
+  await expect(text(page, 'Erreur à la publication.')).toBeVisible();
+  await button(page, 'Publier').click();
+  await expect(page).toHaveURL(/\/forum\/\d+$/);
+  await expect(page.getByRole('heading', { name: 'Quel flanc pour **Vhagar** ?' })).toBeVisible();
+  expect(await services.controler('lignes/posts')).toMatchObject([
+    { author: player.id, category: 'dragons' },
+  ]);
+
+  const other = await browser.newPage({ storageState: { cookies: [], origins: [] } });
+  await skipWelcome(other);
+  await other.goto(page.url());
+  await vote(card(other, 'Quel flanc'), 'pour');
+  await other.getByText('Connexion', { exact: true }).click();
+  await logIn(other, await services.joueur());
+  await field(other, 'Partage ton expérience, ta compo, ta solution…').fill('Le gauche.');
+  await button(other, 'Répondre').click();
+  await expect(card(other, 'Le gauche.')).toContainText(/Joueur \d+ · maintenant/);
+  await score(card(other, 'Quel flanc'), 0);
+  await vote(card(other, 'Quel flanc'), 'pour');
+  await score(card(other, 'Quel flanc'), 1);
+  await other.close();
+
+  await button(page, 'Actualiser').click();
+  await vote(card(page, 'Le gauche.'), 'contre');
+  await score(card(page, 'Le gauche.'), -1);
+  await vote(card(page, 'Quel flanc'), 'pour');
+  await score(card(page, 'Quel flanc'), 2);
+
+  // The index shows what happened on the question's screen
+  await page.goBack();
+  const listed = card(page, 'Quel flanc').filter({ hasText: '1 réponse' });
+  await score(listed, 2);
+  await vote(listed, 'contre');
+  await score(listed, 0);
+});
+
+test('what failed shows as failed, never as cast, empty or gone', async ({ page, player, services }) => {
+  await player.supabase
+    .from('posts')
+    .insert({ title: 'Quel flanc ?', category: 'compos', author: player.id });
+  const failure = text(page, 'Vérifie ta connexion, puis réessaie.');
+  await skipWelcome(page);
+  await page.goto('/forum');
+  await fail(services, 'POST', 'votes');
+  await vote(card(page, 'Quel flanc'), 'pour');
+  await expect(text(page, "Ça n'a pas marché. Réessaie.")).toBeVisible();
+  await score(card(page, 'Quel flanc'), 0);
+
+  await fail(services, 'GET', 'posts');
+  await button(page, 'Général').click();
+  await expect(failure).toBeVisible();
+  await expect(text(page, /Quel flanc|Aucune question/)).toHaveCount(0);
+  await button(page, 'Réessayer').click();
+  await expect(text(page, /Aucune question/)).toBeVisible();
+
+  await button(page, 'Tout').click();
+  await fail(services, 'GET', 'answers');
+  await page.getByRole('link', { name: /Quel flanc/ }).click();
+  await expect(failure).toBeVisible();
+  await button(page, 'Réessayer').click();
+  await expect(page.getByRole('heading', { name: '0 réponse' })).toBeVisible();
+
+  await page.goto('/forum/99');
+  await expect(text(page, 'Question introuvable.')).toBeVisible();
+});

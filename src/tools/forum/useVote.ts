@@ -1,0 +1,36 @@
+import { useEffect, useRef } from 'react';
+import { useAuth } from '@/core/auth';
+import type { Chargement } from '@/core/useChargement';
+import { useT } from '@/i18n/intl';
+import { toast } from '@/ui';
+import { type Cible, type Sens, setVote, type Vote } from './donnees';
+
+/** Casts votes on what a load shows. A vote shows once it is stored, through `appliquer`. */
+export function useVote<T>(charge: Chargement<T>, appliquer: (valeur: T, cible: Cible, vote: Vote) => T) {
+  const { t } = useT();
+  const { user, openAuth } = useAuth();
+  const enVol = useRef(new Set<string>());
+  const dernier = useRef({ charge, compte: user?.id });
+  useEffect(() => {
+    dernier.current = { charge, compte: user?.id };
+  });
+
+  return async (cible: Cible, sens: Sens, montre: Vote) => {
+    if (!user) return openAuth();
+    const cle = JSON.stringify(cible);
+    if (enVol.current.has(cle)) return;
+    enVol.current.add(cle);
+    try {
+      const vote = await setVote(user.id, cible, sens, montre);
+      if (dernier.current.compte !== user.id) return;
+      const { poser, enCours, recharger } = dernier.current.charge;
+      poser((valeur) => appliquer(valeur, cible, vote));
+      // a read under way may have missed the vote, and still has its own news to bring
+      if (enCours) recharger();
+    } catch {
+      toast(t('plans.erreur'), 'erreur');
+    } finally {
+      enVol.current.delete(cle);
+    }
+  };
+}
