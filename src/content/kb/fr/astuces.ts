@@ -13,7 +13,7 @@ Les pièces du combo :
 - **Questeuse de l'Aube** en profite aussi, à ×1,5.
 - **Kalspire** la pose, à partir de 6★, avec une petite chance après son attaque de base.
 
-Kalspire et Sonumbra sont tous deux verts en **cavalerie**, ce qui rend le duo naturel. La Questeuse, verte en piquiers, oblige l'un des deux partenaires à jouer sans son affinité.
+Kalspire et Sonumbra sont tous deux verts en **cavalerie**, ce qui rend le duo naturel. La Questeuse de l'Aube, verte en piquiers, oblige l'un des deux partenaires à jouer sans son affinité.
 
 Ne lis pas ce ×2 comme un doublement de tout le combat. Il faut que la Panique soit tombée, qu'elle dure encore et qu'elle touche un ennemi visé par le souffle. Joue le duo si tu as déjà ces dragons ; **ne paie pas six étoiles pour ce seul effet**.`,
     tags: ['combos', 'panique', 'feu', 'sonumbra', 'kalspire'],
@@ -31,7 +31,7 @@ Deux Ordres attendent une cible contrôlée :
 
 Pour fournir l'état, **Tonnerre** peut étourdir aux manches impaires, et Grenat y arrive à 10★. Tonnerre partage la cavalerie avec Voleur-de-Mouton, Grenat les piquiers avec Rhysarion : dans les deux paires vertes, il faut donc un légendaire au dernier rang.
 
-En attendant, apprécie l'étourdissement pour ce qu'il fait seul, priver un ennemi de son action. Avant de bâtir une armée autour du bonus, **compte dans quelques rapports** les fois où il se déclenche.`,
+En attendant, apprécie l'étourdissement pour ce qu'il fait seul, gêner un ennemi. Avant de bâtir une armée autour du bonus, **compte dans quelques rapports** les fois où il se déclenche.`,
     tags: ['combos', 'controle', 'feu', 'rhysarion', 'etourdissement'],
   },
   {

@@ -314,7 +314,7 @@ Ce message contient :
 - **Les rôles** : qui ouvre, qui suit, qui amène le siège.
 - **Le signal d'arrêt** : qui peut annuler, et où il le dira.
 
-Par exemple : "Pont nord, coordonnées ci-dessous. Combat à 21 h, heure de Paris. Le siège attend mon feu vert."
+Par exemple : "Pont nord, coordonnées ci-dessous. Combat à 21 h UTC. Le siège attend mon feu vert."
 
 Demandez une réponse chiffrée, comme "deux armées, dont une de siège", plutôt qu'un pouce levé. Et **retirez les repères périmés** dès la fin de l'opération, sans quoi un retardataire partira seul sur la cible de la veille.`,
     tags: ['alliance', 'coordination', 'repères', 'assaut', 'horaire'],
