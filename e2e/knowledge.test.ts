@@ -38,3 +38,23 @@ test('a search leads to an answer, and one without result back to the themes', a
   await page.goto('/savoir/combat/fiche-vaeldra');
   await expect(text(page, 'Question introuvable.')).toBeVisible();
 });
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('a French keyword of the guide finds the English twins, until the player types their own', async ({
+    page,
+  }) => {
+    await page.goto('/savoir?q=viande');
+    await expect(text(page, '348 answers')).toBeVisible();
+    await page.getByRole('button', { name: /^What is meat used for/ }).click();
+    await expect(text(page, /feeds a dragon to raise its level/).first()).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+
+    const field = page.getByRole('textbox', { name: 'Search…' });
+    await field.fill('coffres');
+    await expect(text(page, '0 results')).toBeVisible();
+    await page.getByRole('button', { name: /^Economy 29/ }).click();
+    await expect(page.getByRole('heading', { name: 'Keys & Chests' })).toBeVisible();
+  });
+});

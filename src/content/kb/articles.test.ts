@@ -149,7 +149,7 @@ describe.each<[string, TypeTroupe]>([
 describe('the English articles', () => {
   const francais = new Map(ARTICLES.map((article) => [cleArticle(article), article]));
   const original = (article: ArticleSavoir) => francais.get(cleArticle(article)) ?? article;
-  const categories = [...new Set(ANGLAIS.map(({ cat }) => cat))];
+  const categories = CATEGORIES.map(({ slug }) => slug);
 
   test.each(categories)('of %s are the twins of the French ones, under one label a sub-theme', (cat) => {
     const groupes = (articles: typeof ARTICLES) =>
