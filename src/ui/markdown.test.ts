@@ -59,3 +59,6 @@ const ecrire = (passage: ReturnType<typeof passages>[number]) =>
 test('French punctuation keeps to its word', () => {
   expect(insecable('« Oui ! » Non! a : b')).toBe('«\u00a0Oui\u00a0!\u00a0» Non! a\u00a0: b');
 });
+
+test('a figure is never cut from its thousands or its per cent', () =>
+  expect(insecable('de 5 % à 1 000, en 2026')).toBe('de 5\u00a0% à 1\u00a0000, en 2026'));

@@ -74,6 +74,6 @@ export function passages(texte: string, email = false): Passage[] {
   return liste;
 }
 
-/** French punctuation keeps to its word: no line breaks between them. */
+/** French punctuation keeps to its word, and a figure stays whole: no line breaks within them. */
 export const insecable = (texte: string) =>
-  texte.replace(/ (?=[?!:;»])/g, '\u00a0').replace(/« /g, '«\u00a0');
+  texte.replace(/ (?=[?!:;»%])|(?<=«) |(?<=\d) (?=\d{3}\b)/g, '\u00a0');
