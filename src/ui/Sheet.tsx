@@ -130,7 +130,7 @@ function Panneau({ ouvert, onClose, titre, children, pied, discret = false }: Pr
           />
         </Animated.View>
         <AuDessusDuClavier pointerEvents="box-none" style={styles.fenetre}>
-          <Animated.View style={[styles.panneau, stylePanneau]}>
+          <Animated.View style={[styles.panneau, { marginTop: top + 24 }, stylePanneau]}>
             <Glass modal radius={26} style={styles.verre}>
               <Contenu vivant={ouvert}>
                 <View {...tirer.panHandlers} style={[styles.tete, { paddingBottom: titre ? 6 : 10 }]}>
@@ -172,8 +172,9 @@ const styles = StyleSheet.create({
   // a browser moves the focus here, and would frame the whole window
   fond: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   fenetre: { flex: 1, justifyContent: 'flex-end', alignItems: 'center' },
-  panneau: { width: '100%', maxWidth: LARGEUR_MAX },
-  verre: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },
+  // under a tall footer the body gives way, and the handle stays on the screen
+  panneau: { flexShrink: 1, width: '100%', maxWidth: LARGEUR_MAX },
+  verre: { flexShrink: 1, borderBottomLeftRadius: 0, borderBottomRightRadius: 0, borderBottomWidth: 0 },
   tete: {
     alignItems: 'center',
     paddingTop: 10,
