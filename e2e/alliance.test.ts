@@ -84,6 +84,7 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   await page.getByRole('group', { name: 'Gil' }).getByRole('button', { name: 'Absent' }).click();
   await press('Valider le pointage');
   await expect(text(page, 'Validé par Joueur')).toBeVisible();
+  await expect(text(page, 'le bot ne poste pas de bilan')).toBeVisible();
   await expect(text(page, '3/3 pointés')).toBeVisible();
 
   await tab(page, 'KPI');

@@ -79,7 +79,7 @@ export async function valider(gestion: Gestion, corps: Corps) {
     [alliance.id, jour, pseudo],
   );
   const salon = lien && salonParmi(lien, lien.salon_gestion);
-  if (!salon) return;
+  if (!salon) return { poste: false };
   const bilan = await bilanDe(gestion, { debut: jour, fin: jour });
   await lien.bot.poster(salon.id, { texte: texteDuBilan(gestion, bilan) });
 }

@@ -65,8 +65,12 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   const ecrire = useCallback(
     async (corps: Objet & { action: string }) => {
       const { ok, j } = await poster(id, { jour, ...corps });
-      if (!ok) setIssue({ ok, texte: texte(j.error) || t('plans.erreur') });
-      return ok;
+      if (!ok)
+        setIssue({
+          ok,
+          texte: texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : 'plans.erreur'),
+        });
+      return ok ? j : null;
     },
     [id, jour, t],
   );
@@ -85,7 +89,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
       return ecritures.ecrire(cle, {
         avant,
         apres,
-        envoyer: () => ecrire({ action: 'pointer', membre, valeur }),
+        envoyer: async () => (await ecrire({ action: 'pointer', membre, valeur })) !== null,
         remettre(pointage) {
           montrer(pointage);
           // The message line may be a hundred rows away
@@ -100,10 +104,10 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
     setOccupe(action);
     // What the bot posts is to count the last taps too
     await ecritures.attendre();
-    const ok = await ecrire({ action });
+    const reponse = await ecrire({ action });
     setOccupe('');
-    if (ok) setIssue({ ok, texte: t(succes) });
-    return ok;
+    if (reponse) setIssue({ ok: true, texte: t(reponse.poste === false ? 'pt.site.valideSeul' : succes) });
+    return reponse !== null;
   }
 
   return {

@@ -1856,7 +1856,9 @@ export const general = {
   'pt.site.saison': 'Start of the current season (reign)',
   'pt.site.salonGestion': 'Management channel (14:00 UTC form, daily report)',
   'pt.site.salonKpi': 'KPI channel (week, month, season)',
+  'pt.site.sansSalon': 'First pick a management channel in the “Team” tab.',
   'pt.site.valideDiscord': '✅ Check validated: the daily report goes to the Discord management channel.',
+  'pt.site.valideSeul': '✅ Check-in validated. Without a management channel, the bot posts no report.',
   'pt.site.vsAvant': 'vs previous period',
   'pt.teleportDemande': 'relocation requested',
   'pt.teleporte': 'Relocated',
@@ -2184,7 +2186,7 @@ export const general = {
   'roles.proposer': 'Suggest from participation',
   'roles.pseudoEmoji': 'Rename everyone “emoji + in-game name” in Discord',
   'roles.pseudoEmojiAide':
-    "For example “🐉 Daenerys”: the role shows at a glance, and the Discord nickname becomes the in-game name. Discord doesn't allow it for the server's owner.",
+    "For example “🐉 Aldric”: the role shows at a glance, and the Discord nickname becomes the in-game name. Discord doesn't allow it for the server's owner.",
   'roles.pseudosRefuses': '{n} nickname(s) not changed (missing permission, or server owner)',
   'roles.pseudosTexte':
     'To set “emoji + in-game name”, the bot needs to manage nicknames. Re-invite it once (nothing is lost), then “Update Discord”.',

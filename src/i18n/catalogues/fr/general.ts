@@ -1884,7 +1884,9 @@ export const general = {
   'pt.site.saison': 'Début de la saison (règne) en cours',
   'pt.site.salonGestion': 'Salon de gestion (formulaire de 14:00 UTC, bilan du jour)',
   'pt.site.salonKpi': 'Salon des KPI (semaine, mois, saison)',
+  'pt.site.sansSalon': "Choisis d'abord un salon de gestion dans l'onglet « Équipe ».",
   'pt.site.valideDiscord': '✅ Pointage validé : le bilan du jour part dans le salon de gestion Discord.',
+  'pt.site.valideSeul': '✅ Pointage validé. Sans salon de gestion, le bot ne poste pas de bilan.',
   'pt.site.vsAvant': "vs période d'avant",
   'pt.teleportDemande': 'téléportation demandée',
   'pt.teleporte': 'Téléporté',
@@ -2221,7 +2223,7 @@ export const general = {
   'roles.proposer': "Proposer d'après la participation",
   'roles.pseudoEmoji': 'Renommer chacun « emoji + pseudo du jeu » dans Discord',
   'roles.pseudoEmojiAide':
-    "Par exemple « 🐉 Daenerys » : le rôle se voit d'un coup d'œil, et le pseudo Discord devient celui du jeu. Discord ne le permet pas pour le propriétaire du serveur.",
+    "Par exemple « 🐉 Aldric » : le rôle se voit d'un coup d'œil, et le pseudo Discord devient celui du jeu. Discord ne le permet pas pour le propriétaire du serveur.",
   'roles.pseudosRefuses': '{n} pseudo(s) non changé(s) (droit manquant, ou propriétaire du serveur)',
   'roles.pseudosTexte':
     "Pour mettre « emoji + pseudo du jeu », le bot doit pouvoir gérer les pseudos. Réinvite-le une fois (rien n'est perdu), puis « Mettre à jour Discord ».",
