@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { nombre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
@@ -14,12 +14,24 @@ import { charger, poster } from '../requetes';
 import { ficheRetenue, fichesOffertes, lireLiaison } from './liaison';
 import { EnteteCarte, Pli } from './parts/Pli';
 
+type Props = {
+  id: number;
+  peutEcrire: boolean;
+  tag: string;
+  /** The alliance's sheets: when they have been read again, so are the pairs. */
+  fiches: readonly unknown[];
+};
+
 /** Which chat user is which member. */
-export function DiscordLiaison({ id, peutEcrire, tag }: { id: number; peutEcrire: boolean; tag: string }) {
+export function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
   const { t } = useT();
-  const { valeur: etat, recharger } = useChargementDuCompte(`liaison ${id}`, () =>
-    charger(id, '?liaison=1', lireLiaison),
-  );
+  const {
+    valeur: etat,
+    echec,
+    recharger,
+  } = useChargementDuCompte(`liaison ${id}`, () => charger(id, '?liaison=1', lireLiaison));
+  const suivre = useEffectEvent((_fiches: Props['fiches']) => etat && recharger());
+  useEffect(() => void suivre(fiches), [fiches]);
   const [ouvert, setOuvert] = useState(false);
   const [pairesOuvertes, setPairesOuvertes] = useState(false);
   const [apercu, setApercu] = useState(false);
@@ -47,6 +59,14 @@ export function DiscordLiaison({ id, peutEcrire, tag }: { id: number; peutEcrire
     setOccupe(false);
   }
 
+  const entete = { ouvert, onChange: setOuvert, signe: <Txt size={20}>💬</Txt>, titre: t('lia.titre') };
+  // It holds its place from the start, or the members would move down when it arrives
+  if (!etat && !echec)
+    return (
+      <Card pad={14}>
+        <EnteteCarte {...entete} resume="…" />
+      </Card>
+    );
   if (!etat?.ok)
     return etat?.raison === 'acces' ? (
       <Card plat pad={12}>
@@ -61,10 +81,7 @@ export function DiscordLiaison({ id, peutEcrire, tag }: { id: number; peutEcrire
   return (
     <Card pad={14} style={styles.carte}>
       <EnteteCarte
-        ouvert={ouvert}
-        onChange={setOuvert}
-        signe={<Txt size={20}>💬</Txt>}
-        titre={t('lia.titre')}
+        {...entete}
         resume={t('lia.resume', { relies: relies.length, aRelier: n, manquants: manquants.length })}
       />
       {ouvert && (

@@ -9,7 +9,7 @@ import { Erreur, Etiquette } from '@/ui/complements';
 import { Boite, Rang, Resultat } from '../parts/Boite';
 import { Puce } from '../parts/Puce';
 import { charger, poster } from '../requetes';
-import { type CompteRenduEnvoi, lignesDesEchecs, lireCompteRendu } from './compteRendu';
+import { abreger, type CompteRenduEnvoi, lignesDesEchecs, lireCompteRendu } from './compteRendu';
 import {
   destinatairesDe,
   joignables,
@@ -147,7 +147,7 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
         )}
         {liste !== 'choix' && noms.length > 0 && (
           <Txt v="small" c="dim">
-            {noms.join(', ')}
+            {liste === 'tous' ? abreger(noms, t) : noms.join(', ')}
           </Txt>
         )}
         <Etiquette>{t('mp.site.quoi')}</Etiquette>

@@ -31,10 +31,14 @@ type Traduire = (
   valeurs?: { n: number },
 ) => string;
 
+/** The first names of a list, and how many follow. */
+export function abreger(noms: readonly string[], t: Traduire) {
+  const n = noms.length - NOMS_ECRITS;
+  return `${noms.slice(0, NOMS_ECRITS).join(', ')}${n > 0 ? ` ${t('mp.etAutres', { n })}` : ''}`;
+}
+
 /** One line for each reason why somebody wasn't reached. */
 export const lignesDesEchecs = (cr: CompteRenduEnvoi, t: Traduire) =>
-  ECHECS.filter(([raison]) => cr[raison].length > 0).map(([raison, signe]) => {
-    const n = cr[raison].length - NOMS_ECRITS;
-    const noms = cr[raison].slice(0, NOMS_ECRITS).join(', ');
-    return `${signe} ${t(`mp.cr.${raison}`)} ${noms}${n > 0 ? ` ${t('mp.etAutres', { n })}` : ''}`;
-  });
+  ECHECS.filter(([raison]) => cr[raison].length > 0).map(
+    ([raison, signe]) => `${signe} ${t(`mp.cr.${raison}`)} ${abreger(cr[raison], t)}`,
+  );

@@ -62,7 +62,9 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, agir }: Gestion
           occupe={occupe}
           onAjouter={(pseudos) => agir({ action: 'ajouter', pseudos })}
         />
-        {alliance.discord && <DiscordLiaison id={alliance.id} peutEcrire={direction} tag={alliance.tag} />}
+        {alliance.discord && (
+          <DiscordLiaison id={alliance.id} peutEcrire={direction} tag={alliance.tag} fiches={membres} />
+        )}
         <BarreFiltres filtres={filtres} onChange={setFiltres} />
       </View>
     ),

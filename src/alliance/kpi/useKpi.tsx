@@ -63,9 +63,16 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
 
   async function partager({ debut, fin }: BilanKpi) {
     setEnvoi(true);
-    const { ok } = await poster(id, { action: 'partager', type: periode, debut, fin, salon: salon || null });
+    const { ok, j } = await poster(id, {
+      action: 'partager',
+      type: periode,
+      debut,
+      fin,
+      salon: salon || null,
+    });
     setEnvoi(false);
-    setIssue({ ok, texte: t(ok ? 'pt.site.partage' : 'plans.erreur') });
+    const refus = j.raison === 'salon' ? 'pt.ouPartager' : 'plans.erreur';
+    setIssue({ ok, texte: t(ok ? 'pt.site.partage' : refus) });
   }
 
   function exporter(de: BilanKpi) {
@@ -77,7 +84,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
   const partageable = discord && peutEcrire;
   // Without a configured channel the field mustn't show the first one as if it were chosen
   const options = [
-    ...(salon ? [] : [{ v: '', label: '—' }]),
+    ...(salon ? [] : [{ v: '', label: t('pt.ouPartager') }]),
     ...salons.map(({ id: v, nom }) => ({ v, label: `#${nom}` })),
   ];
   return {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Txt } from '@/ui';
 
-/** A member's name and group, on one line that takes what its row has left. */
+/** A member's name and group, on one line that takes what room is left. */
 export function Nom({ pseudo, groupe }: { pseudo: string; groupe?: string | null }) {
   return (
     <Txt v="label" size={14} numberOfLines={1} style={styles.nom}>
@@ -11,4 +11,4 @@ export function Nom({ pseudo, groupe }: { pseudo: string; groupe?: string | null
   );
 }
 
-const styles = StyleSheet.create({ nom: { flex: 1 } });
+const styles = StyleSheet.create({ nom: { flexGrow: 1, flexShrink: 1 } });

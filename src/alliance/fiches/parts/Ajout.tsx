@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   colonne: { gap: 8 },
   rangee: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   champ: { flex: 1 },
-  nom: { fontSize: 14, paddingHorizontal: 0 },
+  nom: { fontSize: 14 },
   liste: { minHeight: 110, maxHeight: 220, textAlignVertical: 'top' },
   bouton: { alignSelf: 'auto', minHeight: 44, paddingHorizontal: 10 },
 });

@@ -6,9 +6,19 @@ import { langueDates } from '../../alliance';
 import { ecrireJour } from '../../jours';
 import { type BilanKpi, taux } from '../bilan';
 
-function Chiffre({ titre, valeur, sous }: { titre: string; valeur: string; sous?: string }) {
+function Chiffre({
+  titre,
+  valeur,
+  sous,
+  large,
+}: {
+  titre: string;
+  valeur: string;
+  sous?: string;
+  large?: boolean;
+}) {
   return (
-    <Card plat pad={12} style={styles.chiffre}>
+    <Card plat pad={12} style={[styles.chiffre, large && styles.large]}>
       <Txt v="caption" c="dim">
         {titre}
       </Txt>
@@ -23,8 +33,8 @@ function Chiffre({ titre, valeur, sous }: { titre: string; valeur: string; sous?
 type Cite = { pseudo: string; participation?: number | null; absences?: number };
 
 function citer({ pseudo, participation, absences = 0 }: Cite) {
-  if (participation != null) return `${pseudo} (${taux(participation)})`;
-  return absences > 1 ? `${pseudo} (×${absences})` : pseudo;
+  if (participation != null) return `${pseudo}\u00a0(${taux(participation).replace(' ', '\u00a0')})`;
+  return absences > 1 ? `${pseudo}\u00a0(×${absences})` : pseudo;
 }
 
 const LISTES = [
@@ -45,7 +55,7 @@ export function Chiffres({ bilan }: { bilan: BilanKpi }) {
       .join(' → '),
     `${t('pt.k.jours')} ${bilan.joursPointes}/${bilan.jours}`,
     t('pt.k.plans', { n: bilan.plans }),
-    ...(bilan.par.length > 0 ? [`✍️ ${bilan.par.join(', ')}`] : []),
+    ...(bilan.par.length > 0 ? [`✍️\u00a0${bilan.par.join(', ')}`] : []),
   ];
   const ecart = participation === null || precedent === null ? null : participation - precedent;
   return (
@@ -64,7 +74,8 @@ export function Chiffres({ bilan }: { bilan: BilanKpi }) {
         <Chiffre titre={`🏠 ${t('pt.k.teleport')}`} valeur={taux(bilan.teleport)} />
         <Chiffre
           titre={`🙋 ${t('pt.k.presents')}`}
-          valeur={`${bilan.presents}/${total} · ${taux(bilan.participationPresents).replace(' ', '\u00a0')}`}
+          valeur={`${bilan.presents}/${total} · ${taux(bilan.participationPresents)}`}
+          large
         />
         <Chiffre titre={`👥 ${t('pt.k.actifs')}`} valeur={`${bilan.actifs}/${total}`} />
         <Chiffre titre={`🤝 ${t('pt.k.fiabilite')}`} valeur={taux(bilan.fiabilite)} />
@@ -85,5 +96,6 @@ export function Chiffres({ bilan }: { bilan: BilanKpi }) {
 const styles = StyleSheet.create({
   grille: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   chiffre: { flexGrow: 1, flexBasis: '45%', gap: 6 },
+  large: { flexBasis: '100%' },
   liste: { gap: 6 },
 });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
 import type { MembreAlliance } from '../../membres';
@@ -13,8 +13,10 @@ const si = (n: number, texte: string) => (n > 0 ? ` · ${texte}` : '');
 export const LigneKpi = memo(function LigneKpi({ m }: { m: MembreKpi }) {
   return (
     <Cadre rangee>
-      <Nom pseudo={m.pseudo} groupe={m.groupe} />
-      <Jauge part={(m.participation ?? 0) / 100} largeur={56} />
+      <View style={styles.membre}>
+        <Nom pseudo={m.pseudo} groupe={m.groupe} />
+        <Jauge part={(m.participation ?? 0) / 100} />
+      </View>
       <Txt v="caption" c="dim" style={styles.chiffres}>
         {`⚔️ ${taux(m.participation)}${si(m.teleDemande, `🏠 ${m.teleOk}/${m.teleDemande}`)}\n`}
         {`📅 ${m.jours}${si(m.absences, `🚫 ${m.absences}`)}${si(m.excuses, `🙏 ${m.excuses}`)}`}
@@ -34,8 +36,10 @@ export const LigneActivite = memo(function LigneActivite({
   const { reponses = 0, presents = 0 } = m.activite ?? {};
   return (
     <Cadre rangee>
-      <Nom pseudo={m.pseudo} />
-      <Jauge part={reponses / plansSuivis} />
+      <View style={styles.membre}>
+        <Nom pseudo={m.pseudo} />
+        <Jauge part={reponses / plansSuivis} />
+      </View>
       <Txt v="caption" c="dim" style={styles.chiffres}>
         {t('gest.activite.ligne', { r: reponses, p: plansSuivis, ok: presents })}
       </Txt>
@@ -44,6 +48,7 @@ export const LigneActivite = memo(function LigneActivite({
 });
 
 const styles = StyleSheet.create({
-  // The least width keeps the gauges under one another
-  chiffres: { minWidth: 116, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  // Beside the name, a gauge would leave it ten letters on a narrow phone
+  membre: { flex: 1, gap: 4 },
+  chiffres: { textAlign: 'right', fontVariant: ['tabular-nums'] },
 });

@@ -56,7 +56,7 @@ function PlanDuJour({ plan }: Pick<PointageJour, 'plan'>) {
       >
         {plan.title || t('plans.sansTitre')}
       </Txt>
-      {` · ${plan.at.slice(11, 16)} UTC${plan.teleport ? ` · 🏠 ${t('pt.teleportDemande')}` : ''}`}
+      {` · ${plan.at.slice(11, 16)} UTC${plan.teleport ? ` · 🏠\u00a0${t('pt.teleportDemande')}` : ''}`}
     </Txt>
   );
 }

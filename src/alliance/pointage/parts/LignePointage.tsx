@@ -83,7 +83,7 @@ export const LignePointage = memo(function LignePointage({
 const styles = StyleSheet.create({
   ligne: { gap: 6, paddingHorizontal: 6, paddingVertical: 8 },
   nom: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24, paddingHorizontal: 6 },
-  auteur: { maxWidth: 110 },
+  auteur: { flexShrink: 0, maxWidth: 110 },
   puces: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2 },
   puce: { flexGrow: 1 },
   trait: { width: 1, height: 22 },
