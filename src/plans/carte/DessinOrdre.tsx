@@ -3,7 +3,7 @@ import { Circle, G, Path, Polygon } from 'react-native-svg';
 import type { Position } from '../geometrie';
 import { ACTION_EMOJI, type Action } from '../modele';
 import type { Dessin } from './scene';
-import { BLANC, ENCRE, encreSur } from './symboles';
+import { BLANC, cerneDe, ENCRE, encreSur } from './symboles';
 import { TexteCarte } from './TexteCarte';
 import { vers } from './traits';
 
@@ -29,11 +29,11 @@ export function Trace({ trace: { d, pointe, depart }, col, act, fort, halo, s }:
       strokeLinejoin="round"
     />
   );
-  const cerne = { fill: col, stroke: BLANC, strokeWidth: 1.6 * s };
+  const cerne = { fill: col, stroke: cerneDe(col), strokeWidth: 1.6 * s };
   return (
     <>
       {halo && trait(halo, 16, 18)}
-      {trait('rgba(255,255,255,.95)', 10, 8)}
+      {trait(`${cerne.stroke}F2`, 10, 8)}
       {act === 'route' ? (
         <>
           {trait(col, 9, 7.5)}
@@ -64,7 +64,7 @@ function Epingle({
       <Path
         d={`M${x} ${y - 4 * s}L${x - o} ${cy + o}A${r} ${r} 0 1 1 ${x + o} ${cy + o}Z`}
         fill={col}
-        stroke={BLANC}
+        stroke={cerneDe(col)}
         strokeWidth={2 * s}
         strokeLinejoin="round"
       />
@@ -112,7 +112,7 @@ export const Numero = memo(function Numero({ x, y, r, numero, col, pale, fort, p
   const taille = (fort ? 12.5 : 11) * (numero > 99 ? 0.8 : 1) * s;
   return (
     <G opacity={pale ? PALE : 1}>
-      <Circle cx={x} cy={y} r={r} fill={col} stroke={BLANC} strokeWidth={(fort ? 3 : 2.2) * s} />
+      <Circle cx={x} cy={y} r={r} fill={col} stroke={cerneDe(col)} strokeWidth={(fort ? 3 : 2.2) * s} />
       <TexteCarte x={x} y={y + 0.5 * s} texte={numero} taille={taille} couleur={encreSur(col)} />
       {couleurs.map((couleur, i) => {
         const [cx, cy] = vers([x, y], Math.PI / 2 + (i - (couleurs.length - 1) / 2) * 0.55, r + 2.5 * s);

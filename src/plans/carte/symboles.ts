@@ -36,6 +36,9 @@ export function clairCol(couleur: string) {
 /** The ink that reads on a colour. */
 export const encreSur = (couleur: string) => (clairCol(couleur) ? ENCRE : BLANC);
 
+/** The outline that parts a symbol from the map: white, unless the symbol is all but white itself. */
+export const cerneDe = (couleur: string) => (Math.min(...hexRgb(couleur)) > 220 ? '#5E574B' : BLANC);
+
 function chasse(signe: string): number {
   const code = signe.codePointAt(0) ?? 0;
   if (code === 0xfe0f || code === 0x200d) return 0;
