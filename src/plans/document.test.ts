@@ -133,3 +133,12 @@ test('a deleted plan is sent no more', async () => {
   await avancer(120_000);
   expect(attendues()).toEqual([]);
 });
+
+test("an answer meant for a guest never stands for a player's lists of names", async () => {
+  const alliances = (connecte: boolean, joueurs: string[]) =>
+    repondre(200, { plan: plan(), connecte, alliancesServeur: [{ id: 7, tag: 'KRV', joueurs }] });
+  const { document, dire } = await ouvrir(alliances(true, ['Bob']));
+  const relues = document.relireAlliances();
+  await dire(alliances(false, []));
+  expect([await relues, document.lire().alliances[0]?.joueurs]).toEqual([null, ['Bob']]);
+});

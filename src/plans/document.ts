@@ -261,7 +261,8 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
       const charge = charges;
       const { rep } = await relire();
       const tenue = etat.lire().rep;
-      if (!rep || !tenue || charge !== charges) return null;
+      // Asked while the token couldn't be renewed, the services answer as to a guest: without the players
+      if (!rep || !tenue || charge !== charges || rep.connecte !== tenue.connecte) return null;
       etat.poser({ alliances: rep.alliancesServeur, rep: { ...tenue, presences: rep.presences } });
       return rep.alliancesServeur;
     },
