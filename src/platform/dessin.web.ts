@@ -50,6 +50,7 @@ export const exporterDessin: typeof Telephone.exporterDessin = async (dessin, wi
   image.src = `data:image/svg+xml,${encodeURIComponent(new XMLSerializer().serializeToString(copie))}`;
   await image.decode();
   const toile = Object.assign(document.createElement('canvas'), { width, height });
-  toile.getContext('2d')?.drawImage(image, 0, 0, width, height);
+  // Drawn in memory: a picture this large is slow to come back from the graphics card
+  toile.getContext('2d', { willReadFrequently: true })?.drawImage(image, 0, 0, width, height);
   return toile.toDataURL().split(',')[1] ?? '';
 };
