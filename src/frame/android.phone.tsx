@@ -138,13 +138,15 @@ test('a screen that fails to draw says so, leaves the tabs working, and can be t
   expect(montre('mended')).toBe(true);
 });
 
-test('a plan draws every kind of order at both levels, its sheet and its full screen', async () => {
+test('a plan draws every kind of order at both levels, its sheet, its full screen and its boards', async () => {
   const els = GENRES.flatMap((k) => [
     ordre({ id: k, k, pts: [1, 2] }),
     ordre({ id: `d${k}`, k, pts: [1, 2], d: true }),
   ]);
+  const equipes = [{ id: 'q', al: 7, nom: 'Riders', joueurs: '', membres: ['Bob', 'Gil'], chef: 'Bob' }];
+  const alliancesServeur = [{ id: 7, tag: 'KRV', joueurs: ['Bob'] }];
   const territoires = [1, 2].map((i) => ({ i, siege: `seat${i}`, x: 10 * i + 5, y: 10, niv: i }));
-  reponses.set('/api/plans/', { plan: plan({ els }), peutModifier: true });
+  reponses.set('/api/plans/', { plan: plan({ els, equipes }), peutModifier: true, alliancesServeur });
   reponses.set('regne3.json', { regne: 3, w: 30, h: 20, territoires });
   jest.mocked(indexRegne).mockResolvedValueOnce(indexDe(30, 20, (x) => Math.floor(x / 10)));
   const presser = async (mots: string) => {
@@ -162,6 +164,9 @@ test('a plan draws every kind of order at both levels, its sheet and its full sc
   await demarrer('/p/ABCDEFGH');
   for (const mots of ['Legend', '🔍 Detail', 'Route', '🗺️ Overview', 'Close', '9']) await presser(mots);
   expect([signalees(), montre('⚔️ Marker n° 9')]).toEqual([[], true]);
+  for (const mots of ['👥 Teams · 1', '🖼️ Image']) await presser(mots);
+  const ecrits = racine.container.queryAll(({ props }) => props.content === 'RIDERS');
+  expect([signalees(), montre('✓ Bob'), ecrits.length]).toEqual([[], true, 1]);
 });
 
 describe('notifications', () => {

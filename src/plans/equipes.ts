@@ -1,6 +1,6 @@
 import { type AllianceServeur, PALETTE } from './alliances';
 import { type Etabli, modifier, type Suite } from './edition';
-import type { PlanBataille } from './modele';
+import type { EquipePlan, PlanBataille } from './modele';
 import { allianceDe, type Traduire } from './ordres';
 
 /** White would vanish on the map. */
@@ -21,4 +21,37 @@ export function ajouterEquipe(etabli: Etabli, { id, al, alliances, t }: Naissanc
     : els;
   const suite = modifier(etabli, (p) => ({ ...p, equipes: [...equipes, equipe], els: ordres }), true);
   return suite.p && attacher ? { ...suite, equipesOuvertes: true } : suite;
+}
+
+export const supprimerEquipe = (etabli: Etabli, id: string): Suite =>
+  modifier(
+    etabli,
+    (p) => ({
+      ...p,
+      equipes: p.equipes.filter((equipe) => equipe.id !== id),
+      els: p.els.map((ordre) =>
+        ordre.eq?.includes(id) ? { ...ordre, eq: ordre.eq.filter((q) => q !== id) } : ordre,
+      ),
+    }),
+    true,
+  );
+
+export const majEquipe = (etabli: Etabli, id: string, champs: Partial<EquipePlan>): Suite =>
+  modifier(etabli, (p) => ({
+    ...p,
+    equipes: p.equipes.map((equipe) => (equipe.id === id ? { ...equipe, ...champs } : equipe)),
+  }));
+
+/** A player is in one team at most: joining one leaves the other, and its lead. */
+export function basculerMembre(etabli: Etabli, id: string, nom: string): Suite {
+  const basculer = (equipe: EquipePlan): EquipePlan => {
+    const { membres = [], chef } = equipe;
+    if (!membres.includes(nom)) return equipe.id === id ? { ...equipe, membres: [...membres, nom] } : equipe;
+    return {
+      ...equipe,
+      membres: membres.filter((membre) => membre !== nom),
+      chef: chef === nom ? undefined : chef,
+    };
+  };
+  return modifier(etabli, (p) => ({ ...p, equipes: p.equipes.map(basculer) }), true);
 }

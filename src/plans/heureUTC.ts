@@ -1,15 +1,18 @@
 import type { Locale } from '@/i18n/locale';
 import { intlLocale } from '@/i18n/messages';
 
-/** "sam. 26 déc. · 20:00 UTC": the game's own time. Empty without a time that can be read. */
-export function heureUTC(at: string | null | undefined, locale: Locale) {
-  const date = new Date(at || Number.NaN);
-  if (Number.isNaN(date.getTime())) return '';
-  const jour = date.toLocaleDateString(intlLocale(locale), {
+/** "sam. 26 déc.", in UTC. */
+export const jourUTC = (date: Date, locale: Locale) =>
+  date.toLocaleDateString(intlLocale(locale), {
     weekday: 'short',
     day: 'numeric',
     month: 'short',
     timeZone: 'UTC',
   });
-  return `${jour} · ${date.toISOString().slice(-13, -8)} UTC`;
+
+/** "sam. 26 déc. · 20:00 UTC": the game's own time. Empty without a time that can be read. */
+export function heureUTC(at: string | null | undefined, locale: Locale) {
+  const date = new Date(at || Number.NaN);
+  if (Number.isNaN(date.getTime())) return '';
+  return `${jourUTC(date, locale)} · ${date.toISOString().slice(-13, -8)} UTC`;
 }

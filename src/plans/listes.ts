@@ -7,7 +7,15 @@ import {
   type PlanBataille,
   phaseDe,
 } from './modele';
-import { allianceDe, couleurEquipe, couleurOrdre, libelleOrdre, porteursDe, type Traduire } from './ordres';
+import {
+  allianceDe,
+  couleurEquipe,
+  couleurOrdre,
+  joueursEquipe,
+  libelleOrdre,
+  porteursDe,
+  type Traduire,
+} from './ordres';
 
 /** What the lists of a plan are written from. The controller is one, once it has its plan. */
 export type Lecture = {
@@ -17,7 +25,7 @@ export type Lecture = {
   t: Traduire;
 };
 
-const tagDe = (equipe: EquipePlan, alliances: Lecture['alliances']) =>
+export const tagDe = (equipe: EquipePlan, alliances: Lecture['alliances']) =>
   allianceDe(equipe.al, alliances)?.tag ?? '?';
 
 /** Who carries an order out: its teams, then its other alliances. */
@@ -61,3 +69,14 @@ export function enteteEquipe({ alliances, t }: Lecture, equipe: EquipePlan | nul
 /** The server's alliances that an order names. */
 export const alliancesDuPlan = ({ p, alliances }: Lecture) =>
   alliances.filter(({ id }) => p.els.some((ordre) => ordre.al.includes(id)));
+
+/** The teams that have a name or players. */
+export const equipesNommees = ({ p, alliances }: Pick<Lecture, 'p' | 'alliances'>) =>
+  p.equipes
+    .filter((equipe) => equipe.nom.trim() || joueursEquipe(equipe))
+    .map((equipe) => ({
+      tag: tagDe(equipe, alliances),
+      nom: equipe.nom || '?',
+      joueurs: joueursEquipe(equipe),
+      color: couleurEquipe(equipe, alliances),
+    }));

@@ -32,3 +32,14 @@ export const saisirHeure = (saisie: string) =>
     .replace(/\D/g, '')
     .slice(0, 4)
     .replace(/^(\d\d)(\d)/, '$1:$2');
+
+/** A plan's time on another day: the same hour, or the evening when it had none. */
+export const auJour = (at: string | null, jour: string) => `${jour}T${at?.slice(11, 16) ?? '20:00'}:00.000Z`;
+
+/** A plan's time at another hour: the same day, or today when it had none. */
+export const aLHeure = (at: string | null, heure: string) =>
+  `${at?.slice(0, 10) ?? dateUTC(0)}T${heure}:00.000Z`;
+
+/** A plan's time so many days later. */
+export const decaler = (at: string | null, jours: number) =>
+  auJour(at, dateUTC(jours, at ? Date.parse(at) : undefined));

@@ -1,7 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useT } from '@/i18n/intl';
-import { ajouterEquipe } from './equipes';
-import { nouvelId, type PlanBataille } from './modele';
+import type { PlanBataille } from './modele';
+import { useEquipes } from './panneaux/useEquipes';
+import { useJoueurs } from './panneaux/useJoueurs';
+import { usePartage } from './partage/usePartage';
 import type { ReponsePlan } from './reponse';
 import { heureDe } from './temps';
 import type { DocumentOuvert } from './useDocument';
@@ -30,7 +32,8 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
   const { p, rep, alliances } = etat;
   const royaume = useRoyaume(p.serveur, p.regne);
   const edition = useEdition(plan, p, rep, royaume.geo);
-  const [equipeNeuve, setEquipeNeuve] = useState<string | null>(null);
+  const vie = useVie(id, p.serveur, plan);
+  const { flash } = vie;
 
   return {
     id,
@@ -39,7 +42,10 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
     ...etat,
     ...royaume,
     ...edition,
-    ...useVie(id, p.serveur, plan),
+    ...vie,
+    ...useEquipes({ p, alliances, t }, edition),
+    ...useJoueurs(plan, p.serveur, flash),
+    ...usePartage(plan, { id, p, alliances, t, locale, nomC: royaume.nomC }, flash),
     horloge: useHorloge(visible),
     alParId: useMemo(() => new Map(alliances.map((alliance) => [alliance.id, alliance])), [alliances]),
     charger: plan.charger,
@@ -47,11 +53,6 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
     aJour: plan.aJour,
     setAlliances: plan.setAlliances,
     relireAlliances: plan.relireAlliances,
-    equipeNeuve,
-    ajouterEquipe(al: number, attacher = false) {
-      const equipe = nouvelId();
-      if (edition.lier(ajouterEquipe)({ id: equipe, al, alliances, t }, attacher)) setEquipeNeuve(equipe);
-    },
   };
 }
 

@@ -3,10 +3,10 @@ import type { PropsPlan } from '../usePlan';
 import { CalqueGeneral } from './CalqueGeneral';
 import { useFondPlan } from './useFondPlan';
 
-type Props = PropsPlan & { propre?: boolean; onPret?: () => void };
+type Props = PropsPlan & { propre?: boolean; zoom?: number; onPret?: () => void };
 
 /** The whole general map as one group of a drawing, in index pixels. `onPret` tells that its background shows. */
-export function PlanGeneralSvg({ ctl, propre, onPret }: Props) {
+export function PlanGeneralSvg({ ctl, propre, zoom, onPret }: Props) {
   const fond = useFondPlan(ctl, propre);
   if (!ctl.carte || !fond) return null;
   return (
@@ -18,7 +18,7 @@ export function PlanGeneralSvg({ ctl, propre, onPret }: Props) {
         preserveAspectRatio="none"
         onLoad={onPret}
       />
-      <CalqueGeneral ctl={ctl} propre={propre} />
+      <CalqueGeneral ctl={ctl} propre={propre} zoom={zoom} />
     </G>
   );
 }

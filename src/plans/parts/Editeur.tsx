@@ -1,6 +1,11 @@
 import { Stack } from 'expo-router';
 import { memo, type ReactNode } from 'react';
 import { Screen } from '@/ui';
+import { PanneauPlan } from '../panneaux/PanneauPlan';
+import { PanneauPresence } from '../panneaux/PanneauPresence';
+import { ApercuImages } from '../partage/ApercuImages';
+import { AtelierImages } from '../partage/AtelierImages';
+import { PanneauPartage } from '../partage/PanneauPartage';
 import { type PlanCharge, usePlan } from '../usePlan';
 import { BlocCarte } from './BlocCarte';
 import { EntetePlan } from './EntetePlan';
@@ -27,11 +32,17 @@ export function Editeur({ id, ouvert }: { id: string; ouvert: PlanCharge }) {
         <Screen gap={12}>
           <EntetePlan ctl={ctl} />
           <BlocCarte ctl={ctl} />
+          <PanneauPlan ctl={ctl} />
+          {ctl.edit && <PanneauPartage ctl={ctl} />}
+          <PanneauPresence ctl={ctl} />
           <PanneauOrdres ctl={ctl} />
+          {!ctl.edit && <PanneauPartage ctl={ctl} />}
           <PiedPlan ctl={ctl} />
         </Screen>
       </Couverte>
       <Fenetres ctl={ctl} />
+      <AtelierImages ctl={ctl} />
+      <ApercuImages ctl={ctl} />
     </>
   );
 }

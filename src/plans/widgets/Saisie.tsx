@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { F, R, useTheme } from '@/ui/theme';
 
 /** A text field without a label of its own, whose border turns gold with the focus. */
-export function Saisie({ style, onFocus, onBlur, ...reste }: TextInputProps) {
+export function Saisie({ pilule, style, onFocus, onBlur, ...reste }: TextInputProps & { pilule?: boolean }) {
   const theme = useTheme();
   const [actif, setActif] = useState(false);
   return (
@@ -24,6 +24,7 @@ export function Saisie({ style, onFocus, onBlur, ...reste }: TextInputProps) {
       }}
       style={[
         styles.champ,
+        pilule && styles.pilule,
         reste.multiline && styles.lignes,
         { color: theme.ink, backgroundColor: theme.verre, borderColor: actif ? theme.gold : theme.trait },
         style,
@@ -42,6 +43,16 @@ const styles = StyleSheet.create({
     borderRadius: R.tuile,
     outlineStyle: 'solid',
     outlineWidth: 0,
+  },
+  // Takes what its row leaves
+  pilule: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 38,
+    paddingVertical: 6,
+    borderRadius: R.pill,
+    fontFamily: F.m,
+    fontSize: 16,
   },
   lignes: { minHeight: 64, textAlignVertical: 'top' },
 });

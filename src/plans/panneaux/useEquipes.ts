@@ -1,0 +1,50 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { appel } from '@/core/api';
+import { champs, objets, texte } from '@/core/lecture';
+import { ajouterEquipe, basculerMembre, majEquipe, supprimerEquipe } from '../equipes';
+import type { Lecture } from '../listes';
+import { nouvelId } from '../modele';
+import type { useEdition } from '../useEdition';
+
+type RoleDiscord = { id: string; nom: string };
+
+/** The chat roles of these alliances. Each is asked once: a failure leaves it without roles. */
+function useRoles(alliances: number[]) {
+  const [roles, setRoles] = useState<Record<number, RoleDiscord[]>>({});
+  const demandees = useRef(new Set<number>());
+  useEffect(() => {
+    for (const id of alliances) {
+      if (demandees.current.has(id)) continue;
+      demandees.current.add(id);
+      appel(`/api/discord/alliance?alliance=${id}`).then((reponse) => {
+        const lus = objets(champs(reponse).roles, (role) => ({ id: texte(role.id), nom: texte(role.nom) }));
+        setRoles((avant) => ({ ...avant, [id]: lus }));
+      });
+    }
+  }, [alliances]);
+  return roles;
+}
+
+export function useEquipes(
+  { p, alliances, t }: Omit<Lecture, 'phase'>,
+  { lier, edit, equipesOuvertes }: ReturnType<typeof useEdition>,
+) {
+  const [equipeNeuve, setEquipeNeuve] = useState<string | null>(null);
+  const avecBot = alliances.filter(({ id, bot }) => bot && p.alliances.includes(id)).map(({ id }) => id);
+  return {
+    equipeNeuve,
+    roles: useRoles(edit && equipesOuvertes ? avecBot : []),
+    ajouterEquipe(al: number, attacher = false) {
+      const id = nouvelId();
+      if (lier(ajouterEquipe)({ id, al, alliances, t }, attacher)) setEquipeNeuve(id);
+    },
+    ...useMemo(
+      () => ({
+        majEquipe: lier(majEquipe),
+        supprimerEquipe: lier(supprimerEquipe),
+        basculerMembre: lier(basculerMembre),
+      }),
+      [lier],
+    ),
+  };
+}

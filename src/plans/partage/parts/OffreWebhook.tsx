@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { Txt } from '@/ui';
+import type { AllianceServeur } from '../../alliances';
+import type { PropsPlan } from '../../usePlan';
+import { FormAlliance } from '../../widgets/FormAlliance';
+import { Puce } from '../../widgets/Puce';
+import { Rang } from '../../widgets/Rang';
+
+/** Where there is no bot: connects the channel of one of these alliances. */
+export function OffreWebhook({ ctl, alliances }: PropsPlan & { alliances: AllianceServeur[] }) {
+  const { t, p } = ctl;
+  const [brancher, setBrancher] = useState<number | null>(null);
+  const ouverte = alliances.find(({ id }) => id === brancher);
+  if (alliances.length === 0) return null;
+
+  function finir(faite: AllianceServeur | null) {
+    // The players may have changed since the form was sent
+    if (faite)
+      ctl.setAlliances((toutes) =>
+        toutes.map((une) => (une.id === faite.id ? { ...faite, joueurs: une.joueurs } : une)),
+      );
+    setBrancher(null);
+  }
+
+  return (
+    <>
+      <Txt v="caption">{t('plans.publierAide2')}</Txt>
+      <Rang>
+        {alliances.map(({ id, tag }) => (
+          <Puce
+            key={id}
+            ton="sombre"
+            label={`🔗 ${t('plans.brancherDiscord', { tag })}`}
+            actif={id === brancher}
+            accessibilityState={{ expanded: id === brancher }}
+            onPress={() => setBrancher(id === brancher ? null : id)}
+          />
+        ))}
+      </Rang>
+      {ouverte && (
+        <FormAlliance
+          key={ouverte.id}
+          avecDiscord
+          n={p.serveur}
+          regne={p.regne}
+          initial={ouverte}
+          onFini={finir}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/ui';
+import { R } from '@/ui/theme';
+import type { AllianceServeur } from '../../alliances';
+import type { PropsPlan } from '../../usePlan';
+import { Puce } from '../../widgets/Puce';
+import { Rang } from '../../widgets/Rang';
+import { ROUGE_CLAIR } from './Alerte';
+import { Touche } from './Touche';
+
+const CIBLES = [
+  ['salon', '💬'],
+  ['prives', '📨'],
+  ['chefs', '👑'],
+] as const;
+const RAPPELS = ['60,15,5', '30,5', '15,5', '0'];
+
+/** One button for each alliance in whose name the viewer may publish, under the bot's options. */
+export function Publication({ ctl, alliances }: PropsPlan & { alliances: AllianceServeur[] }) {
+  const { rep, compteRendu } = ctl;
+  const siennes = alliances.filter(({ id }) => rep.ambassadeur || id === rep.monAlliance);
+  return (
+    <>
+      {siennes.some(({ bot }) => bot) && <OptionsDuBot ctl={ctl} />}
+      {siennes.map(
+        (alliance) =>
+          (alliance.bot || alliance.discord) && <Publier key={alliance.id} ctl={ctl} alliance={alliance} />,
+      )}
+      {!!compteRendu && (
+        <Txt v="small" selectable style={styles.rapport}>
+          {compteRendu}
+        </Txt>
+      )}
+    </>
+  );
+}
+
+function OptionsDuBot({ ctl: { t, envoi, setEnvoi, rappels, setRappels } }: PropsPlan) {
+  return (
+    <View style={styles.options}>
+      <Txt v="caption" c="dim">{`📣 ${t('plans.bot.ou')}`}</Txt>
+      <Rang>
+        {CIBLES.map(([cible, signe]) => (
+          <Puce
+            key={cible}
+            ton="sombre"
+            label={`${envoi[cible] ? '✓ ' : ''}${signe} ${t(`plans.bot.ou.${cible}`)}`}
+            actif={envoi[cible]}
+            onPress={() => setEnvoi((avant) => ({ ...avant, [cible]: !avant[cible] }))}
+          />
+        ))}
+      </Rang>
+      <Txt v="caption" c="dim">{`⏰ ${t('plans.bot.rappels')}`}</Txt>
+      <Rang>
+        {RAPPELS.map((choix) => (
+          <Puce
+            key={choix}
+            ton="sombre"
+            label={choix === '0' ? t('plans.bot.aucun') : `${choix.replaceAll(',', ' min · ')} min`}
+            actif={choix === rappels}
+            onPress={() => setRappels(choix)}
+          />
+        ))}
+      </Rang>
+    </View>
+  );
+}
+
+function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
+  const { t } = ctl;
+  const { id, tag, bot } = alliance;
+  const etat = ctl.publie[id] || 'repos';
+  const labels = {
+    repos: bot ? `🤖 ${t('plans.bot.envoyer', { tag })}` : `📣 ${t('plans.publier', { tag })}`,
+    envoi: '…',
+    ok: `✓ ${t('plans.publie', { tag })}`,
+    erreur: t('plans.publieErreur'),
+  };
+  return (
+    <Touche
+      ton="cerne"
+      label={labels[etat]}
+      encre={etat === 'erreur' ? ROUGE_CLAIR : undefined}
+      disabled={etat === 'envoi' || (bot && !Object.values(ctl.envoi).includes(true))}
+      onPress={() => ctl.publier(alliance)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: 8 },
+  rapport: { padding: 12, borderRadius: R.tuile, backgroundColor: 'rgba(255,255,255,.07)' },
+});

@@ -1,0 +1,50 @@
+import { createElement, type ReactElement, type ReactNode } from 'react';
+import { Circle, G, Text, type TextProps } from 'react-native-svg';
+import { SITE_PUBLIC } from '@/core/config';
+import { F } from '@/ui/theme';
+import { cerneDe, encreSur, LIGNE_DE_BASE } from '../../carte/symboles';
+import type { ClePlanche } from '../images';
+
+/** A drawing of `W` by `H` units, to be exported at `wpx` by `hpx` pixels. */
+export type PlanchePlan = {
+  cle: ClePlanche;
+  nom: string;
+  W: number;
+  H: number;
+  wpx: number;
+  hpx: number;
+  contenu: ReactElement;
+};
+
+export const SIGNATURE = SITE_PUBLIC.replace(/^https?:\/\//, '');
+
+/** Shapes in the order in which they are painted. A board is drawn once: they need no keys. */
+export const grouper = (formes: ReactNode[]) => createElement(G, null, ...formes);
+
+type PropsTexte = TextProps & { taille: number; police?: keyof typeof F };
+
+/** In the app's own type: a device's may be so much wider than the estimate that lines leave the board. */
+export function TextePlanche({ taille, police = 'xb', ...reste }: PropsTexte) {
+  return <Text fontSize={taille} fontFamily={F[police]} {...reste} />;
+}
+
+type PropsNumero = { x: number; y: number; r: number; n: number; couleur: string; cerne: number };
+
+/** An order's number on its colour. */
+export function Numero({ x, y, r, n, couleur, cerne }: PropsNumero) {
+  const taille = n > 99 ? 0.85 * r : 1.05 * r;
+  return (
+    <>
+      <Circle cx={x} cy={y} r={r} fill={couleur} stroke={cerneDe(couleur)} strokeWidth={cerne} />
+      <TextePlanche
+        x={x}
+        y={y + LIGNE_DE_BASE * taille}
+        taille={taille}
+        textAnchor="middle"
+        fill={encreSur(couleur)}
+      >
+        {n}
+      </TextePlanche>
+    </>
+  );
+}
