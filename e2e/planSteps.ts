@@ -1,10 +1,21 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import type { OrdrePlan } from '@/plans/modele';
 import type { Services } from '../services/essais/lancer';
-import { demander } from '../services/essais/serveurs';
+import { demander, joueurSur } from '../services/essais/serveurs';
 import type { Territoire } from '../services/royaume/carte';
 
 type Account = { jeton: string };
+
+/** Another member of the alliance, in a browser of their own. */
+export async function ally(browser: Browser, services: Services): Promise<Page> {
+  const account = await joueurSur(services, { alliance: 'KRV' });
+  const { data } = await account.supabase.auth.getSession();
+  const localStorage = [{ name: 'sb-localhost-auth-token', value: JSON.stringify(data.session) }];
+  const context = await browser.newContext({
+    storageState: { cookies: [], origins: [{ origin: services.url, localStorage }] },
+  });
+  return context.newPage();
+}
 
 /** The seats of the third reign's map, the nearest to its middle first: those show when the full screen opens. */
 export async function seats({ url }: Pick<Services, 'url'>): Promise<Territoire[]> {

@@ -13,6 +13,7 @@ import { manuel } from './moteur/api/manuel';
 import { notation } from './moteur/api/noter';
 import { parcours } from './moteur/api/parcours';
 import { plans } from './plans/plans';
+import { publicationParWebhook } from './plans/publication';
 import { royaumes } from './royaume/fichiers';
 import { alliancesDuServeur } from './serveurs/alliances';
 import { candidatures } from './serveurs/candidatures';
@@ -48,6 +49,7 @@ export const FAMILLES: Famille[] = [
   alliancesDuServeur,
   plansDuServeur,
   plans,
+  publicationParWebhook,
   alliances,
   publicationParLeBot,
   chat,

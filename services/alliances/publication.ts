@@ -1,18 +1,15 @@
 import type { CompteRenduEnvoi } from '@/alliance/bot/compteRendu';
 import { jourDeJeu } from '@/alliance/jours';
-import { couper } from '@/core/texte';
 import { ACTION_EMOJI, type EquipePlan, type OrdrePlan } from '@/plans/modele';
 import { type Famille, json, texte } from '../echange';
 import { lireFormulaire } from '../lecture';
+import { imagesDe, messageDe } from '../plans/envoi';
 import { estAmbassadeur, exigerCompte, refuser, type Sql } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
 import { envoyerPrives } from './prives';
 
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
-
-const TEXTE_MAX = 2000;
-const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 
 /** The answers given under a plan, oldest first; those of one alliance, or of all. */
 export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
@@ -22,16 +19,6 @@ export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
     [plan, alliance],
   );
   return rows;
-}
-
-async function imagesDe(formulaire: FormData) {
-  const images: Buffer[] = [];
-  for (const fichier of ['f1', 'f2', 'f3'].flatMap((nom) => formulaire.get(nom) ?? [])) {
-    const image = typeof fichier === 'string' ? null : Buffer.from(await fichier.arrayBuffer());
-    if (!image?.subarray(0, PNG.length).equals(PNG)) throw refuser(400, 'image');
-    images.push(image);
-  }
-  return images;
 }
 
 /** The orders of a member's teams and of their whole alliance, under the numbers that the map shows. */
@@ -58,7 +45,7 @@ function ordresPour({ t, alliance, origine }: Gestion, plan: Plan, pseudo: strin
 async function publier(gestion: Gestion, plan: Plan, formulaire: FormData) {
   const { sql, alliance } = gestion;
   const lien = exigerLien(gestion);
-  const contenu = couper(texte(formulaire.get('content')).replaceAll('\r\n', '\n'), TEXTE_MAX);
+  const contenu = messageDe(formulaire);
   const [enSalon, prives, chefs] = ['salon', 'prives', 'chefs'].map((cible) => formulaire.get(cible) === '1');
   if (!contenu || !(enSalon || prives || chefs)) throw refuser(400, 'envoi');
   const rappels = texte(formulaire.get('rappels'))
@@ -69,7 +56,8 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData) {
   if (enSalon) {
     const salon = salonParmi(lien, lien.salon_plans);
     if (!salon) throw refuser(409, 'salon');
-    await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images: await imagesDe(formulaire) });
+    const images = (await imagesDe(formulaire)).map(({ octets }) => octets);
+    await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images });
     await sql.query(
       `insert into site.publications (alliance, plan, jour, rappels) values ($1, $2, $3, $4)
        on conflict (alliance, plan) do update set jour = $3, rappels = $4, at = now()`,

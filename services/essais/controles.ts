@@ -27,11 +27,21 @@ export type Trace = { methode: string; chemin: string; entetes: Demande['entetes
 
 const TRACES_GARDEES = 500;
 
+/** A form's fields, and of its files their name, type and size. */
+function decrire(formulaire: FormData) {
+  const champs: Record<string, unknown> = {};
+  formulaire.forEach((valeur, champ) => {
+    champs[champ] =
+      typeof valeur === 'string' ? valeur : { nom: valeur.name, type: valeur.type, taille: valeur.size };
+  });
+  return champs;
+}
+
 /** The controls of a test, under /__test/. They exist only where the services are started for tests. */
 export function creerControles() {
   let regles: Regle[] = [];
   let traces: Trace[] = [];
-  let envois: Trace[] = [];
+  let envois: (Trace & { redirection: string })[] = [];
 
   /** Notes a request; gives the answer that a test has fixed for it, if any. */
   function intercepter({ methode, url, entetes, corps }: Demande) {
@@ -45,11 +55,12 @@ export function creerControles() {
   /** Notes what the services send to another machine. Unless a test has fixed an answer, it can't be reached. */
   const reseau: typeof fetch = async (adresse, options) => {
     const envoi = new Request(adresse, options);
-    const corps = await envoi.json().catch(() => undefined);
+    const corps =
+      options?.body instanceof FormData ? decrire(options.body) : await envoi.json().catch(() => undefined);
     const entetes = Object.fromEntries(envoi.headers);
     envois = [
       ...envois.slice(1 - TRACES_GARDEES),
-      { methode: envoi.method, chemin: envoi.url, entetes, corps },
+      { methode: envoi.method, chemin: envoi.url, entetes, corps, redirection: envoi.redirect },
     ];
     const fixee = await imposer(envoi.method, new URL(envoi.url));
     if (!fixee?.statut) throw new TypeError('fetch failed');

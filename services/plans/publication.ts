@@ -1,0 +1,57 @@
+import { WEBHOOK_DISCORD } from '@/plans/alliances';
+import { type Famille, texte, vide } from '../echange';
+import { lireFormulaire } from '../lecture';
+import { alliancesDe } from '../serveurs/alliances';
+import { tenirCadence } from '../serveurs/cadence';
+import { exigerCompte, refuser } from '../serveurs/droits';
+import { webhookDe } from '../serveurs/webhook';
+import { droitsSur, exigerPlan } from './acces';
+import { imagesDe, messageDe } from './envoi';
+
+const PUBLICATIONS = { fois: 30, minutes: 10 };
+const PATIENCE = 30_000;
+const NOM_IMAGE = /^[\w-]{1,40}\.png$/;
+
+/** A plan goes to the channel whose address an alliance has left. */
+export const publicationParWebhook: Famille = {
+  'POST /api/plans/:code/discord': async (demande, { base, secret, reseau }) => {
+    const compte = exigerCompte(demande);
+    const formulaire = await lireFormulaire(demande);
+    const content = messageDe(formulaire);
+    const images = await imagesDe(formulaire);
+    if (!content) throw refuser(400, 'envoi');
+
+    const { adresse, roles } = await base.transaction(async (sql) => {
+      const stocke = await exigerPlan(sql, demande.params.code);
+      const { monAlliance, ambassadeur } = await droitsSur(sql, compte, stocke);
+      const alliance = (await alliancesDe(sql, stocke.plan.serveur)).find(
+        ({ id }) => String(id) === texte(formulaire.get('alliance')),
+      );
+      if (!alliance) throw refuser(404, 'alliance');
+      if (!ambassadeur && alliance.id !== monAlliance) throw refuser(403, 'membre');
+      const adresse = await webhookDe(sql, secret, alliance.id);
+      if (!adresse || !WEBHOOK_DISCORD.test(adresse)) throw refuser(409, 'salon');
+      await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
+      const roles = stocke.plan.equipes.flatMap(({ al, role }) => (al === alliance.id && role) || []);
+      return { adresse, roles: [...new Set(roles)] };
+    });
+
+    const body = new FormData();
+    // Whatever the text says, it calls nobody but the roles of the plan's teams
+    body.set('payload_json', JSON.stringify({ content, allowed_mentions: { parse: [], roles } }));
+    for (const [rang, { nom, octets }] of images.entries()) {
+      const fichier = new Blob([octets], { type: 'image/png' });
+      body.set(`files[${rang}]`, fichier, NOM_IMAGE.test(nom) ? nom : `plan-${rang + 1}.png`);
+    }
+    // Without `wait` the chat answers before it knows. An error may quote the address: it goes no further
+    const reponse = await reseau(`${adresse}?wait=true`, {
+      method: 'POST',
+      body,
+      redirect: 'error',
+      signal: AbortSignal.timeout(PATIENCE),
+    }).catch(() => null);
+    await reponse?.body?.cancel().catch(() => {});
+    if (!reponse?.ok) throw refuser(502, 'discord');
+    return vide();
+  },
+};
