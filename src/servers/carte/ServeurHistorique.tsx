@@ -26,6 +26,7 @@ import {
   lireHistorique,
   parJournee,
 } from './historique';
+import { useSurPlace } from './useSurPlace';
 
 type Props = {
   n: number;
@@ -65,26 +66,45 @@ export function ServeurHistorique({ n, regne, carte, etat, noms, jour, onJour }:
         </Txt>
       ) : (
         <>
-          <View>
-            <Txt v="smallB">{t('serveurs.histo.revoir')}</Txt>
-            <Curseur
-              valeur={jour ?? 0}
-              max={JOURS}
-              label={t('serveurs.histo.revoir')}
-              onChange={(jours) =>
-                jours ? onJour(jours, carteAu(etat, changements, finDuJour(jours))) : onJour(null, null)
-              }
-            />
-            <View style={[styles.ligne, styles.ecarte]}>
-              <Txt v="caption">{t('serveurs.histo.ilYa30')}</Txt>
-              <Txt v="caption">{t('serveurs.histo.aujourdhui')}</Txt>
-            </View>
-          </View>
+          <ChoixDuJour etat={etat} changements={changements} jour={jour} onJour={onJour} />
           <Courbe regne={regne} carte={carte} etat={etat} changements={changements} jour={jour} />
           <Journal regne={regne} carte={carte} noms={noms} changements={changements} />
         </>
       )}
     </Card>
+  );
+}
+
+function ChoixDuJour({ etat, changements, jour, onJour }: AvecChangements<'etat' | 'jour' | 'onJour'>) {
+  const { t, locale } = useT();
+  const { vue, retenir } = useSurPlace();
+
+  function choisir(jours: number) {
+    // Between today and the past a banner and the means to edit come and go, above the finger
+    if ((jours === 0) !== (jour === null)) retenir();
+    if (jours) onJour(jours, carteAu(etat, changements, finDuJour(jours)));
+    else onJour(null, null);
+  }
+
+  return (
+    <View ref={vue} collapsable={false}>
+      <View style={[styles.ligne, styles.ecarte]}>
+        <Txt v="smallB" style={styles.souple}>
+          {t('serveurs.histo.revoir')}
+        </Txt>
+        {/* On a phone the map's banner is out of sight from here */}
+        {jour !== null && (
+          <Txt v="smallB" c="gold">
+            {ecrireDate(finDuJour(jour), 'jourPasse', locale)}
+          </Txt>
+        )}
+      </View>
+      <Curseur valeur={jour ?? 0} max={JOURS} label={t('serveurs.histo.revoir')} onChange={choisir} />
+      <View style={[styles.ligne, styles.ecarte]}>
+        <Txt v="caption">{t('serveurs.histo.ilYa30')}</Txt>
+        <Txt v="caption">{t('serveurs.histo.aujourdhui')}</Txt>
+      </View>
+    </View>
   );
 }
 
