@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { lireServeur, useRegne } from '@/core/serveur';
+import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
 import { vibrer } from '@/ui';
 
@@ -14,18 +15,21 @@ export function useCandidature() {
   const { locale } = useT();
   const { user, openAuth } = useAuth();
   const sonRegne = useRegne();
-  const [saisis, setSaisis] = useState<Champs>(() => ({
-    serveur: `${lireServeur() ?? ''}`,
-    regne: null,
+  const sonServeur = useStocke(lireServeur);
+  const [saisis, setSaisis] = useState<Partial<Champs>>({});
+  const [statut, setStatut] = useState<'' | 'envoi' | 'ok' | 'erreur' | 'incomplet'>('');
+  // What the player hasn't touched follows their record, which may come late from the cloud copy
+  const champs: Champs = {
+    serveur: `${sonServeur ?? ''}`,
+    regne: sonRegne,
     faction: null,
     message: '',
-  }));
-  const [statut, setStatut] = useState<'' | 'envoi' | 'ok' | 'erreur' | 'incomplet'>('');
-  const champs = { ...saisis, regne: saisis.regne ?? sonRegne };
+    ...saisis,
+  };
   return {
     ...champs,
     statut,
-    changer: (changes: Partial<Champs>) => setSaisis({ ...champs, ...changes }),
+    changer: (changes: Partial<Champs>) => setSaisis({ ...saisis, ...changes }),
     async candidater() {
       if (!user) return openAuth('signup');
       const serveur = Number(champs.serveur);

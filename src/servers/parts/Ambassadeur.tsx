@@ -68,7 +68,12 @@ function Formulaire({ serveur, regne, faction, message, statut, changer, candida
       <RegneChoix compact value={regne} onChange={(choisi) => changer({ regne: choisi, faction: null })} />
       {regne && <Txt v="label">{t('serveurs.amb.faction')}</Txt>}
       {regne && (
-        <ChoixFaction petit regne={regne} value={faction} onChange={(id) => changer({ faction: id })} />
+        <ChoixFaction
+          petit
+          regne={regne}
+          value={faction}
+          onChange={(id) => changer({ regne, faction: id })}
+        />
       )}
       <Field
         multiline
