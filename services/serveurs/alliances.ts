@@ -33,7 +33,8 @@ export async function alliancesDe(sql: Sql, n: number): Promise<AllianceServeur[
 function colonnesDe(corps: Record<string, unknown>, regne: number | null, secret: Buffer) {
   const colonnes: Record<string, unknown> = {};
   if ('tag' in corps) {
-    colonnes.tag = couper(texte(corps.tag), TAG_MAX).trim();
+    // The form shows capitals whatever is typed
+    colonnes.tag = couper(texte(corps.tag).toUpperCase(), TAG_MAX).trim();
     if (!colonnes.tag) throw refuser(400, 'tag');
   }
   if ('name' in corps) colonnes.name = couper(texte(corps.name), NOM_ALLIANCE_MAX) || null;
