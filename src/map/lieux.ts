@@ -68,10 +68,13 @@ export const capitalesDabord = (a: PoiCarte, b: PoiCarte) =>
   Number(b[5] === 'capital') - Number(a[5] === 'capital');
 
 /** The capitals, then the seats of power, that have a name. */
-export const named = (lieux: readonly PoiCarte[]): PoiCarte[] =>
-  lieux
+export function named(lieux: readonly PoiCarte[]): PoiCarte[] {
+  // `localeCompare` would build a collator for each comparison, which is slow on a phone
+  const { compare } = new Intl.Collator();
+  return lieux
     .filter((lieu) => lieu[4] && (lieu[5] === 'capital' || lieu[5] === 'sop'))
-    .sort((a, b) => capitalesDabord(a, b) || a[4].localeCompare(b[4]));
+    .sort((a, b) => capitalesDabord(a, b) || compare(a[4], b[4]));
+}
 
 /** The highest tier of places that shows at a scale. */
 export const palierMax = (echelle: number) => (echelle < 0.5 ? 0 : echelle < 0.9 ? 1 : echelle < 1.6 ? 2 : 3);
