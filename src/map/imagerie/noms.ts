@@ -17,7 +17,7 @@ export type LibellePose = {
   /** The diameter of the level's disc, 0 without one, and the x of its centre. */
   d: number;
   bx0: number;
-  /** The name is drawn to exactly this width. */
+  /** A browser draws the name to exactly this width; a phone at its font's own, around the same centre. */
   tw: number;
 };
 
