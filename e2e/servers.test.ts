@@ -1,6 +1,14 @@
+import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { expect, test, text } from './helpers';
+import { createPlan, seats } from './planSteps';
+
+/** A new account is welcomed at every start. */
+function dismissWelcome(page: Page) {
+  const welcome = page.getByRole('dialog').filter({ hasText: 'Commencer le parcours' });
+  return page.addLocatorHandler(welcome, () => welcome.getByRole('button', { name: 'Plus tard' }).click());
+}
 
 test('a player names a server, keeps its map, founds an alliance, accepts a second player and shares the map', async ({
   page,
@@ -8,9 +16,7 @@ test('a player names a server, keeps its map, founds an alliance, accepts a seco
   services,
 }) => {
   test.slow();
-  // A new account is welcomed at every start
-  const welcome = page.getByRole('dialog').filter({ hasText: 'Commencer le parcours' });
-  await page.addLocatorHandler(welcome, () => welcome.getByRole('button', { name: 'Plus tard' }).click());
+  await dismissWelcome(page);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
   await page.goto('/serveurs');
@@ -58,9 +64,10 @@ test('a player names a server, keeps its map, founds an alliance, accepts a seco
 
   await tab('Alliance');
   await button(/pas dans la liste/).click();
-  await page.getByRole('textbox', { name: 'TAG', exact: true }).fill('KRV');
+  await page.getByRole('textbox', { name: 'TAG', exact: true }).fill('krv');
   await button("Ajouter l'alliance").click();
   await expect(button(/Gestionnaire/)).toBeVisible();
+  await expect(text(page, /^\[KRV\]$/).first()).toBeVisible();
   const second = await joueurSur(services, { alliance: 'KRV', enAttente: true });
   await page.reload();
   await button(/Accepter/).click();
@@ -81,6 +88,98 @@ test('a player names a server, keeps its map, founds an alliance, accepts a seco
   await expect(text(page, /pas marché/)).toBeVisible();
   await button('Signaler').click();
   await expect(text(page, 'Signalé, merci.')).toBeVisible();
+  await button('Supprimer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
+  await expect(text(page, 'Tous à Winterfell')).toHaveCount(0);
+  await expect(text(page, 'Bonsoir')).toBeVisible();
+});
+
+test('an ambassador gives several territories at once, and the slider stays under the finger', async ({
+  page,
+  player,
+  services,
+}) => {
+  await dismissWelcome(page);
+  await joueurSur(services, { compte: player, ambassadeur: true });
+  const chosen = (await seats(services)).slice(0, 2);
+  await page.goto('/serveurs/12?onglet=carte');
+  await page.getByRole('checkbox', { name: 'Sélection multiple' }).click();
+  const map = page.getByRole('img', { name: 'Carte des territoires du serveur' });
+  const scale = ((await map.boundingBox())?.width ?? 0) / 519;
+  for (const { x, y } of chosen) await map.click({ position: { x: x * scale, y: y * scale } });
+  await page.getByRole('radio', { name: 'Dorne' }).click();
+  await expect(text(page, /^2 territoires · /)).toBeVisible();
+  await expect(text(page, /sélectionnés/)).toHaveCount(0);
+
+  const slider = page.getByRole('slider');
+  await slider.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  const { x = 0, y = 0, width = 0 } = (await slider.boundingBox()) ?? {};
+  await page.mouse.move(x + width - 13, y + 22);
+  await page.mouse.down();
+  for (const [to, day] of [
+    [x + width / 2, '15'],
+    [x, '0'],
+    [x + width, '30'],
+  ] as const) {
+    await page.mouse.move(to, y + 22, { steps: 4 });
+    await expect(slider).toHaveAttribute('aria-valuenow', day);
+    expect(Math.abs(((await slider.boundingBox())?.y ?? 0) - y)).toBeLessThan(2);
+    await expect(text(page, /^2 territoires · /)).toHaveCount(day === '30' ? 1 : 0);
+  }
+});
+
+test('a plan starts from a template, and takes an alliance that is registered on the way', async ({
+  page,
+  player,
+  services,
+}) => {
+  await dismissWelcome(page);
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  await page.goto('/serveurs/12');
+  await page.getByRole('button', { name: /Nouveau plan/ }).click();
+  await page.getByRole('button', { name: 'Accord de paix' }).click();
+  await page.getByRole('button', { name: /changer ▾/ }).click();
+  await page.getByRole('button', { name: /^\+ Alliance$/ }).click();
+  await page.getByRole('textbox', { name: 'TAG', exact: true }).fill('NRD');
+  await page.getByRole('button', { name: "Ajouter l'alliance" }).click();
+  await expect(page.getByRole('checkbox', { name: 'NRD' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'KRV' }).click();
+  await expect(page.getByRole('checkbox', { name: 'KRV' })).not.toBeChecked();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /Accord de paix.*Ton plan/ })).toBeVisible();
+});
+
+test('plans and requests go with their player, also when nothing can be read again', async ({
+  page,
+  context,
+  player,
+  services,
+}) => {
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  await createPlan(services, player, { title: 'Assaut de minuit' });
+  await page.goto('/serveurs/12');
+  const secrets = page.getByText(/Assaut de minuit|demande d'entrée/);
+  await expect(secrets).toHaveCount(2);
+
+  await services.controler('regles', { chemin: '/api/serveurs/12/*', statut: 500, fois: 20 });
+  const other = await context.newPage();
+  await dismissWelcome(other);
+  await other.goto('/compte');
+  await other.getByRole('button', { name: 'Se déconnecter' }).click();
+  await expect(text(page, /Connecte-toi et indique ton serveur/)).toBeVisible();
+  await expect(secrets).toHaveCount(0);
+});
+
+test("the application's server follows a cloud copy that comes late", async ({ page, player, services }) => {
+  await dismissWelcome(page);
+  await joueurSur(services, { compte: player });
+  const copy = Promise.withResolvers<void>();
+  await page.route('**/rest/v1/user_state*', (route) => copy.promise.then(() => route.continue()));
+  await page.goto('/serveurs#ambassadeur');
+  await page.getByRole('textbox', { name: /Un mot sur toi/ }).fill('Bonsoir');
+  copy.resolve();
+  await expect(page.getByRole('textbox', { name: 'Ton serveur' })).toHaveValue('12');
 });
 
 test('a failure is never told as "no servers", "no change" or "wrong code"', async ({ page, services }) => {
