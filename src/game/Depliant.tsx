@@ -1,18 +1,13 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { Icon, Press } from '@/ui';
-import { RESSORT, useTheme } from '@/ui/theme';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { ChevronPli, Press } from '@/ui';
+import { useTheme } from '@/ui/theme';
 
 /** Keeps what follows `entete` folded until a tap asks for it. */
 export function Depliant({ entete, children }: { entete: ReactNode; children: ReactNode }) {
   const { gold } = useTheme();
   const [ouvert, setOuvert] = useState(false);
-  const tour = useSharedValue(0);
-  useEffect(() => {
-    tour.set(withSpring(ouvert ? 180 : 0, RESSORT.vif));
-  }, [ouvert, tour]);
-  const tourne = useAnimatedStyle(() => ({ transform: [{ rotate: `${tour.get()}deg` }] }));
   return (
     <View>
       <Press
@@ -23,9 +18,7 @@ export function Depliant({ entete, children }: { entete: ReactNode; children: Re
         onPress={() => setOuvert(!ouvert)}
       >
         <View style={styles.entete}>{entete}</View>
-        <Animated.View style={tourne}>
-          <Icon name="chevronB" size={16} stroke={2.2} color={gold} />
-        </Animated.View>
+        <ChevronPli ouvert={ouvert} color={gold} />
       </Press>
       {ouvert && <Animated.View entering={FadeIn.duration(180)}>{children}</Animated.View>}
     </View>

@@ -4,6 +4,7 @@ export { Badge } from './Badge';
 export { BoutonBarre } from './BoutonBarre';
 export { Button } from './Button';
 export { BARRE_H, ONGLETS_H, SousOnglets, useBas, useBasOnglets, usePlaceEnBas } from './bas';
+export { ChevronPli } from './ChevronPli';
 export { CompteNonLu, EcranNonLu } from './CompteNonLu';
 export { EnAttente } from './EnAttente';
 export { EnVue } from './EnVue';

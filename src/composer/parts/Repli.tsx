@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { Icon, Press, Txt } from '@/ui';
-import { RESSORT, useTheme } from '@/ui/theme';
+import { ChevronPli, Press, Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
 
 type Props = {
   titre: string;
@@ -18,11 +17,6 @@ type Props = {
 /** A fold that its holder opens and closes. */
 export function Repli({ titre, resume, pastille, ouvert, onToggle, children, style }: Props) {
   const { gold } = useTheme();
-  const tour = useSharedValue(ouvert ? 180 : 0);
-  useEffect(() => {
-    tour.set(withSpring(ouvert ? 180 : 0, RESSORT.vif));
-  }, [ouvert, tour]);
-  const tourne = useAnimatedStyle(() => ({ transform: [{ rotate: `${tour.get()}deg` }] }));
   return (
     <View style={style}>
       <Press
@@ -39,9 +33,7 @@ export function Repli({ titre, resume, pastille, ouvert, onToggle, children, sty
           </Txt>
           {resume !== undefined && <Txt v="caption">{resume}</Txt>}
         </View>
-        <Animated.View style={tourne}>
-          <Icon name="chevronB" size={18} stroke={2.4} color={gold} />
-        </Animated.View>
+        <ChevronPli ouvert={ouvert} size={18} stroke={2.4} color={gold} />
       </Press>
       {ouvert && children}
     </View>
