@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { GuideAccueil as default } from '@/content/guide/GuideAccueil';

@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { Objectif as default } from '@/content/guide/Objectif';

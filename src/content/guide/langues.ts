@@ -1,0 +1,11 @@
+import { famille } from '@/i18n/textes';
+import { fondre, type GuideData } from './guide';
+
+/** A language without a line here reads the French guide. */
+export const TEXTES_GUIDE = famille<GuideData>({
+  fr: () => import('./textes/fr'),
+  traductions: {
+    en: () => import('./textes/en'),
+  },
+  fondre,
+});
