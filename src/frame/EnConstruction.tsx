@@ -5,8 +5,6 @@ import { useT } from '@/i18n/intl';
 import { Screen, Txt } from '@/ui';
 
 const TITRES: Partial<Record<string, Cle>> = {
-  '/guide': 'footer.link.guide',
-  '/guides': 'footer.link.guides',
   '/tier-list': 'header.nav.tierList',
 } satisfies Partial<Record<Ecran, Cle>>;
 

@@ -98,6 +98,9 @@ const SESSION = {
 const EXEMPLES: Partial<Record<string, string>> = {
   '/alliance/[id]': '/alliance/7',
   '/forum/[id]': '/forum/1',
+  '/guide/[cat]/[obj]': '/guide/combats/frapper-plus-fort',
+  '/guide/situation/[slug]': '/guide/situation/ecrase',
+  '/guides/[slug]': '/guides/stars',
   '/p/[id]': '/p/ABCDEFGH',
   '/serveurs/[n]': '/serveurs/12',
 };

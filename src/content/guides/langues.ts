@@ -1,0 +1,11 @@
+import { famille } from '@/i18n/textes';
+import type { GuidesDict } from './longGuide';
+
+/** A language without a line here reads the English guides. */
+export const TEXTES_GUIDES = famille<GuidesDict>({
+  fr: () => import('./textes/fr'),
+  traductions: {
+    en: () => import('./textes/en'),
+  },
+  sinon: 'en',
+});
