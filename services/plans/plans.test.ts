@@ -44,6 +44,18 @@ test('anyone reads, its alliances edit, and only its author deletes', async () =
   expect((await lire(ana)).statut).toBe(404);
 });
 
+test("an alliance that is named no more loses the plan, unless it is the author's or the editor's", async () => {
+  const { ana, lire, ecrire } = await ouvrir();
+  const rival = await joueurSur(services, { alliance: 'NRD' });
+  const apres = async (qui: Qui, corps: object) => (await ecrire(qui, { ...corps, force: true })).d.alliances;
+  const toutes = [ana.alliance, rival.alliance];
+  expect(await apres(ana, { els: [ordre({ al: [rival.alliance] })] })).toEqual(toutes);
+  expect(await apres(rival, { title: 'a' })).toEqual(toutes);
+  expect(await apres(ana, { title: 'b' })).toEqual([ana.alliance]);
+  expect((await lire(rival)).d.peutModifier).toBe(false);
+  expect((await demander(services, rival, '/api/serveurs/12/plans')).d.plans).toEqual([]);
+});
+
 test('of two saves from one version one is stored; sent again it is harmless', async () => {
   const { ana, lire, ecrire } = await ouvrir();
   const base = (await lire(ana)).d.plan.updated;

@@ -4,7 +4,7 @@ import { presencesDe } from '../alliances/publication';
 import { enregistrement, type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
 import { alliancesDe } from '../serveurs/alliances';
-import { exigerCompte, refuser } from '../serveurs/droits';
+import { allianceDe, exigerCompte, refuser } from '../serveurs/droits';
 import { droitsSur, exigerPlan } from './acces';
 import { juger } from './version';
 
@@ -35,7 +35,8 @@ export const plans: Famille = {
     return base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, code, true);
       const { plan } = stocke;
-      if (!(await droitsSur(sql, compte, stocke)).peutModifier) throw refuser(403, 'droits');
+      const { peutModifier, monAlliance } = await droitsSur(sql, compte, stocke);
+      if (!peutModifier) throw refuser(403, 'droits');
       // Cleaned, a body that isn't a plan would be an empty one
       if (!Array.isArray(corps.els)) throw refuser(400, 'els');
 
@@ -46,7 +47,10 @@ export const plans: Famille = {
       if (tampon === 'pareil') return json({ updated: plan.updated, alliances: plan.alliances });
 
       const { title, body, at, els, equipes } = contenu;
-      const nommees = [...plan.alliances, ...[...els, ...equipes].flatMap(({ al }) => al)];
+      // An alliance named by mistake loses the plan with its last order; never the author's, nor the editor's own
+      const siennes = [monAlliance, await allianceDe(sql, stocke.compte ?? undefined, plan.serveur)];
+      const gardees = plan.alliances.filter((id) => siennes.includes(id));
+      const nommees = [...gardees, ...[...els, ...equipes].flatMap(({ al }) => al)];
       const alliances = duServeur.filter((id) => nommees.includes(id));
       await sql.query(
         `update site.plans set title = $2, body = $3, at = $4, els = $5::text::json, equipes = $6::text::json,
