@@ -1,5 +1,5 @@
 import type { ReponseApi } from '@/core/api';
-import { type CorpsPlan, creerDocument } from '@/plans/document';
+import { type CorpsPlan, creerDocument, type DocumentPlan } from '@/plans/document';
 import { creerEditeur } from '@/plans/editeur';
 import type { ContenuPlan } from '@/plans/modele';
 import { nettoyerContenu } from '@/plans/nettoyage';
@@ -29,16 +29,15 @@ async function jouer(graine: number, noms: string[]) {
   let tempete = true;
   const dessines = new Set<string>();
   const sacrifies = new Set<string>();
+  /** Those who have chosen their own version and wait for the answer. */
+  const imposent = new Set<string>();
   let conflits = 0;
 
   function enregistrer(nom: string, corps: CorpsPlan) {
     const contenu = nettoyerContenu(corps);
     const tampon = juger(stocke, contenu, corps, horloge.maintenant());
     if (tampon === 'conflit') return repondre(409, { par: stocke.parQui });
-    if (tampon !== 'pareil') {
-      if (corps.force) for (const id of ids(stocke)) if (!ids(contenu).includes(id)) sacrifies.add(id);
-      stocke = { ...stocke, ...contenu, updated: tampon.toISOString(), parQui: nom };
-    }
+    if (tampon !== 'pareil') stocke = { ...stocke, ...contenu, updated: tampon.toISOString(), parQui: nom };
     return repondre(200, { updated: stocke.updated });
   }
 
@@ -56,20 +55,28 @@ async function jouer(graine: number, noms: string[]) {
     });
 
   const editeurs = noms.map((nom) => {
-    const document = creerDocument({
-      lire: () => reseau(() => repondre(200, { plan: stocke, peutModifier: true })),
+    const document: DocumentPlan = creerDocument({
+      lire: () =>
+        reseau(() => {
+          if (imposent.has(nom))
+            for (const id of ids(stocke)) if (!ids(document.lire().p).includes(id)) sacrifies.add(id);
+          return repondre(200, { plan: stocke, peutModifier: true });
+        }),
       ecrire: (corps) => reseau(() => enregistrer(nom, corps)),
       differer: horloge.differer,
     });
     const { operations } = creerEditeur(document, { geo: () => null, sentir() {} });
     document.montrer(true);
     document.charger();
-    return { document, operations };
+    return { nom, document, operations };
   });
 
-  function trancher({ document }: (typeof editeurs)[number]) {
+  function trancher({ nom, document }: (typeof editeurs)[number]) {
     conflits++;
-    if (hasard() < 0.5) return void document.enregistrer(true);
+    if (hasard() < 0.5) {
+      imposent.add(nom);
+      return void document.enregistrer(true).then(() => imposent.delete(nom));
+    }
     // Only what the services don't hold is given up
     for (const id of ids(document.lire().p)) if (!ids(stocke).includes(id)) sacrifies.add(id);
     document.charger(true);

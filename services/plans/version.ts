@@ -6,15 +6,17 @@ type Version = ContenuPlan & { updated: string };
 /**
  * What becomes of a save: the stamp to store it under, "pareil" when it says what is stored already (a save
  * may be sent twice), or "conflit". An editor's own older stamp conflicts too: they may have two devices.
+ * A forced save that names the version it overwrites (`ecrase`) spares any other: it may have been long on its way.
  */
 export function juger(
   stockee: Version,
   contenu: ContenuPlan,
-  { base, force }: { base?: unknown; force?: unknown },
+  { base, force, ecrase }: { base?: unknown; force?: unknown; ecrase?: unknown },
   maintenant: number,
 ): 'pareil' | 'conflit' | Date {
   if (empreinte(contenu) === empreinte(stockee)) return 'pareil';
   const tampon = Date.parse(stockee.updated);
-  if (force !== true && (typeof base !== 'string' || Date.parse(base) !== tampon)) return 'conflit';
+  const attendue = force === true ? (ecrase ?? stockee.updated) : base;
+  if (typeof attendue !== 'string' || Date.parse(attendue) !== tampon) return 'conflit';
   return new Date(Math.max(maintenant, tampon + 1));
 }

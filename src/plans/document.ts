@@ -6,7 +6,13 @@ import type { ContenuPlan, OrdrePlan, PlanBataille } from './modele';
 import { empreinte, nettoyerContenu, nettoyerEls } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';
 
-export type CorpsPlan = ContenuPlan & { alliances: number[]; base: string | null; force: boolean };
+export type CorpsPlan = ContenuPlan & {
+  alliances: number[];
+  base: string | null;
+  force: boolean;
+  /** The stamp of the version that a forced save overwrites. */
+  ecrase?: string;
+};
 
 /** The calls never fail: one without an answer has the status 0. */
 export type Moyens = {
@@ -154,12 +160,14 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
   async function tenterEnvoi(force: boolean, presse: boolean): Promise<Partial<EtatDocument>> {
     if (incertains.size > 0 && !force && !presse && (await reconnaitre()) === null)
       return { sauve: 'erreur' };
+    const ecrase = force ? await relire() : null;
+    if (ecrase && !ecrase.rep && ecrase.statut !== 404) return { sauve: 'erreur' };
     const { p } = etat.lire();
     if (!p || supprime) return { sauve: '' };
     const emportes = faits;
     const contenu = nettoyerContenu(p);
     etat.poser({ sale: false });
-    const corps = { ...contenu, alliances: p.alliances, base, force };
+    const corps = { ...contenu, alliances: p.alliances, base, force, ecrase: ecrase?.rep?.plan.updated };
     const { ok, statut, d } = await borner((signal) => ecrire(corps, signal));
     const reponse = objet(d) ? d : {};
 
