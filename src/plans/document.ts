@@ -14,12 +14,19 @@ export type CorpsPlan = ContenuPlan & {
   ecrase?: string;
 };
 
+/** Changes that the services aren't known to hold, with all that their saving must remember. */
+export type Attente = { contenu: ContenuPlan; base: string | null; incertains: string[] };
+
+/** Where they outlive the app. Null clears it. */
+export type Reserve = { reprendre(): Attente | null; garder(attente: Attente | null): void };
+
 /** The calls never fail: one without an answer has the status 0. */
 export type Moyens = {
   lire(signal: AbortSignal): Promise<ReponseApi>;
   ecrire(corps: CorpsPlan, signal: AbortSignal): Promise<ReponseApi>;
   /** Gives what calls it off. */
   differer(action: () => void, ms: number): () => void;
+  reserve?: Reserve;
 };
 
 export type EtatDocument = {
@@ -60,7 +67,7 @@ function changes(avant: OrdrePlan[], apres: OrdrePlan[]) {
  * One open plan and its saving. Nothing that the services haven't confirmed is ever replaced by what they
  * answer, unless the player asks for the other version.
  */
-export function creerDocument({ lire, ecrire, differer }: Moyens) {
+export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
   const etat = creerEtat<EtatDocument>({
     rep: null,
     p: null,
@@ -86,7 +93,9 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
   let epoque = 0;
   let charges = 0;
   let envoi: Promise<void> | null = null;
-  let [visible, trace, supprime] = [false, false, false];
+  /** What the save under way carries. */
+  let enRoute: ContenuPlan | null = null;
+  let [visible, trace, supprime, enReserve] = [false, false, false, false];
 
   const minuteurs = new Map<string, () => void>();
   function armer(nom: 'envoi' | 'tour' | 'marque', ms: number | false, action: () => void) {
@@ -115,6 +124,31 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
   const nonEnvoye = () => faits !== confirmes && !supprime;
   const envoyable = () => nonEnvoye() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
 
+  /** Clears only what it has put aside itself: the plan may be open twice. */
+  function mettreDeCote() {
+    const { p } = etat.lire();
+    const attente = p &&
+      nonEnvoye() && {
+        contenu: nettoyerContenu(p),
+        base,
+        incertains: [...incertains, ...(enRoute ? [empreinte(enRoute)] : [])],
+      };
+    if (attente || enReserve) reserve?.garder(attente || null);
+    enReserve = !!attente;
+  }
+
+  /** Lays what an earlier visit left unsaved over the plan just read; its save then tells of any conflict. */
+  function reprendre(plan: PlanBataille) {
+    const attente = reserve?.reprendre();
+    if (!attente) return;
+    enReserve = true;
+    if (empreinte(attente.contenu) === empreinte(plan)) return mettreDeCote();
+    base = attente.base;
+    for (const incertain of attente.incertains) incertains.add(incertain);
+    faits++;
+    etat.poser({ p: { ...plan, ...attente.contenu }, sale: true });
+  }
+
   /** Starts the wait for the next turn anew: a save to try again, else a look at what others did. */
   function reglerTour() {
     const utile = !supprime && (envoyable() || visible);
@@ -130,6 +164,7 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
     confirmes = faits;
     incertains.clear();
     epoque++;
+    mettreDeCote();
     etat.poser({ p: plan, alliances: alliancesServeur, sale: false, conflit: null, ...champs });
   }
 
@@ -168,7 +203,9 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
     const contenu = nettoyerContenu(p);
     etat.poser({ sale: false });
     const corps = { ...contenu, alliances: p.alliances, base, force, ecrase: ecrase?.rep?.plan.updated };
+    enRoute = contenu;
     const { ok, statut, d } = await borner((signal) => ecrire(corps, signal));
+    enRoute = null;
     const reponse = objet(d) ? d : {};
 
     // A network's sign-in page answers 200 too: only a stamp says that the plan is stored
@@ -203,6 +240,7 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
     envoi = tenterEnvoi(force, presse).then((issue) => {
       envoi = null;
       epoque++;
+      mettreDeCote();
       // Once a save has failed, "Saving…" is true only of what was changed since
       etat.poser({ ...issue, sale: etat.lire().sale && faits !== avant });
       reglerTour();
@@ -227,14 +265,15 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
     const { p, conflit, sauve } = etat.lire();
     const { parQui, updated } = rep.plan;
     const renonce = abandonner && conflit && faits === faitsAlors;
-    if (!p || (!envoi && (renonce || (!nonEnvoye() && epoque === demandee))))
+    if (!p || (!envoi && (renonce || (!nonEnvoye() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
         sauve: renonce ? '' : sauve,
       });
-    else etat.poser({ ...issue, rep, alliances: rep.alliancesServeur });
+      if (rep.peutModifier) reprendre(rep.plan);
+    } else etat.poser({ ...issue, rep, alliances: rep.alliancesServeur });
     reglerTour();
     if (envoyable()) armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
   }
@@ -289,11 +328,13 @@ export function creerDocument({ lire, ecrire, differer }: Moyens) {
       visible = devant;
       reglerTour();
       enregistrer({ presse: !devant });
+      mettreDeCote();
     },
 
     /** The plan is gone: nothing else is sent. */
     oublier() {
       supprime = true;
+      mettreDeCote();
       reglerTour();
     },
   };

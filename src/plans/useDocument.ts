@@ -1,7 +1,9 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { useVisible } from '@/core/visibilite';
+import { useT } from '@/i18n/intl';
+import { toast } from '@/ui';
 import { documentDe, tenirDocument } from './documents';
 
 /** Loads a plan for whoever is signed in, and tells its saving when the page comes and goes. */
@@ -12,7 +14,12 @@ export function useDocument(code: string) {
   // The account's record is new at each renewal of its token: only another account loads again
   const compte = ready ? (user?.id ?? '') : null;
 
-  useEffect(() => tenirDocument(code, plan), [code, plan]);
+  const { t } = useT();
+  const prevenir = useEffectEvent((titre: string) =>
+    toast(t('plans.enSouffrance', { titre: titre || t('plans.sansTitre') }), 'erreur'),
+  );
+
+  useEffect(() => tenirDocument(code, plan, prevenir), [code, plan]);
   useEffect(() => plan.montrer(visible), [plan, visible]);
   useEffect(() => {
     // Not through a render: a tab that is closing draws no more

@@ -1484,6 +1484,7 @@ export const general = {
   'plans.detail.voir': 'See in detail',
   'plans.dupliquer': 'Make my version',
   'plans.enAttente': 'waiting for approval',
+  'plans.enSouffrance': "“{titre}” isn't saved: open that plan again.",
   'plans.enregistre': 'Saved',
   'plans.enregistrement': 'Saving…',
   'plans.equipes.aide':

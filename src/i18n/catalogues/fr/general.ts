@@ -1510,6 +1510,7 @@ export const general = {
   'plans.detail.voir': 'Voir en détail',
   'plans.dupliquer': 'Faire ma version',
   'plans.enAttente': 'en attente de validation',
+  'plans.enSouffrance': "« {titre} » n'est pas enregistré : rouvre ce plan.",
   'plans.enregistre': 'Enregistré',
   'plans.enregistrement': 'Enregistrement…',
   'plans.equipes.aide':
