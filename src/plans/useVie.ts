@@ -49,9 +49,11 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
 
     async dupliquer() {
       setEnvoiCopie(true);
-      // The services copy what they have stored
-      await plan.aJour();
-      const { ok, d } = await tenter(`/api/serveurs/${serveur}/plans`, { body: { copie: id } });
+      // The services copy what they have stored: a copy must not lack the orders that an editor sees
+      const entier = (await plan.aJour()) || !plan.lire().rep?.peutModifier;
+      const { ok, d } = entier
+        ? await tenter(`/api/serveurs/${serveur}/plans`, { body: { copie: id } })
+        : { ok: false, d: null };
       if (!ouverte.current) return;
       setEnvoiCopie(false);
       const reponse = objet(d) ? d : {};
