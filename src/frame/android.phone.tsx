@@ -7,7 +7,7 @@ import * as Notifications from 'expo-notifications';
 import { ExpoRoot, usePathname } from 'expo-router';
 import requireContext from 'expo-router/build/testing-library/require-context-ponyfill';
 import { act, type ReactElement } from 'react';
-import { Linking, Text } from 'react-native';
+import { Linking, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { createRoot, type Root } from 'test-renderer';
 import { useAuth } from '@/core/auth';
@@ -17,6 +17,7 @@ import { poserMagasin } from '@/core/magasin.jest';
 import { supabase } from '@/core/supabase';
 import { IntlProvider } from '@/i18n/intl';
 import { indexRegne } from '@/map/fichiers';
+import { lieu } from '@/map/lieu.jest';
 import { GENRES } from '@/plans/modele';
 import { indexDe, ordre, plan } from '@/plans/plan.jest';
 import { Sheet } from '@/ui';
@@ -79,6 +80,20 @@ const montre = (mots: string) =>
   racine.container.queryAll(({ children }) => children.includes(mots)).length > 0;
 const compte = () => jest.mocked(useAuth).mock.results.at(-1)?.value.user?.id;
 const signalees = () => erreurs.mock.calls.map((appel) => format(...appel));
+
+/** Presses what bears these words, then lays the screen out. */
+async function presser(mots: string) {
+  const porte = racine.container.queryAll(
+    ({ props, children }) => props.accessibilityLabel === mots || children.includes(mots),
+  );
+  let cible = porte.at(-1) ?? null;
+  while (cible && !cible.props.onClick) cible = cible.parent;
+  await act(async () => cible?.props.onClick({ nativeEvent: {} }));
+  const layout = { x: 0, y: 0, width: 400, height: 600 };
+  for (const { props } of racine.container.queryAll(({ props }) => props.onLayout))
+    await act(async () => props.onLayout({ nativeEvent: { layout }, persist() {} }));
+  await attendre();
+}
 
 const JOUEUSE = {
   id: 'ana',
@@ -152,24 +167,60 @@ test('a plan draws every kind of order at both levels, its sheet, its full scree
   reponses.set('/api/plans/', { plan: plan({ els, equipes }), peutModifier: true, alliancesServeur });
   reponses.set('regne3.json', { regne: 3, w: 30, h: 20, territoires });
   jest.mocked(indexRegne).mockResolvedValueOnce(indexDe(30, 20, (x) => Math.floor(x / 10)));
-  const presser = async (mots: string) => {
-    const porte = racine.container.queryAll(
-      ({ props, children }) => props.accessibilityLabel === mots || children.includes(mots),
-    );
-    let cible = porte.at(-1) ?? null;
-    while (cible && !cible.props.onClick) cible = cible.parent;
-    await act(async () => cible?.props.onClick({ nativeEvent: {} }));
-    const layout = { x: 0, y: 0, width: 400, height: 600 };
-    for (const { props } of racine.container.queryAll(({ props }) => props.onLayout))
-      await act(async () => props.onLayout({ nativeEvent: { layout }, persist() {} }));
-    await attendre();
-  };
   await demarrer('/p/ABCDEFGH');
   for (const mots of ['Legend', '🔍 Detail', 'Route', '🗺️ Overview', 'Close', '9']) await presser(mots);
   expect([signalees(), montre('⚔️ Marker n° 9')]).toEqual([[], true]);
   for (const mots of ['👥 Teams · 1', '🖼️ Image']) await presser(mots);
   const ecrits = racine.container.queryAll(({ props }) => props.content === 'RIDERS');
   expect([signalees(), montre('✓ Bob'), ecrits.length]).toEqual([[], true, 1]);
+});
+
+test("a server's page draws its four tabs for an ambassador", async () => {
+  const at = new Date().toISOString();
+  const territoires = [1, 2].map((i) => ({ i, siege: `seat${i}`, x: 10 * i + 5, y: 10, niv: i - 1 }));
+  const alliances = [{ id: 1, tag: 'KRV', name: '', color: '#E53935', faction: null }];
+  const plans = [{ id: 'ABCDEFGH', title: '', at, alliances: [1], mien: true }];
+  textes.set('sb-localhost-auth-token', JSON.stringify(SESSION));
+  reponses
+    .set('regne1.json', { regne: 1, w: 30, h: 20, territoires })
+    .set('/12/plans', { membre: true, adhesion: { id: 1, ok: true }, alliances, plans })
+    .set('/12/alliances', { demandes: [{ user: 'bo', pseudo: 'Bo', alliance: 1 }] })
+    .set('/12/commentaires', { peutEcrire: true, commentaires: [{ id: 1, pseudo: 'Bo', at, body: 'Hello' }] })
+    .set('/12/historique', { regne: 1, changements: [{ i: 1, f: 'north', avant: null, at }] })
+    .set('/serveurs/12', {
+      regne: 1,
+      aAmbassadeur: true,
+      peutModifier: true,
+      carte: { 1: { f: 'north', at } },
+    });
+  jest.mocked(indexRegne).mockResolvedValueOnce(indexDe(30, 20, (x) => Math.floor(x / 10)));
+  await demarrer('/serveurs/12');
+  await attendre();
+  expect(montre('Your plan')).toBe(true);
+  for (const [onglet, mots] of [
+    ['Map', 'seat1 :'],
+    ['Alliance', 'Bo'],
+    ['Talk', 'Hello'],
+  ] as const) {
+    await presser(onglet);
+    await attendre();
+    expect([signalees(), montre(mots)]).toEqual([[], true]);
+  }
+});
+
+test('the map draws its markers, a filter, and a place with its territory', async () => {
+  const lieux = [lieu({ cle: 'Pyke', cat: 'capital', niv: 5 }), lieu({ x: 110, niv: 0 }), lieu({ x: 120 })];
+  reponses
+    .set('pois_a', lieux)
+    .set('pois_', [])
+    .set('kingdoms', [{ k: 'north', x: 900, y: 900 }]);
+  await demarrer('/carte?regne=2');
+  const lueurs = () =>
+    racine.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.backgroundImage).length;
+  await presser('Castle');
+  expect(lueurs()).toBe(2);
+  for (const mots of ['Castle', 'Places', 'Pyke']) await presser(mots);
+  expect([signalees(), lueurs(), montre('Level 5 seat · 100, 3211')]).toEqual([[], 3, true]);
 });
 
 describe('notifications', () => {
