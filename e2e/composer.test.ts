@@ -4,6 +4,7 @@ import { ENTRY, signUp } from './steps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const CLASSIC = 'Ancien composeur (trois modèles)';
 
 test('from a new account to the best armies, kept up to date and found on another device', async ({
   page,
@@ -30,6 +31,7 @@ test('from a new account to the best armies, kept up to date and found on anothe
   // the engine is held while the player looks elsewhere
   await services.controler('moteur', { retenir: true });
   await tab(page, 'Composer').click();
+  await page.getByRole('link', { name: CLASSIC }).click();
   await button(page, 'Non, garder mes stats').click();
   await page.getByRole('textbox', { name: 'Ton numéro de serveur' }).fill('132');
   await page.getByRole('radio', { name: 'Règne 3' }).last().click();
@@ -63,6 +65,7 @@ test('from a new account to the best armies, kept up to date and found on anothe
   await other.keyboard.press('Enter');
   await expect(other).toHaveURL('/');
   await tab(other, 'Composer').click();
+  await other.getByRole('link', { name: CLASSIC }).click();
   await expect(text(other, 'Armée 1')).toBeVisible();
   await expect(text(other, 'compte modifié : à régénérer')).toBeHidden();
   await other.close();

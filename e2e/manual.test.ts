@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 import { demandeExemple } from '../services/essais/exemple';
 import { expect, test, text } from './helpers';
-import { button, field, logIn } from './steps';
+import { button, field, logIn, skipWelcome } from './steps';
 
 const portraits = (page: Page) => page.getByRole('button', { name: /— Suivre ce dragon/ });
 const lineup = (page: Page) => portraits(page).evaluateAll((all) => all.map((one) => one.ariaLabel));
-
-const skipWelcome = (page: Page) =>
-  page.addLocatorHandler(button(page, 'Plus tard'), (later) => later.click());
 
 /** Blocks far from the window aren't built. */
 async function scrollTo(page: Page, name: string) {

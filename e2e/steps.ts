@@ -31,6 +31,10 @@ export const WORDS = {
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+/** Puts off the sheet that greets a new player, whenever it comes. */
+export const skipWelcome = (page: Page) =>
+  page.addLocatorHandler(button(page, 'Plus tard'), (later) => later.click());
+
 export async function logIn(page: Page, { email, password }: Entry) {
   await field(page, 'E-mail').fill(email);
   await field(page, 'Mot de passe').fill(password);

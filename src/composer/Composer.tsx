@@ -5,9 +5,9 @@ import { useT } from '@/i18n/intl';
 import { EcranNonLu } from '@/ui';
 import { Balayage } from '@/ui/Balayage';
 import { ComposeurAssistant } from './manuel/ComposeurAssistant';
-import { ComposeurClassique } from './modeles/ComposeurClassique';
 import { ChoixComposeur } from './parts/ChoixComposeur';
 import { EcranComposeur, type Rendu } from './parts/EcranComposeur';
+import { ComposeurComplet } from './presentoir/ComposeurComplet';
 import { useMode } from './useMode';
 
 /** The composer's tab: the engine composes everything, or assists a player who composes by hand. */
@@ -29,7 +29,7 @@ export function Composer() {
         // Keyed, so that nothing measured for one account shows under the next
         <ComposeurAssistant key={user?.id} rendu={rendu} remonter={() => liste.current?.scrollTo({ y: 0 })} />
       ) : (
-        <ComposeurClassique entete={entete} />
+        <ComposeurComplet rendu={rendu} />
       )}
     </Balayage>
   );

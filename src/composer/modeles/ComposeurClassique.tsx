@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
@@ -16,7 +15,7 @@ import { type ComposeurOuvert, useComposeur } from './useComposeur';
 const DRAGONS_MIN = 3;
 
 /** The player's best armies by one of three models. */
-export function ComposeurClassique({ entete }: { entete?: ReactNode }) {
+export function ComposeurClassique() {
   const { t } = useT();
   const c = useComposeur();
   const { nonLu } = useAuth();
@@ -32,7 +31,6 @@ export function ComposeurClassique({ entete }: { entete?: ReactNode }) {
       eyebrow={t('reco.eyebrow')}
       pied={charge && <Pied c={c} composer={() => lancer(() => c.lancer(c.objective))} />}
     >
-      {entete}
       <Txt v="small" c="dim">
         {t('reco.intro.pre')} <Txt v="smallB">{t('reco.intro.emph')}</Txt> {t('reco.intro.mid')}{' '}
         <Txt v="small" c="faint">

@@ -1,10 +1,9 @@
-import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import type { BlocComposeur } from '../parts/EcranComposeur';
+import type { BlocComposeur, Rendu } from '../parts/EcranComposeur';
 import { MethodDisclosure } from '../parts/MethodDisclosure';
 import { NouvelleSaison } from '../parts/NouvelleSaison';
 import { ProTips } from '../parts/ProTips';
@@ -14,7 +13,7 @@ import { useReglages } from '../useReglages';
 import { Presentoir } from './Presentoir';
 
 /** The composer's automatic mode: the showcase, with its settings and what stands under it. */
-export function ComposeurComplet({ rendu }: { rendu: (blocs: BlocComposeur[]) => ReactElement }) {
+export function ComposeurComplet({ rendu }: { rendu: Rendu }) {
   const { t } = useT();
   const { user, ready } = useAuth();
   const reglages = useReglages();

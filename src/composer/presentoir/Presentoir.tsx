@@ -6,7 +6,7 @@ import { Lien } from '@/game/article';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
 import { ArmeesSiege } from '../parts/ArmeesSiege';
-import type { BlocComposeur } from '../parts/EcranComposeur';
+import type { BlocComposeur, Rendu } from '../parts/EcranComposeur';
 import { Repli } from '../parts/Repli';
 import { Encart } from '../parts/widgets';
 import { lectureDe } from './lecture';
@@ -25,7 +25,7 @@ type Props = ReglagesPresentoir & {
   reglages: ReactNode;
   resumeReglages: string;
   pied: readonly BlocComposeur[];
-  rendu: (blocs: BlocComposeur[]) => ReactElement;
+  rendu: Rendu;
 };
 
 /** The automatic composer: one job lays out the player's whole roster. */

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
     borderRadius: R.row,
   },
-  large: { width: '62%', paddingRight: 6 },
-  etroit: { width: '38%' },
+  large: { width: '65%', paddingRight: 6 },
+  etroit: { width: '35%' },
   valeur: { fontFamily: F.b, fontVariant: ['tabular-nums'] },
 });

@@ -5,7 +5,7 @@ import { R, useTheme } from '@/ui/theme';
 import { type Lecture, pct } from '../lecture';
 import type { PlaceDragon } from '../rapport';
 
-const TONS = { combat: 'braise', farm: 'vert', armee: 'or', tuiles: 'rare', repos: 'gris' } as const;
+const TONS = { combat: 'or', farm: 'vert', armee: 'epic', tuiles: 'rare', repos: 'gris' } as const;
 
 type Props = { place: PlaceDragon; lecture: Lecture; premiere: boolean; derniere: boolean };
 

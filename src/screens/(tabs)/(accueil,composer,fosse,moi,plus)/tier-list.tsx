@@ -1,1 +1,1 @@
-export { EnConstruction as default } from '@/frame/EnConstruction';
+export { TierList as default } from '@/rating/tiers/TierList';

@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { demandeExemple } from '../services/essais/exemple';
+import { expect, test, text } from './helpers';
+import { button, skipWelcome } from './steps';
+
+test.use({
+  stored: {
+    df_player_v1: JSON.stringify(demandeExemple(11).data),
+  },
+});
+
+test.beforeEach(({ page }) => skipWelcome(page));
+
+const creations = (page: Page) => page.getByRole('button', { name: /\d\d\/\d\d \d\d:\d\d/ });
+const LEAVE = /Tu peux quitter la page/;
+
+test('a player leaves a showcase, finds it finished, and reads its four tabs', async ({
+  page,
+  player,
+  services,
+}) => {
+  test.slow();
+  await services.controler('moteur', { retenir: true });
+  await page.goto('/reco');
+  await button(page, 'Composer tout').click();
+  await expect(text(page, LEAVE)).toBeVisible();
+  await page.goto('/fosse');
+  await services.controler('moteur', { retenir: false });
+  await expect
+    .poll(() => services.controler('courrier'), { timeout: 60_000 })
+    .toMatchObject([{ a: player.email }]);
+
+  await page.goto('/reco');
+  await expect(text(page, /^Prêt · [\d/ :]+$/)).toBeVisible();
+  await expect(text(page, /^11 dragons · 165 armées jouées/)).toBeVisible();
+  await expect(creations(page)).toHaveCount(1);
+
+  await button(page, /^Voir les variantes/)
+    .first()
+    .click();
+  await expect(text(page, /^La même armée en/)).toBeVisible();
+  await button(page, 'Fermer').click();
+  for (const [tab, words] of [
+    ['Farm', 'Chasse : la bête'],
+    ['Sièges', /^Les armées qui font tomber un bastion/],
+    ['Tout le roster', 'Toutes tes armées, sans dragon en double'],
+  ] as const) {
+    await button(page, tab).click();
+    await expect(text(page, words)).toBeVisible();
+  }
+
+  // a run that fails says so, and the creation stays
+  await page.route('**/api/compose', (route) => route.fulfill({ json: { id: 'j', etat: 'echec' } }), {
+    times: 1,
+  });
+  await button(page, 'Recomposer').click();
+  await expect(text(page, /^Le calcul n'a pas abouti/)).toBeVisible();
+  await expect(creations(page)).toHaveCount(1);
+
+  await page.route('**/api/compose', (route) => route.abort());
+  await button(page, 'Recomposer').click();
+  await expect(text(page, /Le moteur ne répond pas/)).toBeVisible();
+  await expect(text(page, LEAVE)).toBeHidden();
+  await page.unroute('**/api/compose');
+  await expect(creations(page)).toHaveCount(2, { timeout: 60_000 });
+});
+
+test('a showcase that was asked for on another device is found, and is up to date', async ({
+  page,
+  player,
+  services,
+}) => {
+  const { moteur } = await (await page.request.get('/api/version')).json();
+  await page.request.post('/api/compose', {
+    headers: { Authorization: `Bearer ${player.jeton}` },
+    data: demandeExemple(11, { type: 'presentoir', version: moteur, mail: true }),
+  });
+  await expect.poll(() => services.controler('courrier'), { timeout: 60_000 }).toHaveLength(1);
+  await page.goto('/reco');
+  await expect(text(page, /^Prêt · [\d/ :]+$/)).toBeVisible();
+});
+
+test('a personal tier list is computed while its screen is closed', async ({ page, player: _, services }) => {
+  test.slow();
+  await services.controler('moteur', { retenir: true });
+  await page.goto('/fosse');
+  await expect(text(page, /11 possédés/)).toBeVisible();
+  const open = () => text(page, 'Classer MES dragons (ma tier list)').click();
+  await open();
+  await expect(text(page, /^Les meilleurs dragons du moment\s: Kalspire/)).toBeVisible();
+  await button(page, 'Calculer ma tier list').click();
+  await button(page, 'Retour').click();
+  await open();
+  await expect(button(page, /^L'IA calcule/)).toBeDisabled();
+  await services.controler('moteur', { retenir: false });
+  await expect(text(page, /^Tes 11 dragons classés/)).toBeVisible({ timeout: 60_000 });
+  await expect(text(page, /^\d+%$/)).toHaveCount(11);
+  await expect(text(page, /comparés au niveau 20/)).toBeVisible();
+});
+
+test('a guest is asked to sign in for either', async ({ page }) => {
+  await page.goto('/reco');
+  await expect(button(page, 'Composer tout')).toBeDisabled();
+  await expect(text(page, 'Connecte-toi pour lancer la composition.')).toBeVisible();
+  await page.goto('/tier-list');
+  await button(page, 'Calculer ma tier list').click();
+  await expect(page).toHaveURL(/connexion/);
+});
