@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 /** What makes a horizontal strip rest on one of its cards, and tell the offset at which it does. */
@@ -6,10 +7,20 @@ export type Aimant = (
   auRepos: (x: number) => void,
 ) => { bande: ScrollViewProps; carte?: ViewStyle };
 
-export const useAimant: Aimant = (pas, auRepos) => ({
-  bande: {
-    snapToInterval: pas,
-    decelerationRate: 'fast',
-    onMomentumScrollEnd: ({ nativeEvent }) => auRepos(nativeEvent.contentOffset.x),
-  },
-});
+export const useAimant: Aimant = (pas, auRepos) => {
+  // Android also reports the end of the app's own scrolling, even when that is cut short
+  const aLaMain = useRef(false);
+  return {
+    bande: {
+      snapToInterval: pas,
+      decelerationRate: 'fast',
+      onScrollBeginDrag: () => {
+        aLaMain.current = true;
+      },
+      onMomentumScrollEnd: ({ nativeEvent }) => {
+        if (aLaMain.current) auRepos(nativeEvent.contentOffset.x);
+        aLaMain.current = false;
+      },
+    },
+  };
+};
