@@ -9,10 +9,12 @@ import { raisons } from './etats';
 const TETES_DE_DUO = 8;
 const DUOS = 3;
 
+type Depart = Pick<Joue, 'sieges' | 'troupe'>;
+
 const parForce = (a: { frappe: number }, b: { frappe: number }) => b.frappe - a.frappe;
 
 /** The lineup with one more dragon, in every way; hardest strike first. */
-const ajouts = (arene: Arene, { sieges, troupe }: Joue, libres: readonly number[]) =>
+const ajouts = (arene: Arene, { sieges, troupe }: Depart, libres: readonly number[]) =>
   sieges
     .flatMap((tenu, siege) =>
       tenu === null
@@ -23,7 +25,17 @@ const ajouts = (arene: Arene, { sieges, troupe }: Joue, libres: readonly number[
     )
     .sort(parForce);
 
-/** Who completes a lineup best. Gains are those of the completed army over the lineup as it stands. */
+/** The armies that a lineup can become; hardest strike first. */
+function completer(arene: Arene, depart: Depart, libres: readonly number[]) {
+  const simples = ajouts(arene, depart, libres);
+  const doubles = simples.slice(0, TETES_DE_DUO).flatMap((armee) => ajouts(arene, armee, libres));
+  return { doubles: doubles.sort(parForce), armees: doubles.length > 0 ? doubles : simples };
+}
+
+/**
+ * Who completes a lineup best. Any dragon beats an empty seat by far, so gains are over the army that the middling
+ * partner makes.
+ */
 export function assister(
   arene: Arene,
   depart: Joue,
@@ -31,10 +43,15 @@ export function assister(
   suivis: string[],
 ): AideAssistant {
   const { dragons } = arene.joueur;
-  const simples = ajouts(arene, depart, libres);
-  const doubles = simples.slice(0, TETES_DE_DUO).flatMap((armee) => ajouts(arene, armee, libres));
-  const armees = doubles.length > 0 ? doubles.sort(parForce) : simples;
+  const { doubles, armees } = completer(arene, depart, libres);
   const meilleure = armees[0] ?? depart;
+  const candidats = libres
+    .flatMap((place) => {
+      const armee = armees.find((essayee) => essayee.sieges.includes(place));
+      return armee ? { place, armee } : [];
+    })
+    .sort((a, b) => parForce(a.armee, b.armee));
+  const repere = candidats[Math.floor(candidats.length / 2)]?.armee ?? depart;
 
   const cases = casesDe(arene, depart.sieges);
   const sieges = suivis.map((id) => CASES.findIndex((place) => cases[place] === id));
@@ -42,30 +59,26 @@ export function assister(
   const nouveaux = (armee: Joue): Sieges =>
     armee.sieges.map((place) => (depart.sieges.includes(place) ? null : place));
   const gains = (armee: Joue) => ({
-    gain: hausse(leurFrappe(armee), leurFrappe(depart)),
-    gainFrappe: hausse(armee.frappe, depart.frappe),
-    gainTenue: armee.garde - depart.garde,
+    gain: hausse(leurFrappe(armee), leurFrappe(repere)),
+    gainFrappe: hausse(armee.frappe, repere.frappe),
+    gainTenue: armee.garde - repere.garde,
     note: armee.note,
   });
 
-  const partenaires = libres.flatMap((place) => {
-    const armee = armees.find((essayee) => essayee.sieges.includes(place));
-    if (!armee) return [];
-    return {
-      id: idDe(arene, place),
-      case: CASES[armee.sieges.indexOf(place)]!,
-      ...bilan(armee),
-      ...gains(armee),
-      parSuivi: sieges.map((siege, i) => ({
-        id: suivis[i]!,
-        gain: hausse(armee.frappes[siege]!, depart.frappes[siege]!),
-      })),
-      raisons: sieges.flatMap((siege) => raisons(dragons[place]!, dragons[depart.sieges[siege]!]!)),
-      complete: nouveaux(armee).flatMap((autre) =>
-        autre === null || autre === place ? [] : idDe(arene, autre),
-      ),
-    };
-  });
+  const partenaires = candidats.map(({ place, armee }) => ({
+    id: idDe(arene, place),
+    case: CASES[armee.sieges.indexOf(place)]!,
+    ...bilan(armee),
+    ...gains(armee),
+    parSuivi: sieges.map((siege, i) => ({
+      id: suivis[i]!,
+      gain: hausse(armee.frappes[siege]!, repere.frappes[siege]!),
+    })),
+    raisons: sieges.flatMap((siege) => raisons(dragons[place]!, dragons[depart.sieges[siege]!]!)),
+    complete: nouveaux(armee).flatMap((autre) =>
+      autre === null || autre === place ? [] : idDe(arene, autre),
+    ),
+  }));
 
   const paires = new Map<string, Joue>();
   for (const armee of doubles) {
@@ -84,10 +97,12 @@ export function assister(
       const { frappe, garde } = jouer(arene, permutes, depart.troupe);
       return { case: place, frappe, garde };
     }),
-    troupes: TROUPES.map((troupe) => ({
-      troop: CODES.get(troupe)!,
-      frappe: jouer(arene, meilleure.sieges, troupe).frappe,
-    })).sort(parForce),
+    // Each troop with its own best partners: with those of the current one, that one would nearly always win
+    troupes: TROUPES.map((troupe) => {
+      const [armee = jouer(arene, depart.sieges, troupe)] =
+        troupe === depart.troupe ? armees : completer(arene, { ...depart, troupe }, libres).armees;
+      return { troop: CODES.get(troupe)!, frappe: armee.frappe };
+    }).sort(parForce),
     duos: [...paires.values()].map((armee) => ({
       ids: Object.fromEntries(Object.entries(casesDe(arene, nouveaux(armee))).filter(([, id]) => id)),
       ...gains(armee),

@@ -48,6 +48,28 @@ test('a partner and a pair are shown with the figures of the army that they make
   expect(ajuster({ armee: { ...seul, ...duo.ids } }).mesure.note).toBe(duo.note);
 });
 
+const assister = (plus: object) =>
+  (
+    conseiller({ ...joueur, action: 'assister', armee: { vanguard: b }, suivis: [b], ...plus }) as {
+      assistant: AideAssistant;
+    }
+  ).assistant;
+
+test.each([{ vanguard: b }, { left: a, vanguard: b }])(
+  'gains for %j are over the middling partner',
+  (armee) => {
+    const partenaires = assister({ armee }).partenaires.sort((un, autre) => autre.frappe - un.frappe);
+    const moyen = partenaires[Math.floor(partenaires.length / 2)]!;
+    expect(moyen.gain).toBe(0);
+    for (const { frappe, garde, gainFrappe, gainTenue } of partenaires)
+      expect([gainFrappe, gainTenue]).toEqual([frappe / moyen.frappe - 1, garde - moyen.garde]);
+  },
+);
+
+test('the best troop is the same whichever the lineup has', () => {
+  expect(assister({ troupe: 'Shield' }).troupes).toEqual(assister({}).troupes);
+});
+
 test('a habit raised gives what it promises', () => {
   const { habitudes } = conseiller({ ...joueur, action: 'habitudes', armee }) as { habitudes: unknown };
   const { id, habitude, rang, gain } = lireHabitudes(habitudes)[0]!;

@@ -72,6 +72,9 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
   if (!assistant.user || assistant.possedes.length === 0) return rendu([bloc('seul', <Prealable />)]);
 
   const frais = aide?.suivis.join() === assistant.suivis.join() && calcul !== 'aide';
+  // Lineups stay on the device when the roster or the account changes
+  const absents = ids.filter((id) => !assistant.possedes.includes(id)).map(assistant.nom);
+  const echec = absents.length > 0 ? t('as.horsFosse', { noms: absents.join(', ') }) : t('as.erreur');
   const duChoix = aideChoix?.case === choix ? aideChoix : null;
   const poser = (place: CaseArmee) => {
     assistant.setAideChoix(null);
@@ -88,7 +91,7 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
 
   const blocs = [
     bloc('barre', <Barre assistant={assistant} />),
-    assistant.erreur && bloc('erreur', <ARecalculer echec texte={t('as.erreur')} onPress={recalculer} />),
+    assistant.erreur && bloc('erreur', <ARecalculer echec texte={echec} onPress={recalculer} />),
     bloc('grille', <Grille assistant={assistant} onPoser={poser} onChanger={changer} />),
     ids.length > 0 &&
       bloc(

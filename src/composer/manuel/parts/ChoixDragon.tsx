@@ -4,7 +4,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { Field, Pill, Press, Sheet, Trait, Txt } from '@/ui';
 import { pc, TR } from '../../formats';
 import { Affinites, Calcul, LigneDragon, Tete, useSigne } from '../../parts/Petits';
-import { candidats, type Filtres, SANS_FILTRE } from '../candidats';
+import { candidats, conseilsPour, type Filtres, SANS_FILTRE } from '../candidats';
 import type { AideAssistant, CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { useMots } from './mots';
@@ -54,11 +54,12 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
   const signe = useSigne();
   const { height } = useWindowDimensions();
   const { nom, ailleurs, fiches, aideChoix } = assistant;
-  const conseils = new Map(
-    source?.partenaires
-      .filter((conseil) => !aideChoix || conseil.case === choix)
-      .map((conseil) => [conseil.id, conseil]),
+  const tenant = assistant.armee[choix];
+  const conseils = conseilsPour(
+    source?.partenaires.filter((conseil) => !aideChoix || conseil.case === choix) ?? [],
+    tenant,
   );
+  const repere = tenant && conseils.has(tenant) ? t('as.repereActuel', { nom: nom(tenant) }) : t('as.repere');
   const suivis = source?.suivis.map(nom).join(' + ');
   const choisir = (id: string) => {
     assistant.poser(choix, id);
@@ -97,7 +98,7 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
       {calculEnCours ? (
         <Calcul texte={t('as.calculChoix', { place: place(choix).toLowerCase() })} />
       ) : (
-        source && <Txt v="caption">{t('as.listeTriee', { nom: suivis })}</Txt>
+        source && <Txt v="caption">{`${t('as.listeTriee', { nom: suivis })} ${repere}`}</Txt>
       )}
       {candidats(assistant, choix, filtres, conseils).map((id) => {
         const [autre, conseil, fiche] = [ailleurs.get(id), conseils.get(id), fiches[id]];

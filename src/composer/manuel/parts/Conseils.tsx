@@ -49,6 +49,7 @@ export function Duos({ assistant, aide }: Props) {
   const signe = useSigne();
   return (
     <Carte titre={t('as.duos')}>
+      <Txt v="caption">{t('as.repere')}</Txt>
       {aide.duos.map(({ ids, gain, gainFrappe, gainTenue, note }) => (
         <Rangee key={JSON.stringify(ids)}>
           <View style={forme.ligne}>
@@ -80,8 +81,9 @@ export type Tri = 'note' | 'apport';
 export function ChoixTri({ noms, tri, onTrier }: { noms: string; tri: Tri; onTrier: (tri: Tri) => void }) {
   const { t } = useMots();
   return (
-    <View style={forme.serre}>
+    <View style={forme.pile}>
       <SousTitre>{t('as.quiApporte', { nom: noms })}</SousTitre>
+      <Txt v="caption">{t('as.repere')}</Txt>
       <View style={forme.flot}>
         {(['note', 'apport'] as const).map((sien) => (
           <Pastille
