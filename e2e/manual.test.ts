@@ -39,8 +39,11 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   await page.route('**/api/composer-manuel', (route) => route.fulfill({ json: {} }));
   const [left, centre, right] = await lineup(page);
   await portraits(page).first().hover();
+  const width = async () => (await portraits(page).first().boundingBox())?.width ?? 0;
+  const atRest = await width();
   await page.mouse.down();
-  await page.waitForTimeout(600);
+  // Held long enough, the portrait lifts
+  await expect.poll(width).toBeGreaterThan(1.02 * atRest);
   const target = await portraits(page).last().boundingBox();
   if (!target) throw new Error('No right flank');
   await page.mouse.move(target.x + target.width / 2, target.y + target.height / 2, { steps: 8 });
@@ -70,4 +73,32 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   await expect(text(other, /^Conseils sauvegardés le/)).toBeVisible();
   expect(await lineup(other)).toEqual([right, centre, left]);
   await other.close();
+});
+
+test.describe('on a touch screen', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 390, height: 860 } });
+
+  test('a swipe or the strip of cards switches composer, and the choice is remembered', async ({ page }) => {
+    const manual = page.getByRole('tab', { name: 'Composeur manuel avec assistant' });
+    const screen = await page.context().newCDPSession(page);
+    async function swipe(x: number, y: number, dx: number) {
+      for (let step = 0; step <= 10; step++)
+        await screen.send('Input.dispatchTouchEvent', {
+          type: step === 0 ? 'touchStart' : 'touchMove',
+          touchPoints: [{ x: x + (dx * step) / 10, y }],
+        });
+      await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    }
+
+    await page.goto('/reco');
+    await expect(manual).toHaveAttribute('aria-selected', 'false');
+    await swipe(300, 500, -80);
+    await expect(text(page, "Connecte-toi pour utiliser l'assistant")).toBeVisible();
+
+    await page.goto('/reco');
+    await expect(manual).toHaveAttribute('aria-selected', 'true');
+    await expect(manual).toBeInViewport({ ratio: 1 });
+    await swipe(100, ((await manual.boundingBox())?.y ?? 0) + 40, 200);
+    await expect(page).toHaveURL('/reco?mode=auto');
+  });
 });

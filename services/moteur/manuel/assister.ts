@@ -26,9 +26,9 @@ const ajouts = (arene: Arene, { sieges, troupe }: Depart, libres: readonly numbe
     .sort(parForce);
 
 /** The armies that a lineup can become; hardest strike first. */
-function completer(arene: Arene, depart: Depart, libres: readonly number[]) {
+function completer(arene: Arene, depart: Depart, libres: readonly number[], tetes: number) {
   const simples = ajouts(arene, depart, libres);
-  const doubles = simples.slice(0, TETES_DE_DUO).flatMap((armee) => ajouts(arene, armee, libres));
+  const doubles = simples.slice(0, tetes).flatMap((armee) => ajouts(arene, armee, libres));
   return { doubles: doubles.sort(parForce), armees: doubles.length > 0 ? doubles : simples };
 }
 
@@ -43,7 +43,7 @@ export function assister(
   suivis: string[],
 ): AideAssistant {
   const { dragons } = arene.joueur;
-  const { doubles, armees } = completer(arene, depart, libres);
+  const { doubles, armees } = completer(arene, depart, libres, TETES_DE_DUO);
   const meilleure = armees[0] ?? depart;
   const candidats = libres
     .flatMap((place) => {
@@ -99,8 +99,8 @@ export function assister(
     }),
     // Each troop with its own best partners: with those of the current one, that one would nearly always win
     troupes: TROUPES.map((troupe) => {
-      const [armee = jouer(arene, depart.sieges, troupe)] =
-        troupe === depart.troupe ? armees : completer(arene, { ...depart, troupe }, libres).armees;
+      const { armees: siennes } = completer(arene, { ...depart, troupe }, libres, 1);
+      const armee = siennes[0] ?? jouer(arene, depart.sieges, troupe);
       return { troop: CODES.get(troupe)!, frappe: armee.frappe };
     }).sort(parForce),
     duos: [...paires.values()].map((armee) => ({

@@ -1,0 +1,112 @@
+import { act, renderHook } from '@testing-library/react';
+import { tenter } from '@/core/api';
+import { useAuth } from '@/core/auth';
+import { champs } from '@/core/lecture';
+import { signaler } from '@/core/store';
+import { DRAGONS } from '@/data/dragons';
+import { Cadre } from '@/ui/essai';
+import { type Assistant, useAssistant } from './useAssistant';
+
+jest.mock('@/core/api', () => ({ track: jest.fn(), tenter: jest.fn() }));
+jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
+
+const IDS = DRAGONS.slice(0, 6).map(({ id }) => id);
+const [a, b, c, d] = IDS as [string, string, string, string];
+const evaluation = (note: number) => ({ ajustement: { mesure: { note } } });
+
+/** The requests so far, each with the means to answer it. */
+let demandes: { action: unknown; repondre: (corps: unknown) => void }[];
+const dernieres = (action: string) => demandes.filter((demande) => demande.action === action);
+const repondre = (action: string, corps: unknown, rang = -1) =>
+  act(async () => dernieres(action).at(rang)?.repondre(corps));
+
+/** The assistant, with a complete lineup that has the note 1. */
+async function ouvrir() {
+  const { result } = renderHook(useAssistant, { wrapper: Cadre });
+  const faire = (geste: (assistant: Assistant) => unknown) => act(() => void geste(result.current));
+  faire((assistant) => assistant.poserPlusieurs({ left: a, vanguard: b, right: c }));
+  await repondre('ajuster', evaluation(1));
+  return { result, faire };
+}
+
+beforeEach(() => {
+  demandes = [];
+  localStorage.clear();
+  const fosse = Object.fromEntries(IDS.map((id) => [id, { owned: true, level: 20, stars: 4 }]));
+  localStorage.setItem('df_player_v1', JSON.stringify(fosse));
+  const compte = { user: { id: 'ana' }, saveNow: jest.fn() };
+  jest.mocked(useAuth).mockReturnValue(compte as unknown as ReturnType<typeof useAuth>);
+  jest.mocked(tenter).mockImplementation(
+    (_, options) =>
+      new Promise((finir) => {
+        const { action } = champs(options?.body);
+        demandes.push({ action, repondre: (corps) => finir({ ok: true, statut: 200, d: corps }) });
+      }),
+  );
+});
+
+test('what was asked about a lineup never lands on the next', async () => {
+  const { result, faire } = await ouvrir();
+  faire((assistant) => assistant.calculerAmelio('Range'));
+  faire((assistant) => assistant.habitudes());
+  faire((assistant) => assistant.changer('left'));
+  faire((assistant) => assistant.changerTroupe('Spear', 'barre'));
+  faire((assistant) => assistant.poser('left', d));
+  await repondre('ajuster', evaluation(3));
+  await repondre('ajuster', evaluation(2), -2);
+  await repondre('ameliorerTroupe', { amelioration: { lignes: [] } });
+  await repondre('habitudes', { habitudes: [] });
+  await repondre('assister', { assistant: {} });
+  const { amelio, habs, aideChoix, lineups } = result.current;
+  expect([amelio, habs, aideChoix, lineups[0]?.note]).toEqual([{}, null, null, 3]);
+});
+
+test("the former lineup's evaluation is not saved, neither while the next runs nor after it has failed", async () => {
+  const { result, faire } = await ouvrir();
+  faire((assistant) => assistant.poser('left', d));
+  faire((assistant) => assistant.sauver());
+  await repondre('ajuster', null);
+  faire((assistant) => assistant.sauver());
+  expect(result.current).toMatchObject({
+    erreur: true,
+    aj: null,
+    sauvegardes: [],
+    lineups: [{ note: null }],
+  });
+});
+
+test('a composition is saved once, and reopened beside the lineup without a request', async () => {
+  const { result, faire } = await ouvrir();
+  faire((assistant) => assistant.sauver());
+  faire((assistant) => assistant.habitudes());
+  await repondre('habitudes', { habitudes: [] });
+  expect(result.current.dejaSauvee).toBe(false);
+  faire((assistant) => assistant.sauver());
+  expect(result.current).toMatchObject({ dejaSauvee: true, sauvegardes: [{ habs: [] }] });
+
+  faire((assistant) => assistant.poser('left', null));
+  faire(({ rouvrir, sauvegardes }) => sauvegardes.map(rouvrir));
+  act(() => signaler());
+  expect(result.current).toMatchObject({ n: 1, ids: [a, b, c], habs: [], revu: expect.any(String) });
+  expect(dernieres('ajuster')).toHaveLength(1);
+  faire((assistant) => assistant.recalculer());
+  expect(result.current).toMatchObject({ revu: null, calcul: 'ajuster' });
+});
+
+test('a lineup follows one or two of its dragons', async () => {
+  const { result, faire } = await ouvrir();
+  const suivis = [a, b, c, c].map((id) => {
+    faire((assistant) => assistant.toucher(id));
+    return result.current.suivis;
+  });
+  expect(suivis).toEqual([[a], [a, b], [b, c], [b]]);
+  faire((assistant) => assistant.poser('vanguard', null));
+  expect(result.current.suivis).toEqual([a]);
+});
+
+test('a stored lineup may be of an older version, and name a dragon that the catalogue lacks', () => {
+  const ancienne = { armee: { left: a, vanguard: 'inconnu', right: b }, troupe: 'Range', suivi: b };
+  localStorage.setItem('df_assistant_armees_v1', JSON.stringify([ancienne]));
+  const { result } = renderHook(useAssistant, { wrapper: Cadre });
+  expect(result.current).toMatchObject({ ids: [a, b], suivis: [b], troupe: 'Range', maxArmees: 2 });
+});
