@@ -10,14 +10,15 @@ export const measure: Measure = async () => {
   const ids = Object.keys(player.data);
   return [1, 2, 3].map((placed) => {
     const [vanguard, left, right] = ids.slice(0, placed);
-    const before = process.cpuUsage();
+    // The services start in this process, with threads of their own
+    const before = process.threadCpuUsage();
     conseiller({
       ...player,
       action: right ? 'ajuster' : 'assister',
       armee: { left, vanguard, right },
       suivis: [vanguard],
     });
-    const seconds = process.cpuUsage(before).user / 1e6;
+    const seconds = process.threadCpuUsage(before).user / 1e6;
     return {
       line: `advice: ${placed} of 3 placed, 38 dragons: ${seconds.toFixed(2)} s of processor time`,
       fault: seconds > LIMIT && `over ${LIMIT} s`,
