@@ -30,7 +30,7 @@ const AVIS = new Map(
     sansFiche: 'Give your name first: /name …',
     prives: "You will get the leaders' private messages again.",
     sansPrives: 'You will get no more private messages from the leaders.',
-    inconnue: "I don't know that command.",
+    inconnue: 'This stand-in knows only /link, /name, /stop and /start.',
   }),
 );
 

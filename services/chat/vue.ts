@@ -32,7 +32,25 @@ export const INTERRUPTEURS = {
 
 const REPONSES = { ok: '✅', retard: '⏳', non: '❌' };
 
+/** What the app's texts promise of a bot, and this one lacks. */
+const MANQUES = [
+  'It does nothing by the clock: no reminder before a battle, no 14:00 UTC form, no weekly, monthly or season report. Leaders post the form and the reports from the app.',
+  "It doesn't update a posted plan, and pings no team. Post the plan again after a change.",
+  'It has no “My orders” button. Send the plan privately: each player then gets their own orders.',
+  "It doesn't know /dragon, /place or /time.",
+  'Its check-in form is a link into the app, where only the leadership team can fill it in.',
+];
+
+/** The list is unfolded until the server is linked, which is when a leader first reads it. */
+const avertissement = (deplie: boolean) => `<aside>
+<b>This is a stand-in, not Discord.</b> There is no real bot, and nothing reaches your players. Whoever opens this page can act as any user and read everything.
+<details${deplie ? ' open' : ''}><summary>What this bot doesn't do</summary>
+<ul>${MANQUES.map((manque) => `<li>${manque}</li>`).join('')}</ul></details></aside>`;
+
 const STYLE = `<style>
+  aside { padding: 12px; border: 2px solid var(--or); border-radius: 12px; font-size: 14px }
+  summary { padding-top: 8px; font-weight: 600; cursor: pointer }
+  ul { display: grid; gap: 4px; margin: 8px 0 0; padding-left: 20px }
   h2 { margin: 28px 0 8px; font-size: 13px; letter-spacing: .08em; text-transform: uppercase; opacity: .75 }
   nav { display: flex; flex-wrap: wrap; gap: 6px }
   nav a { padding: 6px 12px; border-radius: 18px; color: inherit; background: #8882; text-decoration: none }
@@ -72,7 +90,7 @@ ${plan ? geste('repondre', `<input type="hidden" name="plan" value="${echapper(p
 const fil = (messages: MessageLu[]) => messages.map(message).join('') || '<small>Nothing yet.</small>';
 
 export const vueAccueil = (serveurs: { id: string; nom: string }[]) => `${STYLE}
-<p>This page stands in for Discord on your machine. There is no real bot.</p>
+${avertissement(true)}
 <h2>Add the bot to a new server</h2>${geste('creer', champ('nom', 'Server name', 'Add the bot', 90))}
 ${serveurs.length > 0 ? '<h2>Servers</h2>' : ''}<nav>${serveurs.map(({ id, nom }) => lien(`/chat/${id}`, nom)).join('')}</nav>`;
 
@@ -89,6 +107,7 @@ export function vueServeur({ chat, tag, moi, fermes, salons, salon, messages, pr
     coche(nom, libelle, chat[nom as keyof typeof INTERRUPTEURS]),
   );
   return `${STYLE}
+${avertissement(!tag)}
 <p>${tag ? `Linked to [${echapper(tag)}]` : 'Not linked to an alliance'} · ${lien('/chat', 'all servers')}</p>
 ${avis ? `<p role="status">🤖 ${echapper(avis)}</p>` : ''}
 <h2>You are</h2>

@@ -251,8 +251,7 @@ export const general = {
   'bot.site.e.reliesT':
     "Post the announcement in your Discord: everyone gives their exact name with /name, and the bot knows who's who.",
   'bot.site.e.roles': 'Give everyone their role',
-  'bot.site.e.rolesT':
-    'Say who does what: the bot copies the roles to Discord, and a plan can call the right people.',
+  'bot.site.e.rolesT': 'Say who does what: the bot gives linked players the same roles in Discord.',
   'bot.site.e.salons': "Create the bot's channels",
   'bot.site.e.salonsT':
     'One channel for plans, one for check-in, one for reports, one for commands. You choose who sees them and who writes.',
@@ -1460,7 +1459,7 @@ export const general = {
   'plans.bot.ou.salon': 'the channel',
   'plans.bot.pasEncore': 'Not linked yet: type the command in Discord',
   'plans.bot.pourquoi':
-    "Your players check in under each plan (✅), get their team's orders privately (📋) and a reminder before the time. The message updates itself, and the /dragon and /place commands answer their questions.",
+    "Your players say under each plan whether they'll be there (✅), and you see their answers here. The bot can also send each of them their team's orders privately (📋).",
   'plans.bot.presence': 'Attendance (Discord)',
   'plans.bot.rappels': 'Reminders before the time:',
   'plans.bot.role': 'Discord role:',

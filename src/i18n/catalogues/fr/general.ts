@@ -251,8 +251,7 @@ export const general = {
   'bot.site.e.reliesT':
     "Poste l'annonce dans votre Discord : chacun donne son pseudo exact avec /name, et le bot sait qui est qui.",
   'bot.site.e.roles': 'Donner les rôles de chacun',
-  'bot.site.e.rolesT':
-    'Dis qui fait quoi : le bot recopie les rôles dans Discord, et un plan peut appeler les bonnes personnes.',
+  'bot.site.e.rolesT': 'Dis qui fait quoi : le bot donne les mêmes rôles dans Discord aux joueurs reliés.',
   'bot.site.e.salons': 'Créer les salons du bot',
   'bot.site.e.salonsT':
     'Un salon pour les plans, un pour le pointage, un pour les bilans, un pour les commandes. Tu choisis qui voit et qui écrit.',
@@ -1485,7 +1484,7 @@ export const general = {
   'plans.bot.ou.salon': 'le salon',
   'plans.bot.pasEncore': 'Pas encore relié : tape la commande dans Discord',
   'plans.bot.pourquoi':
-    "Tes joueurs répondent présent sous chaque plan (✅), reçoivent les ordres de leur équipe en privé (📋) et un rappel avant l'heure. Le message se met à jour tout seul, et les commandes /dragon et /place répondent à leurs questions.",
+    "Tes joueurs disent sous chaque plan s'ils seront là (✅), et tu vois leurs réponses ici. Le bot peut aussi envoyer à chacun les ordres de son équipe, en privé (📋).",
   'plans.bot.presence': 'Présences (Discord)',
   'plans.bot.rappels': "Rappels avant l'heure :",
   'plans.bot.role': 'Rôle Discord :',
