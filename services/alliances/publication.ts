@@ -3,7 +3,8 @@ import { jourDeJeu } from '@/alliance/jours';
 import { ACTION_EMOJI, type EquipePlan, type OrdrePlan } from '@/plans/modele';
 import { type Famille, json, texte } from '../echange';
 import { lireFormulaire } from '../lecture';
-import { imagesDe, messageDe } from '../plans/envoi';
+import { imagesDe, messageDe, PUBLICATIONS } from '../plans/envoi';
+import { tenirCadence } from '../serveurs/cadence';
 import { estAmbassadeur, exigerCompte, refuser, type Sql } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
@@ -91,6 +92,7 @@ export const publicationParLeBot: Famille = {
         [demande.params.code, gestion.alliance.serveur],
       );
       if (!rows[0]) throw refuser(404, 'plan');
+      await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
       return json(await publier(gestion, rows[0], formulaire));
     });
   },

@@ -3,6 +3,9 @@ import { LIMITE_DISCORD } from '@/plans/partage/texteDiscord';
 import { texte } from '../echange';
 import { refuser } from '../serveurs/droits';
 
+/** How often one account may publish, by webhook and by the bot together. */
+export const PUBLICATIONS = { fois: 30, minutes: 10 };
+
 const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 
 /** The text of a publication. A form's line ends arrive doubled, and would count twice. */

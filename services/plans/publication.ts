@@ -6,9 +6,8 @@ import { tenirCadence } from '../serveurs/cadence';
 import { exigerCompte, refuser } from '../serveurs/droits';
 import { webhookDe } from '../serveurs/webhook';
 import { droitsSur, exigerPlan } from './acces';
-import { imagesDe, messageDe } from './envoi';
+import { imagesDe, messageDe, PUBLICATIONS } from './envoi';
 
-const PUBLICATIONS = { fois: 30, minutes: 10 };
 const PATIENCE = 30_000;
 const NOM_IMAGE = /^[\w-]{1,40}\.png$/;
 
