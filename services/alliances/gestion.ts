@@ -1,5 +1,5 @@
 import type { Role } from '@/alliance/alliance';
-import type { AccesSalons, CleSalon } from '@/alliance/bot/salons';
+import type { AccesSalons, CleSalon, Groupe } from '@/alliance/bot/salons';
 import { estJour } from '@/alliance/jours';
 import type { Charge, CleRole } from '@/alliance/roles/vocabulaire';
 import { CATALOGUES, type Cle, FRANCAIS } from '@/i18n/catalogues';
@@ -27,7 +27,8 @@ type LigneBot = {
   salon_kpi: string | null;
   acces: AccesSalons | null;
   salons: Partial<Record<CleSalon, string>>;
-  roles: Partial<Record<CleRole, string>>;
+  /** The roles that the bot has made, those of its channels included. */
+  roles: Partial<Record<CleRole | Groupe, string>>;
   guide: string | null;
 };
 

@@ -11,16 +11,22 @@ const LETTRES_POUR_DEVINER = 3;
 
 const nomDe = ({ nom, surnom }: Usager) => surnom ?? nom;
 
-function ressemble(a: string, b: string) {
-  const [court = '', long = ''] = [norm(a), norm(b)].sort((x, y) => x.length - y.length);
-  return court !== '' && (court === long || (court.length >= LETTRES_POUR_DEVINER && long.includes(court)));
-}
+const contient = (long: string, court: string) =>
+  court.length >= LETTRES_POUR_DEVINER && long.includes(court);
+
+/** A sheet's name, and its `norm`. */
+type Candidat = { pseudo: string; cle: string };
 
 /** A match is sure when one user alone bears the sheet's very name. */
-function proposer(usager: Usager, libres: Usager[], fiches: Fiche[]): ARelier {
+function proposer(usager: Usager, libres: Usager[], candidats: Candidat[]): ARelier {
   const nom = nomDe(usager);
-  const exacte = fiches.find(({ pseudo }) => memeNom(pseudo, nom));
-  const { pseudo } = exacte ?? fiches.find((fiche) => ressemble(fiche.pseudo, nom)) ?? {};
+  const sienne = norm(nom);
+  const exacte = candidats.find(({ pseudo }) => memeNom(pseudo, nom));
+  const { pseudo } =
+    exacte ??
+    candidats.find(({ cle }) => cle !== '' && cle === sienne) ??
+    candidats.find(({ cle }) => contient(cle, sienne) || contient(sienne, cle)) ??
+    {};
   const sur = exacte !== undefined && libres.filter((autre) => memeNom(nomDe(autre), nom)).length === 1;
   return { user: usager.id, nom, pseudo, sur };
 }
@@ -32,9 +38,10 @@ export async function lireLiaison(gestion: Gestion): Promise<EtatLiaison | { ok:
   const usagers = new Map(chat.usagers.map((usager) => [usager.id, usager]));
   const libres = chat.usagers.filter(({ id }) => !fiches.some(({ usager }) => usager === id));
   const manquantes = fiches.filter((fiche) => estLa(fiche) && !usagers.has(fiche.usager ?? ''));
+  const candidats = manquantes.map(({ pseudo }) => ({ pseudo, cle: norm(pseudo) }));
   return {
     ok: true,
-    aRelier: libres.map((usager) => proposer(usager, libres, manquantes)),
+    aRelier: libres.map((usager) => proposer(usager, libres, candidats)),
     manquants: manquantes.map(({ pseudo }) => pseudo),
     relies: fiches.filter(estLa).flatMap((fiche) => {
       const usager = usagers.get(fiche.usager ?? '');
@@ -82,7 +89,9 @@ export async function relierDiscord(gestion: Gestion, { surs, user, pseudo }: Co
 export async function demanderPseudos(gestion: Gestion) {
   const { bot } = exigerLien(gestion);
   const { aRelier } = await exigerLiaison(gestion);
-  const texte = gestion.t('bot.demande.texte', { tag: gestion.alliance.tag });
+  const { t, alliance } = gestion;
+  // The command stands where the text announces a button
+  const texte = `${t('bot.demande.texte', { tag: alliance.tag })}\n🪪 ${t('bot.guide.pseudoBouton')} · /name …`;
   let envoyes = 0;
   for (const { user } of aRelier) if (await bot.ecrireEnPrive(user, texte)) envoyes++;
   return { envoyes, fermes: aRelier.length - envoyes };

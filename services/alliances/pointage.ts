@@ -19,6 +19,7 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
     ]),
   );
   const fiches = (await fichesDe(gestion)).filter((fiche) => estLa(fiche) || pointages.has(fiche.id));
+  const noms = fiches.map(({ pseudo }) => norm(pseudo));
   return {
     jour,
     lignes: fiches.map(({ id, pseudo, groupe }) => ({
@@ -31,11 +32,10 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
     planChoisi: journee?.choisi ? (journee.plan ?? '-') : null,
     plansProches: (await plansProches(gestion, jour)).map(({ id, title, at }) => ({ id, title, at })),
     suggestions: Object.fromEntries(
-      fiches.flatMap(({ id, pseudo }) => {
+      fiches.flatMap(({ id }, i) => {
+        const nom = noms[i] ?? '';
         // Two names that read alike would share one answer
-        const seul =
-          fiches.filter((autre) => dit(jour, id) && norm(autre.pseudo) === norm(pseudo)).length === 1;
-        return seul ? [[norm(pseudo), dit(jour, id)]] : [];
+        return dit(jour, id) && noms.indexOf(nom) === noms.lastIndexOf(nom) ? [[nom, dit(jour, id)]] : [];
       }),
     ),
     formulaire: { valide_at: journee?.valide_at ?? null, valide_par: journee?.valide_par ?? null },

@@ -10,6 +10,10 @@ import { type Corps, exigerLien, type Gestion, identifiant } from './gestion';
 
 type Destinataire = Pick<Fiche, 'pseudo'> & Partial<Fiche>;
 
+/** A sheet stays tied to a user who has left the chat server, but the bot can't write to them. */
+const surLeChat = ({ lien }: Gestion, usager: string | null) =>
+  lien?.chat.usagers.some(({ id }) => id === usager) ?? false;
+
 export async function envoyerPrives(
   gestion: Gestion,
   destinataires: Destinataire[],
@@ -18,7 +22,7 @@ export async function envoyerPrives(
   const { bot } = exigerLien(gestion);
   const cr: CompteRenduEnvoi = { envoyes: [], fermes: [], nonRelies: [], desactives: [] };
   for (const { pseudo, usager, sans_prives } of destinataires) {
-    if (!usager) cr.nonRelies.push(pseudo);
+    if (!usager || !surLeChat(gestion, usager)) cr.nonRelies.push(pseudo);
     else if (sans_prives) cr.desactives.push(pseudo);
     else cr[(await bot.ecrireEnPrive(usager, textePour(pseudo))) ? 'envoyes' : 'fermes'].push(pseudo);
   }
@@ -41,7 +45,7 @@ export async function lireDestinataires(gestion: Gestion): Promise<Destinataires
       pasTele: actifs(semaine.membres.filter(({ teleOk, teleDemande }) => teleOk < teleDemande)),
       tous: fiches.map(({ pseudo }) => pseudo),
     },
-    membres: fiches.map(({ id, pseudo, usager }) => ({ id, pseudo, relie: usager !== null })),
+    membres: fiches.map(({ id, pseudo, usager }) => ({ id, pseudo, relie: surLeChat(gestion, usager) })),
   };
 }
 

@@ -1,7 +1,8 @@
 import { dirige } from '@/alliance/alliance';
 import { lireMembreRoles, lireReglagesRoles, type RolesAlliance } from '@/alliance/roles/rolesAlliance';
-import { type CleRole, EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
+import { EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
+import type { Usager } from '../chat/bot';
 import { refuser } from '../serveurs/droits';
 import { bornesDe, chiffresDe } from './bilans';
 import { pourcent } from './chiffres';
@@ -92,7 +93,23 @@ export const rolesDAcces = ({ acces }: Lien, fiche: Fiche) =>
     ? [...acces.alliance, ...(fiche.rang === 'member' ? [] : acces.staff)]
     : [];
 
-/** Gives every linked member their roles and nickname. Roles that the bot didn't make are never taken away. */
+/**
+ * The roles that the bot leaves alone: those that it didn't make, and those of its channels where they are
+ * given by hand. So whoever leaves or is demoted loses the leadership's channels.
+ */
+function rolesGardes({ roles, acces }: Lien, usager: Usager, fiche: Fiche | undefined) {
+  const { alliance, staff, ...insignes } = roles;
+  const siens: (string | undefined)[] = Object.values(insignes);
+  // One whose sheet was just deleted is known by what they still wear
+  if (acces?.attribuer && (fiche || usager.roles.some((role) => siens.includes(role))))
+    siens.push(alliance, staff);
+  return usager.roles.filter((role) => !siens.includes(role));
+}
+
+const surnomDuBot = ({ surnom }: Usager, { pseudo }: Fiche) =>
+  Object.values(EMOJI_ROLE).some((signe) => surnom === `${signe} ${pseudo}`);
+
+/** Gives every linked member their roles and nickname, and takes back those that are no longer due. */
 async function habillerTous(gestion: Gestion, lien: Lien) {
   const { bot, chat, roles } = lien;
   const fiches = await fichesDe(gestion);
@@ -103,12 +120,13 @@ async function habillerTous(gestion: Gestion, lien: Lien) {
     for (const cle of cles)
       roles[cle] ??= await bot.creerRole(chat.id, `${EMOJI_ROLE[cle]} ${gestion.t(`role.${cle}`)}`);
     const voulus = new Set([
-      ...usager.roles.filter((role) => !Object.values(roles).includes(role)),
+      ...rolesGardes(lien, usager, fiche),
       ...cles.flatMap((cle) => roles[cle] ?? []),
       ...(fiche ? rolesDAcces(lien, fiche) : []),
     ]);
     let { surnom } = usager;
-    const insigne: CleRole | undefined = cles[0];
+    if (fiche && chat.pseudos && surnomDuBot(usager, fiche)) surnom = null;
+    const [insigne] = cles;
     if (fiche && insigne) {
       bilan.membres++;
       if (gestion.alliance.pseudo_emoji && chat.pseudos && !usager.proprietaire)

@@ -101,7 +101,11 @@ export function reposterGuide(gestion: Gestion) {
 const echec = (statut: number, raison: string) => new Refus(json({ ok: false, raison }, statut));
 
 /** The set-up that a request asks for, with the roles that it wants made. */
-async function accesDemande(gestion: Gestion, { bot, chat }: Lien, corps: Corps): Promise<AccesSalons> {
+async function accesDemande(
+  gestion: Gestion,
+  { bot, chat, roles }: Lien,
+  corps: Corps,
+): Promise<AccesSalons> {
   const acces = lireAcces(corps);
   const demandes = champs(corps.creerRoles);
   const creerRoles = { alliance: demandes.alliance === true, staff: demandes.staff === true };
@@ -114,7 +118,11 @@ async function accesDemande(gestion: Gestion, { bot, chat }: Lien, corps: Corps)
   if (roleManquant({ ...acces, creerRoles })) throw echec(400, 'roles');
   for (const groupe of GROUPES.filter((g) => creerRoles[g])) {
     const nom = gestion.t(`sal.nouveauRole.${groupe}`, { tag: gestion.alliance.tag });
-    const id = chat.roles.find((role) => role.nom === nom)?.id ?? (await bot.creerRole(chat.id, nom));
+    let id = chat.roles.find((role) => role.nom === nom)?.id;
+    if (!id) {
+      id = await bot.creerRole(chat.id, nom);
+      roles[groupe] = id;
+    }
     acces[groupe] = [...new Set([...acces[groupe], id])];
   }
   return acces;
@@ -157,6 +165,7 @@ export async function monterSalons(gestion: Gestion, corps: Corps): Promise<Resu
   // Only a new channel takes over: one that the leader has chosen since stays chosen
   await noterLien(gestion, {
     acces,
+    roles: lien.roles,
     salons: { ...lien.salons, ...neufs },
     salon_plans: neufs.plans ?? lien.salon_plans,
     salon_gestion: neufs.pointage ?? lien.salon_gestion,
