@@ -58,6 +58,7 @@ test('a leader links the bot, sets up its channels, ties a chat user and writes 
   await press('Done, check again');
   await press('Create 4 channel(s)');
   await expect(page.getByRole('link', { name: '#war-room' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Management channel.*#check-in/ })).toBeVisible();
 
   await open(`/alliance/${alliance}`);
   await press('who is who');

@@ -22,10 +22,17 @@ import {
 } from './salons';
 import { useSalons } from './useSalons';
 
+type Props = {
+  id: number;
+  onPret?: () => void;
+  /** The channels have been made or changed. */
+  onMonte?: () => void;
+};
+
 /** Has the bot build its own group of channels. */
-export function BotSalons({ id, onPret }: { id: number; onPret?: () => void }) {
+export function BotSalons({ id, onPret, onMonte }: Props) {
   const { t } = useT();
-  const salons = useSalons(id);
+  const salons = useSalons(id, onMonte);
   const [listeOuverte, setListeOuverte] = useState<Groupe | null>(null);
   const pret = salons !== null;
   const prevenir = useEffectEvent(() => onPret?.());

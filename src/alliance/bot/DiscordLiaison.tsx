@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { nombre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
@@ -22,8 +22,8 @@ type Props = {
   fiches: readonly unknown[];
 };
 
-/** Which chat user is which member. */
-export function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
+/** Which chat user is which member. It may list hundreds, so typing in the tab's fields doesn't draw it again. */
+export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
   const { t } = useT();
   const {
     valeur: etat,
@@ -182,7 +182,7 @@ export function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
       )}
     </Card>
   );
-}
+});
 
 const styles = StyleSheet.create({
   carte: { gap: 10 },

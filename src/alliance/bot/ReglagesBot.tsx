@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { creerEcritures } from '@/core/ecritures';
 import { useChargementDuCompte } from '@/core/useChargement';
@@ -27,12 +27,20 @@ const LANGUES_BOT = Object.entries({
 
 type Reglage = 'gestion' | 'kpi' | 'langue' | 'saisonDebut';
 
+/** `relire` is for when the bot has made channels, which take over from those chosen here. */
+export type PoigneeReglages = { relire(): void };
+
+type Props = { id: number; discord: boolean; ref?: Ref<PoigneeReglages> };
+
 /** Each change is saved at once, and put back when that fails. */
-export function ReglagesBot({ id, discord }: { id: number; discord: boolean }) {
+export function ReglagesBot({ id, discord, ref }: Props) {
   const { t } = useT();
-  const { valeur: reglages, poser } = useChargementDuCompte(`salons ${id} ${discord}`, () =>
-    charger(id, '?salons=1', lireParametresBot),
-  );
+  const {
+    valeur: reglages,
+    poser,
+    recharger,
+  } = useChargementDuCompte(`salons ${id} ${discord}`, () => charger(id, '?salons=1', lireParametresBot));
+  useImperativeHandle(ref, () => ({ relire: recharger }), [recharger]);
   const [ecritures] = useState(creerEcritures<string | null>);
   const [issue, setIssue] = useState<Issue | null>(null);
   if (!reglages) return null;

@@ -5,10 +5,9 @@ import { charger, poster } from '../requetes';
 import { lireConfigSalons, lireResultatSalons, type Montage, montageDe, type ResultatSalons } from './salons';
 
 /** The set-up of the bot's channels. A read renews the facts; only a success drops what the leader has entered. */
-export function useSalons(id: number) {
-  const { valeur: config, recharger } = useChargementDuCompte(`salonsBot ${id}`, () =>
-    charger(id, '?salonsBot=1', lireConfigSalons),
-  );
+export function useSalons(id: number, onMonte?: () => void) {
+  const lire = () => charger(id, '?salonsBot=1', lireConfigSalons);
+  const { valeur: config, recharger, poser } = useChargementDuCompte(`salonsBot ${id}`, lire);
   const [saisi, setSaisi] = useState<Montage | null>(null);
   const [occupe, setOccupe] = useState(false);
   const [resultat, setResultat] = useState<ResultatSalons | null>(null);
@@ -22,8 +21,13 @@ export function useSalons(id: number) {
     setResultat(null);
     const { j } = await poster(id, { action: 'salonsBot', ...montage });
     if (j.ok === true) {
-      await recharger();
-      setSaisi(null);
+      onMonte?.();
+      // Without a new read, what was sent is closer to the truth than the old one
+      const relue = await lire().catch(() => null);
+      if (relue) {
+        poser(() => relue);
+        setSaisi(null);
+      }
       setResultat(lireResultatSalons(j));
     } else
       setErreur(j.raison === 'droits' || j.raison === 'roles' ? `sal.err.${j.raison}` : 'sal.err.discord');

@@ -5,7 +5,7 @@ import { Button, Sheet, Txt } from '@/ui';
 import type { PoigneeListe } from '@/ui/EcranListe';
 import { dirige, type GestionnaireAlliance, ROLES, type Role } from '../alliance';
 import { BotSalons } from '../bot/BotSalons';
-import { ReglagesBot } from '../bot/ReglagesBot';
+import { type PoigneeReglages, ReglagesBot } from '../bot/ReglagesBot';
 import type { Gestion } from '../useGestion';
 import { Candidats, LigneEquipe } from './LigneEquipe';
 import { Pointeurs } from './Pointeurs';
@@ -17,6 +17,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
   const direction = dirige(monRole);
   const [successeur, setSuccesseur] = useState<GestionnaireAlliance | null>(null);
   const salons = useRef<ViewInstance>(null);
+  const reglages = useRef<PoigneeReglages>(null);
   const amene = useRef(false);
 
   function salonsPrets() {
@@ -39,10 +40,10 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
           {t('gest.equipe.aide')}
         </Txt>
         <Pointeurs membres={rep.membres} />
-        {direction && <ReglagesBot id={alliance.id} discord={alliance.discord} />}
+        {direction && <ReglagesBot ref={reglages} id={alliance.id} discord={alliance.discord} />}
         {direction && alliance.discord && (
           <View ref={salons} collapsable={false}>
-            <BotSalons id={alliance.id} onPret={salonsPrets} />
+            <BotSalons id={alliance.id} onPret={salonsPrets} onMonte={() => reglages.current?.relire()} />
           </View>
         )}
       </View>

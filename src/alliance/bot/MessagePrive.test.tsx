@@ -1,0 +1,47 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { monter } from '@/ui/essai';
+import { retenirRequetes } from '../essai';
+import { MessagePrive } from './MessagePrive';
+
+jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
+jest.mock('@/core/auth', () => ({ useAuth: () => ({ ready: true, user: { id: 'ana' } }) }));
+
+const destinataires = (relancer: string[]) => ({
+  discord: true,
+  listes: { relancer, tous: ['Bob', 'Cleo'] },
+  membres: [
+    { id: 1, pseudo: 'Bob', relie: true },
+    { id: 2, pseudo: 'Cleo', relie: true },
+  ],
+});
+const feuille = (ouvert: boolean) => <MessagePrive id={7} ouvert={ouvert} onFermer={() => {}} />;
+const presser = (mots: string | RegExp) => act(async () => void fireEvent.click(screen.getByText(mots)));
+
+test('no answer of an earlier opening shows in the form, or changes its recipients', async () => {
+  const { requetes, repondre } = retenirRequetes();
+  const { rerender } = monter(feuille(true));
+  await repondre(0, destinataires(['Cleo']));
+  for (const ouvert of [false, true, false, true]) rerender(feuille(ouvert));
+  expect(screen.queryByText(/Send to/)).toBeNull();
+
+  await repondre(2, destinataires(['Cleo']));
+  await presser(/Pick…/);
+  await presser('Bob');
+  await presser(/Warning/);
+  await repondre(1, destinataires([]));
+  await presser(/Send to 1/);
+  expect(requetes[3]?.corps).toEqual({ action: 'mp', modele: 'avertissement', texte: '', membres: [1] });
+});
+
+test('a message that was lost is kept for another try, and a report without its lists still shows', async () => {
+  const { requetes, repondre, perdre } = retenirRequetes();
+  monter(feuille(true));
+  await repondre(0, destinataires([]));
+  fireEvent.change(screen.getByPlaceholderText(/Add a word/), { target: { value: 'Tonight' } });
+  await presser(/Send to 2/);
+  await perdre(1);
+  await presser(/Send to 2/);
+  expect(requetes[2]?.corps).toEqual({ action: 'mp', modele: 'relance', texte: 'Tonight', liste: 'tous' });
+  await repondre(2, { cr: { envoyes: ['Bob'] } });
+  expect(screen.queryByText(/Sent privately to 1/)).not.toBeNull();
+});
