@@ -90,7 +90,7 @@ const guide: GuideData = {
               name: 'Defenders wear down',
               source: 'base',
               effect:
-                "A defender doesn't get its troops back between two attacks. So a target that's too strong for one army can fall to the next.",
+                "A defender doesn't get its troops back between two attacks. So a target that's too strong for one army can fall to the next. Against a player, follow up fast: they can call in reinforcements.",
               where: OU.rappel,
               kind: 'direct',
             },
@@ -114,7 +114,7 @@ const guide: GuideData = {
               name: 'Build ONE good army',
               source: 'compo',
               effect:
-                'Pick three dragons that are green for the same troop and give them everything: fights, meat, troops. One solid army takes tiles that would cost three average ones dearly.',
+                'Pick three dragons that are green for the same troop and put them first for meat, troops and research. One solid army takes tiles that would cost three average armies dearly. Your other dragons can already handle the small ones.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -122,7 +122,7 @@ const guide: GuideData = {
               name: 'Never leave the Stronghold idle',
               source: 'amelioration',
               effect:
-                'Its tiers open up buildings and research. Keep your builders busy, and start the longest job before you log off.',
+                'Its tiers unlock buildings and research, and the campaign asks for tier 10 before the Reign ends. Keep your builders busy, and start the longest job before you log off.',
               where: 'Stronghold',
               kind: 'direct',
             },
@@ -134,7 +134,7 @@ const guide: GuideData = {
           intro: '**Three traps** cost new players weeks. Avoiding them costs nothing.',
           levers: [
             {
-              name: 'Raising every dragon at once',
+              name: "Don't raise every dragon at once",
               source: 'base',
               effect:
                 'A dragon that stays in the pit wins no battles. Save your meat, Marks and Cores for the ones that have a seat in an army.',
@@ -142,7 +142,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Trusting the power figure alone',
+              name: "Don't trust the power figure alone",
               source: 'affinite',
               effect:
                 "Power doesn't count affinity, placement or how well the dragons work together. Check the colors before the number: a neutral dragon misses the bonus a green one would get.",
@@ -150,7 +150,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: "Spending without knowing who it's for",
+              name: "Don't spend without knowing who it's for",
               source: 'base',
               effect:
                 'Opening a chest is still a gamble. Decide which dragon you want to strengthen first, then look for the chest or offer that holds its relics.',
@@ -207,7 +207,7 @@ const guide: GuideData = {
               name: 'Aim for the habit that boosts the Command',
               source: 'habitudes',
               effect:
-                "One habit, usually the fifth, improves the dragon's Command. Smoketail's, for example, opens at 10★: it's a long-term project, so save it for a dragon you'll keep playing.",
+                "The set habit, usually the fifth, improves the dragon's Command. Smoketail's, for example, opens at 10★: it's a long-term project, so save it for a dragon you'll keep playing.",
               where: 'Dragon habits + Command',
               kind: 'direct',
             },
@@ -331,7 +331,7 @@ const guide: GuideData = {
           slug: 'tenir-plus-longtemps',
           label: 'Last longer',
           intro:
-            '**Why:** a dragon hits with the troops it has left, and retreats when it has none. So taking hits better also means hitting hard to the end:',
+            '**Why:** a dragon hits with the troops it has left, and retreats when it has none. So the better you absorb hits, the longer you keep hitting hard:',
           terms: ['instinct', 'intelligence', 'initiative', 'centre', 'aura'],
           tags: ['défense', 'survie', 'encaisser', 'réduction de dégâts', 'soin'],
           levers: [
@@ -339,7 +339,7 @@ const guide: GuideData = {
               name: "Upgrade YOUR troop's defense",
               source: 'amelioration',
               effect:
-                'Each troop has a defense research that cuts the damage it takes. Raise the one for your main army as soon as its row opens.',
+                "Each troop has its own defense research, which cuts the damage it takes. Raise it for your main army's troop as soon as its row opens.",
               where: OU.tactiques,
               kind: 'direct',
             },
@@ -363,7 +363,7 @@ const guide: GuideData = {
               name: 'Pick the Center for its aura',
               source: 'compo',
               effect:
-                "The Center's aura covers the whole army. Put a dragon there whose aura protects, and that's sturdy enough to last: enemy flanks turn on it once their lane is empty.",
+                "The Center's aura covers the whole army. Pick a dragon that has a protective aura and is sturdy enough to last: enemy flanks turn on it once their lane is empty.",
               where: OU.centre,
               kind: 'direct',
             },
@@ -379,7 +379,7 @@ const guide: GuideData = {
               name: 'Give stars to the weak link',
               source: 'etoiles',
               effect:
-                "A star brings both stats to take hits and troops to last. The first ones cost far less than the last, so a dragon that's behind catches up fast.",
+                "A star adds both stats to absorb hits and troops to stay in the fight. Early stars cost far less than late ones, so they're cheapest on a dragon that's behind.",
               where: OU.reliques,
               kind: 'direct',
             },
@@ -395,12 +395,12 @@ const guide: GuideData = {
               name: 'March out with full dragons',
               source: 'compo',
               effect:
-                "Troops are your army's life. Fill every dragon before you march, then work on its capacity.",
+                "Troops are your army's health bar. Fill every dragon before you march, then raise its troop capacity.",
               where: 'See "Grow my armies"',
               kind: 'bonus',
             },
             {
-              name: 'Lose less against the game',
+              name: 'Lose fewer troops in PvE',
               source: 'amelioration',
               effect:
                 '"Robust Defense" cuts the damage you take from the game\'s own enemies (PvE). It saves troops every day, but does nothing against a player.',
@@ -430,12 +430,12 @@ const guide: GuideData = {
               name: "Upgrade all your dragons' Initiative",
               source: 'amelioration',
               effect:
-                '"First Flame" raises the Initiative of your whole pit. You win twice, since that stat also protects against fire.',
+                '"First Flame" raises the Initiative of every dragon you own. You win twice, since that stat also protects against fire.',
               where: OU.soins,
               kind: 'direct',
             },
             {
-              name: 'Play with the turn order',
+              name: 'Change the turn order',
               source: 'compo',
               effect:
                 "Some Commands give an ally First Strike, and others slow the enemy down. That's how Syrax can move Caraxes to the front, and boost its fire at the same time.",
@@ -508,7 +508,7 @@ const guide: GuideData = {
               name: 'Attack in waves',
               source: 'tactique',
               effect:
-                "Send your armies one after another: each finds the defender where the last one left it. Read the first report before you push on, and back off if you barely scratched it. Season 4's wild dragons are the exception, since their troops come back over time.",
+                "Send your armies one after another, strongest first: each finds the defender where the last one left it. Read the first report before you push on, and back off if you barely scratched it. Don't dawdle against season 4's wild dragons: their troops come back over time.",
               where: OU.attaque,
               kind: 'direct',
             },
@@ -607,7 +607,7 @@ const guide: GuideData = {
           slug: 'etoiles',
           label: 'Earn stars',
           intro:
-            '**Why:** a star gives stats and troops, and even ranks open a habit. No new Reign ever takes it away.',
+            '**Why:** a star gives stats and troops, and every even-numbered rank unlocks a habit. No new Reign ever takes it away.',
           terms: ['etoiles'],
           tags: ['étoiles', 'reliques', 'star rank'],
           levers: [
@@ -615,7 +615,7 @@ const guide: GuideData = {
               name: "Collect THAT dragon's relics",
               source: 'etoiles',
               effect:
-                'Each dragon has its own relics, which come from chests, events, the campaign and the market. The cost climbs with every rank, so when you get a choice, go for the dragon closest to an even rank.',
+                'Each dragon has its own relics, which come from chests, events, the campaign and the market. The cost climbs with every rank, so when you get a choice, go for the dragon closest to an even-numbered rank.',
               where: OU.ecloserie,
               kind: 'direct',
             },
@@ -633,7 +633,7 @@ const guide: GuideData = {
           slug: 'habitudes',
           label: 'Raise habits',
           intro:
-            '**Why:** with equal stars, habits are what sets two copies of the same dragon apart. They carry over between Reigns, so every choice counts for a long time.',
+            '**Why:** with equal stars, habits are what set two copies of the same dragon apart. They carry over between Reigns, so every choice counts for a long time.',
           terms: ['habitudes'],
           tags: ['habitudes', 'noyaux', 'marques'],
           levers: [
@@ -641,7 +641,7 @@ const guide: GuideData = {
               name: 'Spend Marks and Cores where they count',
               source: 'habitudes',
               effect:
-                "A habit level costs Marks of the dragon's breed and Cores of its rarity. Serve your main army first, starting with the effects that work in every battle.",
+                "A habit level costs Marks of the dragon's breed and Cores of its rarity. Take care of your main army first, starting with the effects that work in every battle.",
               where: 'Dragon habits (Marks + Cores)',
               kind: 'direct',
             },
@@ -649,7 +649,7 @@ const guide: GuideData = {
               name: 'Open the next habit',
               source: 'etoiles',
               effect:
-                'The five habits unlock at 2★, 4★, 6★, 8★ and 10★. Read the next one before you use up your Cores: it may be worth saving them for.',
+                'The five habits unlock at 2★, 4★, 6★, 8★ and 10★. Read the next one before you use up your Cores: it may be worth saving for.',
               where: 'Dragon stars',
               kind: 'bonus',
             },
@@ -709,15 +709,16 @@ const guide: GuideData = {
         {
           slug: 'plus-de-troupes',
           label: 'Carry more troops',
-          intro: "**Why:** troops are both a dragon's damage and its life. Its capacity grows in three ways:",
+          intro:
+            "**Why:** troops are both a dragon's damage and its health. Its troop capacity grows in three ways:",
           terms: ['etoiles'],
           tags: ['troupes', 'capacité', "taille d'armée"],
           levers: [
             {
-              name: 'Grow all your dragons at once',
+              name: 'Add troops to all your dragons at once',
               source: 'amelioration',
               effect:
-                '"Dragon Army" adds troops to every dragon, so three times per army. It shows up four times in the tree: take it whenever it opens.',
+                '"Dragon Army" adds troops to every dragon, so each army gains them three times over. It shows up four times in the tree: take it whenever it opens.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -725,7 +726,7 @@ const guide: GuideData = {
               name: 'Level all three dragons in the army',
               source: 'niveau',
               effect:
-                "Capacity grows with each dragon's level. One that's lagging carries fewer troops, and its lane tends to give way first.",
+                "Troop capacity grows with each dragon's level. One that's lagging carries fewer troops, and its lane tends to give way first.",
               where: OU.experience,
               kind: 'direct',
             },
@@ -733,7 +734,7 @@ const guide: GuideData = {
               name: 'Add troops that stay',
               source: 'etoiles',
               effect:
-                "Every star raises the dragon's capacity. Unlike levels and research, that gain is still there on the first day of the next Reign.",
+                "Every star raises the dragon's troop capacity. Unlike levels and research, that gain is still there on the first day of the next Reign.",
               where: OU.reliques,
               kind: 'direct',
             },
@@ -741,7 +742,7 @@ const guide: GuideData = {
               name: 'Have enough to fill them',
               source: 'amelioration',
               effect:
-                '"Barracks" enlarges your troop reserve. Capacity you can\'t fill is worthless, so keep enough to rebuild your main army after a defeat.',
+                '"Barracks" enlarges your troop reserve. A bigger dragon is no use if you can\'t fill it, so keep enough to rebuild your main army after a defeat.',
               where: OU.infrastructure,
               kind: 'bonus',
             },
@@ -816,7 +817,7 @@ const guide: GuideData = {
               name: "Buy, if you know what you're getting",
               source: 'boutique',
               effect:
-                'The shop sells legendary dragons and stars, but you never have to buy. Before you pay, check that the contents are guaranteed and that the dragon has a seat in your armies.',
+                'Some offers sell a legendary dragon, or a star for a specific dragon, but you never have to buy. Before you pay, check that the contents are guaranteed and that the dragon has a seat in your armies.',
               where: OU.achats,
               kind: 'bonus',
             },
@@ -833,7 +834,7 @@ const guide: GuideData = {
               name: 'Vaeldra, for linking your account',
               source: 'base',
               effect:
-                "This epic Warrior is the reward for linking an account with Vuzo Max, home of Razu ve Dizan. Check in the game that the offer is still on. No need to subscribe just for it: it's in the hatchery chest too.",
+                'This epic Warrior is the reward for linking an account with Vuzo Max, home of Razu ve Dizan. Check in the game that the offer is still on. If you have no account to link, its relics also drop from the hatchery chest.',
               where: 'Account ↔ Vuzo Max',
               kind: 'direct',
             },
@@ -891,7 +892,7 @@ const guide: GuideData = {
               name: 'Add permanent production',
               source: 'heirloom',
               effect:
-                'The Realm Expansion tree raises wood, stone and iron production from House Level 12. The gain per rank is small, but you get it back every Reign.',
+                'The Realm Expansion tree raises wood, stone and iron production from House Level 12. The gain per rank is small, but it comes back every Reign.',
               where: OU.precieuses,
               kind: 'bonus',
             },
@@ -973,7 +974,7 @@ const guide: GuideData = {
                     name: 'Raise the Foundry',
                     source: 'amelioration',
                     effect:
-                      'Every level of "Foundry" adds iron per hour. The Stronghold needs it too, so don\'t let this one fall behind the other three.',
+                      'Every level of "Foundry" adds iron per hour. Stronghold tiers need it, so raise this research before iron holds them up.',
                     where: OU.infrastructure,
                     kind: 'direct',
                   },
@@ -1001,7 +1002,7 @@ const guide: GuideData = {
               name: 'Enlarge the Warehouse',
               source: 'amelioration',
               effect:
-                '"Warehouse" raises your storage cap and protects you from pillage. Get it high enough to hold a night\'s production.',
+                '"Warehouse" raises your storage cap and protects resources from pillage: check in the game how much. Get it high enough to hold a night\'s production.',
               where: OU.infrastructure,
               kind: 'direct',
             },
@@ -1009,7 +1010,7 @@ const guide: GuideData = {
               name: 'Spend BEFORE you log off',
               source: 'tactique',
               effect:
-                "Nobody can pillage what you've already spent. Start a building, a research and some troops before you go, and think about a peace shield if war is coming.",
+                "Nobody can pillage what you've already spent. Queue up a building, some research and some troops before you go, and think about a peace shield if war is coming.",
               where: 'Stronghold + Barracks',
               kind: 'bonus',
             },
@@ -1034,7 +1035,7 @@ const guide: GuideData = {
               name: 'Weigh the Mercenary option',
               source: 'base',
               effect:
-                'It gives you extra gold, but the game draws your faction at random. Talk to your alliance first: you could spend the Reign on a different side.',
+                'It pays you a one-time gold bonus, but the game draws your faction at random. Talk to your alliance first: you could spend the Reign on a different side.',
               where: 'Faction choice',
               kind: 'bonus',
             },
@@ -1120,12 +1121,12 @@ const guide: GuideData = {
           slug: 'prendre-point',
           label: 'Take a tile or a point',
           intro:
-            "**Why:** a capture takes two steps: beat the defenders, then wear down the place's durability. The two don't call for the same army.",
+            "**Why:** a capture takes two steps: beat the defenders, then wear down the place's durability. On a big target, give each step to a different army.",
           terms: ['attrition'],
           tags: ['tuile', 'point', 'vagues', 'usure'],
           levers: [
             {
-              name: 'Defenders first, siege SECOND',
+              name: 'Defenders first, THEN siege troops',
               source: 'tactique',
               effect:
                 "Send in your combat armies, in waves if you have to. Siege troops come after: they wear a place down three times as fast, but they're weak against every other troop.",
@@ -1144,7 +1145,7 @@ const guide: GuideData = {
               name: 'Split the work',
               source: 'tactique',
               effect:
-                "Against a structure, it's the number of troops that counts, not dragon levels. The strongest in the alliance beat the defenders, and everyone else can bring siege.",
+                "Against a structure, it's the number of troops that counts, not dragon levels. The strongest in the alliance beat the defenders, and everyone else can bring siege troops.",
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -1161,7 +1162,7 @@ const guide: GuideData = {
               name: 'Get your damage ready ahead of time',
               source: 'amelioration',
               effect:
-                'The defending armies have to be beaten first, so your troop\'s damage comes first. "Siege Accuracy" then speeds up the work on the structure.',
+                'You have to beat the defending armies, so your troop\'s damage comes first. "Siege Accuracy" then speeds up the work on the structure.',
               where: 'See "Hit harder"',
               kind: 'direct',
             },
@@ -1169,7 +1170,7 @@ const guide: GuideData = {
               name: 'Go in together, and stay',
               source: 'tactique',
               effect:
-                "Set a time, move your Strongholds closer and have the waves land close together. Plan the garrison before the assault: a seat you've taken still has to be held.",
+                "Set a time, move your Strongholds closer and have the waves land back to back. Plan the garrison before the assault: a seat of power you've taken still has to be held.",
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -1226,7 +1227,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'What STARTS over',
+              name: 'What RESETS',
               source: 'base',
               effect:
                 'Dragon levels, research, Stronghold tiers, your House Level and your faction. Meat and resources are lost, so spend them while they can still do some good.',
@@ -1325,7 +1326,7 @@ const guide: GuideData = {
       hook: "When everything slows down, it's often one thing holding back the rest. Find out which:",
       steps: [
         {
-          text: 'Is your army always on the road? Open another so you can do two things at once.',
+          text: 'Is your army always on the road? Unlock another so you can do two things at once.',
           to: { cat: 'armees', obj: 'plus-d-armees' },
         },
         {
@@ -1379,23 +1380,23 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'bonne-armee' },
         },
         {
-          text: 'One short? Open this page and pick your troop: it names green dragons of every rarity.',
+          text: 'One short? Pick your troop on the page below: it names green dragons of every rarity.',
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: 'Spot the one that deals the most damage, and the stat it hits with. It comes first, along with the Center.',
+          text: 'In your trio, spot the dragon that deals the most damage, and the stat it hits with. It comes first, along with the Center.',
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: 'Build up that trio before you start a second army.',
+          text: 'Give that trio your resources first. A second army can already march with the dragons left over.',
           to: { cat: 'dragon-fort', obj: 'globalement' },
         },
       ],
-      note: "Rarity isn't everything: an epic with plenty of stars can outdo a legendary that just hatched. Compare their stats and troops in your Dragon Pit.",
+      note: "Rarity isn't everything: an epic with plenty of stars can outdo a legendary that just hatched. Compare their stats and troops on their cards in the game.",
     },
     {
       slug: 'obtenir',
-      label: 'Where are the relics, gold and resources?',
+      label: 'Where do relics, gold and resources come from?',
       icon: '🎁',
       hook: 'Everything has its own source, and each has a free route. Go straight to the one you need:',
       steps: [
@@ -1469,7 +1470,7 @@ const guide: GuideData = {
   GLOSSARY: {
     force: {
       term: 'Strength',
-      what: "The stat behind physical damage. It's measured against the target's Instinct and only serves to attack.",
+      what: "The stat behind physical damage. It's measured against the target's Instinct and does nothing on defense.",
     },
     instinct: {
       term: 'Instinct',

@@ -90,7 +90,7 @@ const guide: GuideData = {
               name: "Un défenseur s'use",
               source: 'base',
               effect:
-                'Un défenseur ne récupère pas ses troupes entre deux attaques. Une cible trop forte pour une armée peut donc tomber à la suivante.',
+                'Un défenseur ne récupère pas ses troupes entre deux attaques. Une cible trop forte pour une armée peut donc tomber à la suivante. Contre un joueur, enchaîne vite : il peut appeler des renforts.',
               where: OU.rappel,
               kind: 'direct',
             },
@@ -114,7 +114,7 @@ const guide: GuideData = {
               name: 'Bâtir UNE bonne armée',
               source: 'compo',
               effect:
-                'Choisis trois dragons verts pour la même troupe et donne-leur tout : combats, viande, troupes. Une armée solide prend des tuiles que trois armées moyennes paieraient très cher.',
+                "Choisis trois dragons verts pour la même troupe et sers-les en premier : viande, troupes, recherches. Une armée solide prend des tuiles que trois armées moyennes paieraient très cher. Tes autres dragons peuvent déjà s'occuper des petites.",
               where: OU.armee,
               kind: 'direct',
             },
@@ -122,7 +122,7 @@ const guide: GuideData = {
               name: "Ne jamais laisser la Forteresse à l'arrêt",
               source: 'amelioration',
               effect:
-                'Ses paliers ouvrent les bâtiments et les recherches. Garde tes bâtisseurs occupés, et lance le chantier le plus long avant de te déconnecter.',
+                'Ses paliers ouvrent les bâtiments et les recherches, et la campagne demande le palier 10 avant la fin du règne. Garde tes bâtisseurs occupés, et lance le chantier le plus long avant de te déconnecter.',
               where: 'Forteresse',
               kind: 'direct',
             },
@@ -134,7 +134,7 @@ const guide: GuideData = {
           intro: '**Trois pièges** coûtent des semaines aux nouveaux joueurs. Les éviter ne coûte rien.',
           levers: [
             {
-              name: 'Monter tous ses dragons à la fois',
+              name: 'Ne pas monter tous tes dragons à la fois',
               source: 'base',
               effect:
                 'Un dragon qui reste dans la fosse ne gagne aucun combat. Réserve ta viande, tes Marques et tes Noyaux à ceux qui ont une place dans une armée.',
@@ -142,7 +142,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Se fier au seul chiffre de puissance',
+              name: 'Ne pas te fier au seul chiffre de puissance',
               source: 'affinite',
               effect:
                 "La puissance ne compte ni l'affinité, ni le placement, ni l'entente entre les dragons. Regarde les couleurs avant le chiffre : un dragon neutre laisse passer le bonus qu'un dragon vert aurait pris.",
@@ -150,7 +150,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Dépenser sans savoir pour qui',
+              name: 'Ne rien dépenser sans savoir pour qui',
               source: 'base',
               effect:
                 "Ouvrir un coffre reste un tirage au sort. Décide d'abord quel dragon tu veux renforcer, puis regarde quel coffre ou quelle offre contient ses reliques.",
@@ -207,7 +207,7 @@ const guide: GuideData = {
               name: "Viser l'habitude qui renforce l'Ordre",
               source: 'habitudes',
               effect:
-                "Une habitude, souvent la cinquième, améliore l'Ordre du dragon. Celle de Nébula, par exemple, s'ouvre à 10★ : c'est un projet de long terme, à réserver à un dragon que tu garderas.",
+                "L'habitude de set, souvent la cinquième, améliore l'Ordre du dragon. Celle de Nébula, par exemple, s'ouvre à 10★ : c'est un projet de long terme, à réserver à un dragon que tu garderas.",
               where: 'Habitudes + Ordre du dragon',
               kind: 'direct',
             },
@@ -379,7 +379,7 @@ const guide: GuideData = {
               name: 'Donner des étoiles au maillon faible',
               source: 'etoiles',
               effect:
-                'Une étoile apporte à la fois des stats pour encaisser et des troupes pour durer. Les premières coûtent bien moins que les dernières : un dragon en retard se rattrape vite.',
+                "Une étoile apporte à la fois des stats pour encaisser et des troupes pour durer. Les premières coûtent bien moins que les dernières : c'est sur un dragon en retard qu'une étoile revient le moins cher.",
               where: OU.reliques,
               kind: 'direct',
             },
@@ -395,12 +395,12 @@ const guide: GuideData = {
               name: 'Partir avec des dragons pleins',
               source: 'compo',
               effect:
-                'Les troupes sont la vie de ton armée. Remplis chaque dragon avant de partir, puis travaille sa capacité.',
+                'Les troupes sont la vie de ton armée. Remplis chaque dragon avant de partir, puis augmente sa capacité de troupes.',
               where: 'Voir « Agrandir mes armées »',
               kind: 'bonus',
             },
             {
-              name: 'Perdre moins contre le jeu',
+              name: 'Perdre moins de troupes en PvE',
               source: 'amelioration',
               effect:
                 '« Défense robuste » réduit les dégâts subis face aux ennemis du jeu (PvE). Elle économise des troupes chaque jour, mais ne fait rien contre un joueur.',
@@ -430,7 +430,7 @@ const guide: GuideData = {
               name: "Améliorer l'Initiative de tous tes dragons",
               source: 'amelioration',
               effect:
-                "« Première flamme » augmente l'Initiative de toute ta fosse. Tu gagnes deux fois, car cette stat protège aussi du feu.",
+                "« Première flamme » augmente l'Initiative de chacun de tes dragons. Tu gagnes deux fois, car cette stat protège aussi du feu.",
               where: OU.soins,
               kind: 'direct',
             },
@@ -508,7 +508,7 @@ const guide: GuideData = {
               name: 'Attaquer par vagues',
               source: 'tactique',
               effect:
-                "Envoie tes armées l'une après l'autre : chacune trouve le défenseur là où la précédente l'a laissé. Lis le premier rapport avant d'insister, et renonce si tu l'as à peine entamé. Les dragons sauvages de la saison 4 font exception, car leurs troupes reviennent avec le temps.",
+                "Envoie tes armées l'une après l'autre, la plus forte d'abord : chacune trouve le défenseur là où la précédente l'a laissé. Lis le premier rapport avant d'insister, et renonce si tu l'as à peine entamé. Ne traîne pas contre les dragons sauvages de la saison 4 : leurs troupes reviennent avec le temps.",
               where: OU.attaque,
               kind: 'direct',
             },
@@ -710,7 +710,7 @@ const guide: GuideData = {
           slug: 'plus-de-troupes',
           label: 'Emmener plus de troupes',
           intro:
-            "**Pourquoi :** les troupes sont à la fois les dégâts et la vie d'un dragon. Sa capacité grandit de trois façons :",
+            "**Pourquoi :** les troupes sont à la fois les dégâts et la vie d'un dragon. Sa capacité de troupes grandit de trois façons :",
           terms: ['etoiles'],
           tags: ['troupes', 'capacité', "taille d'armée"],
           levers: [
@@ -726,7 +726,7 @@ const guide: GuideData = {
               name: "Monter les trois dragons de l'armée",
               source: 'niveau',
               effect:
-                'La capacité grandit avec le niveau de chaque dragon. Un retardataire emmène moins de troupes et laisse sa ligne céder la première.',
+                'La capacité de troupes grandit avec le niveau de chaque dragon. Un retardataire en emmène moins, et sa ligne risque de céder la première.',
               where: OU.experience,
               kind: 'direct',
             },
@@ -734,7 +734,7 @@ const guide: GuideData = {
               name: 'Ajouter des troupes qui restent',
               source: 'etoiles',
               effect:
-                'Chaque étoile augmente la capacité du dragon. Contrairement au niveau et aux recherches, ce gain est encore là au premier jour du règne suivant.',
+                'Chaque étoile augmente la capacité de troupes du dragon. Contrairement au niveau et aux recherches, ce gain est encore là au premier jour du règne suivant.',
               where: OU.reliques,
               kind: 'direct',
             },
@@ -742,7 +742,7 @@ const guide: GuideData = {
               name: 'Avoir de quoi les remplir',
               source: 'amelioration',
               effect:
-                '« Caserne » agrandit ta réserve de troupes. Une capacité que tu ne remplis pas ne sert à rien : garde de quoi refaire ton armée principale après une défaite.',
+                '« Caserne » agrandit ta réserve de troupes. Un dragon plus grand ne sert à rien si tu ne peux pas le remplir : garde de quoi refaire ton armée principale après une défaite.',
               where: OU.infrastructure,
               kind: 'bonus',
             },
@@ -817,7 +817,7 @@ const guide: GuideData = {
               name: 'Acheter, en sachant quoi',
               source: 'boutique',
               effect:
-                "La boutique propose des dragons légendaires et des étoiles, mais rien ne t'y oblige. Avant de payer, vérifie que le contenu est garanti et que ce dragon a une place dans tes armées.",
+                "Certaines offres vendent un dragon légendaire, ou une étoile pour un dragon précis, mais rien ne t'oblige à acheter. Avant de payer, vérifie que le contenu est garanti et que ce dragon a une place dans tes armées.",
               where: OU.achats,
               kind: 'bonus',
             },
@@ -834,7 +834,7 @@ const guide: GuideData = {
               name: 'Vaeldra, en liant ton compte',
               source: 'base',
               effect:
-                "Ce Guerrier épique récompense la liaison d'un compte Vuzo Max, où passe Razu ve Dizan. Vérifie dans le jeu que l'offre court toujours. Inutile de t'abonner pour lui seul : il est aussi dans le coffre d'écloserie.",
+                "Ce Guerrier épique récompense la liaison d'un compte Vuzo Max, où passe Razu ve Dizan. Vérifie dans le jeu que l'offre court toujours. Si tu n'as pas de compte à lier, ses reliques tombent aussi dans le coffre d'écloserie.",
               where: 'Compte ↔ Vuzo Max',
               kind: 'direct',
             },
@@ -842,7 +842,7 @@ const guide: GuideData = {
               name: "Questeuse de l'Aube, cadeau du lancement",
               source: 'base',
               effect:
-                "Cette Sentinelle rare était offerte aux joueurs préinscrits. Si tu es arrivé après, ses reliques tombent dans le coffre d'écloserie.",
+                "Cette Sentinelle rare était offerte aux joueurs préinscrits. Si tu as commencé plus tard, ses reliques tombent dans le coffre d'écloserie.",
               where: 'Préinscription / Écloserie',
               kind: 'direct',
             },
@@ -974,7 +974,7 @@ const guide: GuideData = {
                     name: 'Monter la Fonderie',
                     source: 'amelioration',
                     effect:
-                      'Chaque niveau de « Fonderie » ajoute du fer par heure. La Forteresse en demande aussi : ne la laisse pas prendre du retard sur les trois autres.',
+                      'Chaque niveau de « Fonderie » ajoute du fer par heure. Les paliers de la Forteresse en demandent : monte cette recherche avant que le fer ne les bloque.',
                     where: OU.infrastructure,
                     kind: 'direct',
                   },
@@ -1002,7 +1002,7 @@ const guide: GuideData = {
               name: "Agrandir l'Entrepôt",
               source: 'amelioration',
               effect:
-                "« Entrepôt » relève ton plafond de stockage et te protège du pillage. Monte-le assez pour qu'une nuit de production y tienne.",
+                "« Entrepôt » relève ton plafond de stockage et protège des ressources contre le pillage : lis dans le jeu combien. Monte-le assez pour qu'une nuit de production y tienne.",
               where: OU.infrastructure,
               kind: 'direct',
             },
@@ -1035,7 +1035,7 @@ const guide: GuideData = {
               name: "Peser l'option Mercenaire",
               source: 'base',
               effect:
-                "Elle te donne de l'or en plus, mais le jeu tire ta faction au sort. Parles-en d'abord à ton alliance : tu risques de passer le règne dans un autre camp.",
+                "Elle te verse une prime d'or, une seule fois, mais le jeu tire ta faction au sort. Parles-en d'abord à ton alliance : tu risques de passer le règne dans un autre camp.",
               where: 'Choix de la faction',
               kind: 'bonus',
             },
@@ -1121,12 +1121,12 @@ const guide: GuideData = {
           slug: 'prendre-point',
           label: 'Prendre une tuile ou un point',
           intro:
-            '**Pourquoi :** une prise se fait en deux temps : battre les défenseurs, puis user la durabilité du lieu. Les deux ne demandent pas la même armée.',
+            '**Pourquoi :** une prise se fait en deux temps : battre les défenseurs, puis user la durabilité du lieu. Sur une grosse cible, confie chaque étape à une armée différente.',
           terms: ['attrition'],
           tags: ['tuile', 'point', 'vagues', 'usure'],
           levers: [
             {
-              name: "Les défenseurs d'abord, le siège ENSUITE",
+              name: "Les défenseurs d'abord, les troupes de siège ENSUITE",
               source: 'tactique',
               effect:
                 "Envoie tes armées de combat, par vagues s'il le faut. La troupe de siège vient après : elle use un lieu trois fois plus vite, mais elle est faible contre toutes les autres.",
@@ -1145,7 +1145,7 @@ const guide: GuideData = {
               name: 'Partager le travail',
               source: 'tactique',
               effect:
-                "Contre une structure, c'est le nombre de troupes qui compte, pas le niveau des dragons. Les plus forts de l'alliance battent les défenseurs, et tous les autres peuvent apporter du siège.",
+                "Contre une structure, c'est le nombre de troupes qui compte, pas le niveau des dragons. Les plus forts de l'alliance battent les défenseurs, et tous les autres peuvent apporter des troupes de siège.",
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -1170,7 +1170,7 @@ const guide: GuideData = {
               name: 'Y aller ensemble, et rester',
               source: 'tactique',
               effect:
-                "Fixez une heure, rapprochez vos Forteresses et faites arriver les vagues groupées. Prévoyez la garnison avant l'assaut : un siège pris doit encore être tenu.",
+                "Fixez une heure, rapprochez vos Forteresses et faites arriver les vagues groupées. Prévoyez la garnison avant l'assaut : un siège du pouvoir pris doit encore être tenu.",
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -1326,7 +1326,7 @@ const guide: GuideData = {
       hook: "Quand tout ralentit, c'est souvent qu'une seule chose retient le reste. Cherche laquelle :",
       steps: [
         {
-          text: 'Ton armée est toujours en route ? Ouvres-en une autre pour mener deux choses de front.',
+          text: 'Ton armée est toujours en route ? Débloque une armée de plus pour mener deux choses de front.',
           to: { cat: 'armees', obj: 'plus-d-armees' },
         },
         {
@@ -1380,19 +1380,19 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'bonne-armee' },
         },
         {
-          text: "Il t'en manque un ? Ouvre cette page et choisis ta troupe : elle te cite des dragons verts de chaque rareté.",
+          text: "Il t'en manque un ? Choisis ta troupe sur la page ci-dessous : elle te cite des dragons verts de chaque rareté.",
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: 'Repère celui qui inflige le plus de dégâts, et la stat avec laquelle il frappe. Il passe en premier, avec le Centre.',
+          text: 'Dans ton trio, repère le dragon qui inflige le plus de dégâts, et la stat avec laquelle il frappe. Il passe en premier, avec le Centre.',
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: 'Monte ce trio avant de commencer une deuxième armée.',
+          text: "Donne tes ressources à ce trio d'abord. Une deuxième armée peut déjà sortir avec les dragons qui restent.",
           to: { cat: 'dragon-fort', obj: 'globalement' },
         },
       ],
-      note: "La rareté ne décide pas de tout : un épique bien étoilé peut faire mieux qu'un légendaire à peine éclos. Compare leurs stats et leurs troupes dans ta Fosse à Dragons.",
+      note: "La rareté ne décide pas de tout : un épique bien étoilé peut faire mieux qu'un légendaire à peine éclos. Compare leurs stats et leurs troupes sur leurs fiches, dans le jeu.",
     },
     {
       slug: 'obtenir',

@@ -35,7 +35,7 @@ const dict: GuidesDict = {
         {
           h: 'The Vanguard ability',
           p: [
-            "Every dragon has a Vanguard ability, and it works on two conditions only: the dragon is in the Center, and it's at least level 16. On a flank, it does nothing. Since levels start over every Reign, you lose it for a while each time.",
+            "Every dragon has a Vanguard ability, and it only works when two conditions are met: the dragon is in the Center, and it's at least level 16. On a flank, it does nothing. Since levels start over every Reign, you lose it for a while each time.",
             "The ability can also give a bonus to one flank, and only one. It's the left flank when the Center is a Warrior or a Sentinel, and the right flank when it's a Champion or a Hunter. So swapping your two flanks changes which dragon gets it.",
           ],
           list: [
@@ -48,14 +48,14 @@ const dict: GuidesDict = {
           h: 'Who hits whom',
           p: [
             "Each seat faces an enemy seat: that's its lane. An ability targets the “same lane”, a neighboring lane or any lane, and its text tells you which. Unless it says otherwise, a flank hits its own lane, then the Center, never the far flank. The Center can reach every lane.",
-            'So the order of the trio decides who works together. A dragon that weakens its own lane only helps allies that can hit that target: on the far side from your attacker, it softens up an enemy your attacker may never touch. Read all three Commands and ask where each effect lands.',
+            'So placement decides who works together. A dragon that weakens its own lane only helps allies that can hit that target: on the far side from your attacker, it softens up an enemy your attacker may never touch. Read all three Commands and ask where each effect lands.',
           ],
         },
         {
-          h: 'Twenty-four trials for a single trio',
+          h: 'Twenty-four tests for a single trio',
           p: [
-            'Three dragons can stand in six orders, and each order can be played with four troop types: twenty-four combinations. To compare two of them in the game, change just one thing and attack similar targets. Run the trial again, because some Commands fire at random and a single report can mislead you.',
-            "Trying them all that way would cost a lot of troops. Korvane's composer simulates those combinations with your dragons as they are, and gives you the order and troop that come out best. All that's left is to confirm it in a real battle report.",
+            'Three dragons can be placed in six ways, and each can be played with four troop types: twenty-four combinations. To compare two of them in the game, change just one thing and attack similar targets. Run the test again, because some Commands fire at random and a single report can mislead you.',
+            "Trying them all that way would cost a lot of troops. Korvane's composer simulates those combinations with your dragons as they are, and gives you the placement and troop that come out best. All that's left is to confirm it in a real battle report.",
           ],
         },
       ],
@@ -103,12 +103,12 @@ const dict: GuidesDict = {
         {
           h: 'The troop triangle',
           p: [
-            'What players call the triangle is a loop of four. Cavalry beats Shields, Shields beat Archers, Archers beat Pikemen and Pikemen beat Cavalry. The right side gains about 7% on every hit, and the wrong side loses as much.',
+            'What players call the triangle is a loop of four. Cavalry beats Shields, Shields beat Archers, Archers beat Pikemen and Pikemen beat Cavalry. The troop with the edge gains about 7% on every hit, and the other loses as much.',
             "That's useful, but smaller than a green affinity. Leaving a green troop to counter usually loses you more than it gains. Only counter a troop you've seen or scouted, and preferably with another army that's already green in the right type.",
           ],
         },
         {
-          h: 'What weighs the most',
+          h: 'What matters most',
           list: [
             "Your troop's upgrades, for both damage and defense. They count for little early in a Reign, then overtake the rest as you raise them.",
             'Green affinity: +20% stats for each dragon that has it, free and from the first day.',
@@ -165,7 +165,7 @@ const dict: GuidesDict = {
         {
           h: 'Which ones to raise first',
           list: [
-            "Those of your main army. It fights your hardest battles, and that's where a small gain changes an outcome.",
+            "Your main army's Habits. It fights your hardest battles, and that's where a small gain changes an outcome.",
             'Those that affect several dragons. Strengthening allies or weakening the enemy pays off for the whole trio.',
             "Those that serve the dragon's role: damage for an attacker, survival for a tank. When a Habit boosts the Command, as the fifth often does, give it a close look.",
             "Those that work in every battle, before those that wait on a condition your trio rarely meets. The name isn't enough: read the effect.",
@@ -208,7 +208,7 @@ const dict: GuidesDict = {
           list: [
             "Stats: about +20% of the dragon's base stats with each rank.",
             'Troops: the dragon carries more, so it hits harder and lasts longer.',
-            'Habits: a new one at every even rank. For some dragons, the Command also gains an effect at a set rank.',
+            'Habits: a new one at every even-numbered rank. For some dragons, the Command also gains an effect at a set rank.',
           ],
           after: [
             "Above all, stars outlast the season, while levels start over. On the first day of a Reign, they're what gives you a head start.",
@@ -227,7 +227,7 @@ const dict: GuidesDict = {
           ],
         },
         {
-          h: 'Concentrate, and aim for even ranks',
+          h: 'Focus, and aim for even-numbered ranks',
           p: [
             "You don't choose what comes out of a chest, but you do choose the chest, the event and what you take at the market. Point all those choices at the dragons in your main army. A star on a dragon that fights works for you every day; on a spare dragon, it just waits.",
             'Among those dragons, move from one even rank to the next, since each opens a Habit. An epic reaches 4★ with 335 Relics in all, and 6★ with 1,135. The last rank alone takes 3,000, so get your whole trio to a good rank before you push one all the way.',
@@ -260,12 +260,12 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad as F2P: the priorities',
       metaDesc:
         "One army, one troop and the season's free resources: progressing without paying in Zave ru Vizuzur: Azizarudad.",
-      lead: "If you don't pay, you'll have fewer Relics and Cores than some. What's still in your hands is wasting none of them and taking everything the season gives.",
+      lead: "If you don't pay, you'll have fewer Relics and Cores than some. What you can do is waste none of them, and take everything the season gives.",
       sections: [
         {
           h: 'One army at a time',
           p: [
-            'The game allows five armies, which makes fifteen seats to fill, but a battle only pits three dragons against three. Resources spread over fifteen dragons never show up together in the same fight. Finish one solid army, then move on to the next; until then, the others do the small jobs with what you have.',
+            'The game allows five armies, which makes fifteen seats to fill, but a battle only pits three dragons against three. Resources spread over fifteen dragons never show up together in the same fight. Make one army solid, then move on to the next; until then, the others do the small jobs with what you have.',
             "The hard part is choosing those three dragons, because the rarest don't always make the best trio. Fill in your pit in Korvane: the composer looks for your best armies among the dragons you own, and the first one tells you which to build.",
           ],
         },
@@ -279,7 +279,7 @@ const dict: GuidesDict = {
           h: 'Stars and Habits for the dragons that play',
           list: [
             'Relics: when you get a choice, take those of a dragon in your army, and save your event keys for the day one of them is featured.',
-            'Breedmarks: they work for a whole breed. Any you give to a substitute will be missed by the starter of the same breed.',
+            'Breedmarks: they work for a whole breed. Any you give to a benched dragon are taken from your starter of the same breed.',
             "Cores: they work for a whole rarity. Don't spend them on a new dragon before you know which seat it will take.",
           ],
         },
@@ -307,7 +307,7 @@ const dict: GuidesDict = {
         },
         {
           q: "What's a free player's priority?",
-          a: 'One army of three dragons that are green for the same troop. Give it your meat, upgrades, Breedmarks and Cores before you build another.',
+          a: 'One army of three dragons that are green for the same troop. Give it your meat, upgrades, Breedmarks and Cores before you strengthen the others.',
         },
         {
           q: 'Does meat carry over from one Reign to the next?',

@@ -48,14 +48,14 @@ const dict: GuidesDict = {
           h: 'Qui frappe qui',
           p: [
             "Chaque place fait face à une place ennemie : c'est sa ligne. Une capacité vise la « même ligne », une ligne voisine ou n'importe laquelle, et son texte le précise. Sauf mention contraire, un flanc frappe sa propre ligne, puis le centre, jamais le flanc opposé. Le centre, lui, peut atteindre toutes les lignes.",
-            "L'ordre du trio décide donc de qui travaille ensemble. Un dragon qui affaiblit sa propre ligne n'aide que les alliés capables de frapper cette cible : placé à l'opposé de ton attaquant, il prépare un ennemi que celui-ci risque de ne jamais toucher. Lis les trois Ordres en te demandant où tombe chaque effet.",
+            "Le placement décide donc de qui travaille ensemble. Un dragon qui affaiblit sa propre ligne n'aide que les alliés capables de frapper cette cible : placé à l'opposé de ton attaquant, il prépare un ennemi que celui-ci risque de ne jamais toucher. Lis les trois Ordres en te demandant où tombe chaque effet.",
           ],
         },
         {
           h: 'Vingt-quatre essais pour un seul trio',
           p: [
-            "Trois dragons se rangent dans six ordres, et chaque ordre se joue avec quatre types de troupe : vingt-quatre combinaisons. Pour en comparer deux dans le jeu, ne change qu'une chose et attaque des cibles semblables. Refais l'essai, car certains Ordres se déclenchent au hasard et un seul rapport peut tromper.",
-            "Tout essayer ainsi coûterait beaucoup de troupes. Le composeur de Korvane joue ces combinaisons en simulation, avec tes dragons tels qu'ils sont, et te donne l'ordre et la troupe qui s'en sortent le mieux. Il te reste à le confirmer dans un vrai rapport de combat.",
+            "Trois dragons se placent de six façons, et chacune se joue avec quatre types de troupe : vingt-quatre combinaisons. Pour en comparer deux dans le jeu, ne change qu'une chose et attaque des cibles semblables. Refais l'essai, car certains Ordres se déclenchent au hasard et un seul rapport peut tromper.",
+            "Tout essayer ainsi coûterait beaucoup de troupes. Le composeur de Korvane joue ces combinaisons en simulation, avec tes dragons tels qu'ils sont, et te donne le placement et la troupe qui s'en sortent le mieux. Il te reste à le confirmer dans un vrai rapport de combat.",
           ],
         },
       ],
@@ -103,7 +103,7 @@ const dict: GuidesDict = {
         {
           h: 'Le triangle des troupes',
           p: [
-            "Ce qu'on appelle le triangle est une boucle de quatre. La cavalerie bat les boucliers, les boucliers battent les archers, les archers battent les piquiers et les piquiers battent la cavalerie. Le bon côté gagne environ 7 % sur chaque coup, le mauvais en perd autant.",
+            "Ce qu'on appelle le triangle est une boucle de quatre. La cavalerie bat les boucliers, les boucliers battent les archers, les archers battent les piquiers et les piquiers battent la cavalerie. La troupe avantagée gagne environ 7 % sur chaque coup, l'autre en perd autant.",
             "C'est utile, mais plus petit qu'une affinité verte. Quitter une troupe verte pour contrer revient le plus souvent à perdre plus qu'on ne gagne. Ne contre qu'une troupe que tu as vue ou espionnée, et de préférence avec une autre armée, déjà verte dans le bon type.",
           ],
         },
@@ -265,7 +265,7 @@ const dict: GuidesDict = {
         {
           h: 'Une armée à la fois',
           p: [
-            "Le jeu permet cinq armées, soit quinze places à remplir, mais un combat n'oppose que trois dragons à trois autres. Des moyens étalés sur quinze dragons ne se retrouvent jamais ensemble dans le même combat. Finis une armée solide, puis passe à la suivante ; d'ici là, les autres font les petites tâches avec ce que tu as.",
+            "Le jeu permet cinq armées, soit quinze places à remplir, mais un combat n'oppose que trois dragons à trois autres. Des moyens étalés sur quinze dragons ne se retrouvent jamais ensemble dans le même combat. Consolide une armée, puis passe à la suivante ; d'ici là, les autres font les petites tâches avec ce que tu as.",
             'Le plus dur est de choisir ces trois dragons, car les plus rares ne forment pas toujours le meilleur trio. Renseigne ta fosse dans Korvane : le composeur cherche tes meilleures armées parmi les dragons que tu possèdes, et la première te dit lesquels monter.',
           ],
         },
@@ -307,7 +307,7 @@ const dict: GuidesDict = {
         },
         {
           q: "Quelle est la priorité d'un joueur gratuit ?",
-          a: "Une armée de trois dragons verts pour la même troupe. Donne-lui ta viande, tes améliorations, tes Marques et tes Noyaux avant d'en bâtir une autre.",
+          a: 'Une armée de trois dragons verts pour la même troupe. Donne-lui ta viande, tes améliorations, tes Marques et tes Noyaux avant de renforcer les suivantes.',
         },
         {
           q: "La viande se garde-t-elle d'un règne à l'autre ?",
