@@ -4,6 +4,7 @@ import { EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
 import type { Usager } from '../chat/bot';
 import { refuser } from '../serveurs/droits';
+import { rolesDAcces, tenirSalons } from './acces';
 import { bornesDe, chiffresDe } from './bilans';
 import { pourcent } from './chiffres';
 import { effectifDe, estLa, type Fiche, fichesDe } from './fiches';
@@ -87,12 +88,6 @@ const clesDe = (fiche: Fiche) =>
       ]
     : [];
 
-/** The roles of the bot's channels that a member is owed. */
-export const rolesDAcces = ({ acces }: Lien, fiche: Fiche) =>
-  acces?.attribuer && estLa(fiche)
-    ? [...acces.alliance, ...(fiche.rang === 'member' ? [] : acces.staff)]
-    : [];
-
 /**
  * The roles that the bot leaves alone: those that it didn't make, and those of its channels where they are
  * given by hand. So whoever leaves or is demoted loses the leadership's channels.
@@ -139,6 +134,7 @@ async function habillerTous(gestion: Gestion, lien: Lien) {
     if (fiche) bilan.misAJour++;
   }
   await noterLien(gestion, { roles });
+  await tenirSalons(gestion, lien, fiches);
   return { ...bilan, pasRelies: fiches.filter(estLa).length - bilan.membres, ordre: chat.ordre };
 }
 

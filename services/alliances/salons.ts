@@ -13,9 +13,9 @@ import {
 import { champs } from '@/core/lecture';
 import { json, Refus } from '../echange';
 import { refuser } from '../serveurs/droits';
+import { pointe, rolesDAcces, salonVoulu } from './acces';
 import { effectifDe, type Fiche } from './fiches';
 import { type Corps, exigerLien, type Gestion, type Lien, noterLien, salonParmi } from './gestion';
-import { rolesDAcces } from './roles';
 
 const ACCES_PROPOSES = {
   guide: { voir: 'alliance', ecrit: 'staff' },
@@ -35,8 +35,6 @@ const proposition = ({ alliance, t }: Gestion): AccesSalons => ({
   staff: [],
   attribuer: true,
 });
-
-const pointe = ({ pointeur, charges }: Fiche) => pointeur || charges.includes('pointeur');
 
 export async function lireSalons(gestion: Gestion): Promise<ConfigSalons | { relie: false }> {
   const { lien } = gestion;
@@ -134,32 +132,14 @@ export async function monterSalons(gestion: Gestion, corps: Corps): Promise<Resu
   if (!lien.chat.droits) throw echec(409, 'droits');
   const acces = await accesDemande(gestion, lien, corps);
   const fiches = await effectifDe(gestion);
-  const usagers = (qui: (fiche: Fiche) => boolean) =>
-    fiches.filter(qui).flatMap(({ usager }) => usager ?? []);
-  const invites = {
-    guide: [],
-    plans: [],
-    pointage: usagers(pointe),
-    bilans: usagers(({ charges }) => charges.some((charge) => gestion.alliance.kpi_charges.includes(charge))),
-  };
   const faits: ResultatSalons['salons'] = [];
   const neufs: Lien['salons'] = {};
   for (const cle of salonsMarques(acces)) {
-    const { nom, voir, ecrit } = acces.salons[cle];
-    const lecteurs =
-      voir === 'tous'
-        ? null
-        : [...(voir === 'alliance' ? acces.alliance : []), ...acces.staff, ...invites[cle]];
-    const voulu = {
-      nom,
-      categorie: acces.categorie,
-      lecteurs,
-      auteurs: ecrit === 'staff' ? acces.staff : null,
-    };
+    const voulu = salonVoulu(gestion, acces, cle, fiches);
     const ancien = salonParmi(lien, lien.salons[cle])?.id;
     const id = await lien.bot.poserSalon(lien.chat.id, voulu, ancien);
     if (!ancien) neufs[cle] = id;
-    faits.push({ id, nom, cree: !ancien });
+    faits.push({ id, nom: voulu.nom, cree: !ancien });
     if (cle === 'guide') await posterGuide(gestion, lien, id);
   }
   // Only a new channel takes over: one that the leader has chosen since stays chosen

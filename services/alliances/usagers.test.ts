@@ -55,6 +55,16 @@ test.each([
   expect(await habit()).toBe(reste);
 });
 
+test('the reports channel opens to a duty that may see the figures, and closes when it is taken away', async () => {
+  const id = await arriver('Gus');
+  const salon = new URL((await lire('?salons=1')).kpi, adresse);
+  const lecteurs = async () => /Meant for: ([^<]*)/.exec(await (await fetch(salon)).text())?.[1];
+  await faire({ action: 'roles', maj: [{ id, charges: ['guerre'] }], reglages: { kpiCharges: ['guerre'] } });
+  expect(await lecteurs()).toBe('[NRD] Leadership, gus');
+  await faire({ action: 'roles', maj: [{ id, charges: [] }] });
+  expect(await lecteurs()).toBe('[NRD] Leadership');
+});
+
 test('the nicknames go when their setting does', async () => {
   await arriver('Dag');
   await faire({ action: 'roles', reglages: { pseudoEmoji: true } });

@@ -37,7 +37,7 @@ const MANQUES = [
   'It does nothing by the clock: no reminder before a battle, no 14:00 UTC form, no weekly, monthly or season report. Leaders post the form and the reports from the app.',
   "It doesn't update a posted plan, and pings no team. Post the plan again after a change.",
   'It has no “My orders” button. Send the plan privately: each player then gets their own orders.',
-  "It doesn't know /dragon, /place or /time.",
+  "It doesn't know /dragon, /place or /time, keeps no player ranking, and sets no role icons.",
   'Its check-in form is a link into the app, where only the leadership team can fill it in.',
 ];
 
