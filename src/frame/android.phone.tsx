@@ -223,6 +223,27 @@ test('the map draws its markers, a filter, and a place with its territory', asyn
   expect([signalees(), lueurs(), montre('Level 5 seat · 100, 3211')]).toEqual([[], 3, true]);
 });
 
+test('the manual composer draws an evaluation, and only a finger on its strip switches it away', async () => {
+  const armee = { left: 'syrax', vanguard: 'vhagar', right: 'zivern' };
+  const fosse = JSON.stringify(Object.fromEntries(Object.values(armee).map((id) => [id, { owned: true }])));
+  textes.set('sb-localhost-auth-token', JSON.stringify(SESSION));
+  textes.set('df_assistant_armees_v1', JSON.stringify([{ armee }]));
+  reponses.set('/rest/v1/user_state?', [{ data: { df_player_v1: fosse } }]);
+  reponses.set('/api/composer-manuel', {
+    fiches: { syrax: {} },
+    ajustement: { troupes: [{ troop: 'Range' }], variantes: [{ armee }], echanges: [{ entre: 'arrax' }] },
+  });
+  await demarrer('/reco?mode=manuel');
+  await attendre();
+  const [bande] = racine.container.queryAll(({ props }) => props.snapToInterval);
+  const geste = { nativeEvent: { contentOffset: { x: 0, y: 0 }, velocity: { x: 0, y: 0 } } };
+  await act(async () => bande?.props.onMomentumScrollEnd(geste));
+  expect([signalees(), montre('damage per round')]).toEqual([[], true]);
+  await act(async () => bande?.props.onScrollBeginDrag(geste));
+  await act(async () => bande?.props.onMomentumScrollEnd(geste));
+  expect(textes.get('df_composeur_mode_v1')).toBe('auto');
+});
+
 describe('notifications', () => {
   const touche = (lien: string) =>
     ({ notification: { request: { identifier: lien, content: { data: { lien } } } } }) as never;
