@@ -1,7 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
+import { atRest, camera, fingers } from './cameraSteps';
 import { expect, test, text } from './helpers';
-
-type Point = { x: number; y: number };
 
 const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name });
 const map = (page: Page) => page.getByRole('img', { name: 'Westeros' });
@@ -17,49 +16,6 @@ async function open(page: Page, path = '/carte') {
 async function close(page: Page) {
   await page.keyboard.press('Escape');
   await expect(sheet(page)).toBeHidden();
-}
-
-/** Where the world's corner is on the screen, and its scale. */
-async function camera(page: Page) {
-  const { x, y, width } = await page
-    .getByTestId('monde')
-    .evaluate((world) => world.getBoundingClientRect().toJSON());
-  return { x: x as number, y: y as number, scale: width / 2080 };
-}
-
-/** The camera, once ten frames have passed without moving it. */
-async function atRest(page: Page) {
-  await page.getByTestId('monde').evaluate(async (world) => {
-    for (let still = 0, last = ''; still < 10; ) {
-      await new Promise(requestAnimationFrame);
-      const now = JSON.stringify(world.getBoundingClientRect());
-      still = now === last ? still + 1 : 0;
-      last = now;
-    }
-  });
-  return camera(page);
-}
-
-async function fingers(page: Page) {
-  const devtools = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: points.map((point, id) => ({ ...point, id })),
-    });
-  return {
-    /** Sent without a wait between them: a busy machine would turn a double tap into two single ones. */
-    tap: (points: Point[], times = 1) =>
-      Promise.all(
-        Array.from({ length: times }, () => [send('touchStart', points), send('touchEnd', [])]).flat(),
-      ),
-    /** `at` gives the fingers along the way, from 0 to 1. They stay down. */
-    async drag(at: (way: number) => Point[], steps = 20) {
-      await send('touchStart', at(0));
-      for (let step = 1; step <= steps; step++) await send('touchMove', at(step / steps));
-    },
-    lift: () => send('touchEnd', []),
-  };
 }
 
 test('a player zooms, finds Winterfell by name and by coordinates, reads its sheet and changes the reign', async ({

@@ -3,6 +3,7 @@ import type { OrdrePlan } from '@/plans/modele';
 import type { Services } from '../services/essais/lancer';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import type { Territoire } from '../services/royaume/carte';
+import { atRest } from './cameraSteps';
 
 type Account = { jeton: string };
 
@@ -37,15 +38,10 @@ export const storedOrders = async (services: Services, code: string): Promise<Or
 
 /** Where a position of the index picture shows on the full-screen map, once its camera is at rest. */
 export async function onScreen(page: Page, { x, y }: { x: number; y: number }) {
-  const world = page.getByRole('dialog').getByTestId('monde');
-  let box = await world.boundingBox();
-  for (let before = ''; JSON.stringify(box) !== before; box = await world.boundingBox()) {
-    before = JSON.stringify(box);
-    await page.waitForTimeout(200);
-  }
-  if (!box) throw new Error('The full-screen map is not shown');
-  const scale = box.width / 2080;
-  return { x: box.x + 4 * x * scale, y: box.y + (4 * y + 3) * scale };
+  const editor = page.getByRole('dialog');
+  await editor.getByTestId('monde').locator('svg').first().waitFor({ state: 'attached' });
+  const corner = await atRest(editor);
+  return { x: corner.x + 4 * x * corner.scale, y: corner.y + (4 * y + 3) * corner.scale };
 }
 
 /** Places points on the full-screen map, each with a long press. */
