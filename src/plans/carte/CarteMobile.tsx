@@ -23,10 +23,10 @@ export function CarteMobile({ ctl, children }: PropsPlan & { children: ReactNode
   const [haut, setHaut] = useState<number | null>(null);
   const { t, enDetail } = ctl;
   const { ink } = useTheme();
-  const { camera, canal, sDepart, gestes, mesurer } = useCameraPlan(ctl, haut);
+  const { zone, camera, canal, sDepart, gestes, mesurer } = useCameraPlan(ctl, haut);
   const prete = ctl.geo && ctl.index;
   return (
-    <View style={styles.zone} onLayout={({ nativeEvent }) => setHaut(nativeEvent.layout.y)}>
+    <View ref={zone} style={styles.zone} onLayout={({ nativeEvent }) => setHaut(nativeEvent.layout.y)}>
       <GestureDetector gesture={gestes}>
         <View
           accessibilityRole="image"

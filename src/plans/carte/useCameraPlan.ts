@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent, ViewInstance } from 'react-native';
 import {
   type LongPressGestureConfig,
   useLongPressGesture,
@@ -27,15 +27,15 @@ export function useCameraPlan(ctl: Controleur, haut: number | null) {
   /** The scale at which the general map opens, and its symbols have their own size. */
   const sDepart = 1.6 * sLargeur;
 
-  const dernier = useRef({ ctl, h });
+  const dernier = useRef(ctl);
   const pose = useRef(0);
   useEffect(() => {
-    dernier.current = { ctl, h };
+    dernier.current = ctl;
   });
   const appuyer = useCallback((x: number, y: number, echelle: number, long: boolean) => {
     if (long) pose.current = Date.now();
     else if (Date.now() - pose.current < APRES_UNE_POSE) return;
-    const { ctl: plan } = dernier.current;
+    const plan = dernier.current;
     if (plan.enDetail) agirDetail(plan, x, y, echelle, long);
     else agirGeneral(plan, versIndex(x, y), long);
   }, []);
@@ -75,17 +75,22 @@ export function useCameraPlan(ctl: Controleur, haut: number | null) {
   }, [haut, ty]);
 
   // Not for another height: the bars above grow and shrink all the time while the player draws
-  const mesuree = w > 0 && h > 0;
+  const zone = useRef<ViewInstance>(null);
+  const cadree = useRef('');
   const ouverts = enDetail ? ctl.ouverts.join() : '';
   useEffect(() => {
-    if (!mesuree) return;
+    const but = `${w} ${ouverts} ${!!index}`;
+    if (!w || !h || cadree.current === but) return;
+    // The chips of the open territories come with the flight: it is made again once their height is told
+    cadree.current = Math.abs((zone.current?.getBoundingClientRect?.().height || h) - h) < 2 ? but : '';
     if (!ouverts) return voler(WORLD_W / 2, WORLD_H / 2, sDepart);
     if (!index) return;
-    const cadre = cadreDetail(index, ouverts.split(',').map(Number), w, dernier.current.h);
+    const cadre = cadreDetail(index, ouverts.split(',').map(Number), w, h);
     voler(cadre.x, cadre.y, cadre.s);
-  }, [mesuree, w, sDepart, ouverts, index, voler]);
+  }, [w, h, sDepart, ouverts, index, voler]);
 
   return {
+    zone,
     camera,
     canal,
     sDepart,
