@@ -105,8 +105,11 @@ test('two editors meet a conflict and settle it; a lost network loses nothing', 
 
   await place(bob, a);
   await marked().toEqual([a.i]);
+  const before = await onScreen(page, b);
   await place(page, b);
   await expect(editor(page).getByText(/vient de modifier ce plan/)).toBeVisible();
+  // The banner takes some of the map's height, and leaves the land where it is
+  expect((await onScreen(page, b)).y).toBeCloseTo(before.y, 0);
   await button(editor(page), 'Voir sa version').click();
   await expect(editor(page).getByText(/vient de modifier ce plan/)).toBeHidden();
   await place(page, b);

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Modal, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -18,10 +18,15 @@ import type { PropsPlan } from '../usePlan';
 import { Conflit } from './Conflit';
 import { PlanLegende } from './PlanLegende';
 
+const VOLET_LISIBLE = 280;
+
 /** Where the drawing is done: the map over the whole screen, under its bars. */
 export function PleinEcran({ ctl }: PropsPlan) {
   const { surface } = useTheme();
   const { top } = useSafeAreaInsets();
+  const [hauteur, setHauteur] = useState(0);
+  // An order that is being drawn anew needs the map, and the button that ends its drawing
+  const fiche = ctl.el !== null && !ctl.retouche;
   return (
     <Modal
       animationType="fade"
@@ -33,18 +38,18 @@ export function PleinEcran({ ctl }: PropsPlan) {
       <GestureHandlerRootView style={[styles.tout, { backgroundColor: surface, paddingTop: top }]}>
         <AuDessusDuClavier style={styles.tout}>
           <Entete ctl={ctl} />
-          <Conflit ctl={ctl} plein />
-          <View style={styles.onglets}>
-            <OngletsNiveau ctl={ctl} />
+          <View style={styles.tout} onLayout={({ nativeEvent }) => setHauteur(nativeEvent.layout.height)}>
+            <Conflit ctl={ctl} plein />
+            <View style={styles.onglets}>
+              <OngletsNiveau ctl={ctl} />
+            </View>
+            <BarreOutils ctl={ctl} plein />
+            <BarrePhases ctl={ctl} plein />
+            <BandeauAide ctl={ctl} plein />
+            {ctl.enDetail && <PucesOuverts ctl={ctl} plein />}
+            <CarteMobile ctl={ctl}>{!fiche && <Commandes ctl={ctl} />}</CarteMobile>
+            {fiche && <Volet ctl={ctl} place={hauteur} />}
           </View>
-          <BarreOutils ctl={ctl} plein />
-          <BarrePhases ctl={ctl} plein />
-          <BandeauAide ctl={ctl} plein />
-          {ctl.enDetail && <PucesOuverts ctl={ctl} plein />}
-          <CarteMobile ctl={ctl}>
-            {/* an order that is being drawn anew needs the map, and the button that ends its drawing */}
-            {ctl.el && !ctl.retouche ? <Volet ctl={ctl} /> : <Commandes ctl={ctl} />}
-          </CarteMobile>
         </AuDessusDuClavier>
       </GestureHandlerRootView>
     </Modal>
@@ -120,13 +125,15 @@ function Commandes({ ctl }: PropsPlan) {
   );
 }
 
-function Volet({ ctl }: PropsPlan) {
+/** Leaves most of its `place` to the map; where a keyboard has taken that, it covers the bars instead. */
+function Volet({ ctl, place }: PropsPlan & { place: number }) {
   const { surface, ink } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const corps = useRef<ScrollViewInstance>(null);
   useChampVisible(corps, true);
+  const maxHeight = Math.max(0.48 * place, Math.min(place, VOLET_LISIBLE));
   return (
-    <View style={[styles.volet, { backgroundColor: surface }]}>
+    <View style={[styles.volet, { maxHeight, backgroundColor: surface }]}>
       <View style={[styles.poignee, { backgroundColor: ink }]} />
       <ScrollView
         ref={corps}
@@ -179,7 +186,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: LARGEUR_MAX,
-    maxHeight: '62%',
     borderTopLeftRadius: 22,
     borderTopRightRadius: 22,
     boxShadow: '0 -4px 20px rgba(0,0,0,.3)',
