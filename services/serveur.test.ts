@@ -53,7 +53,13 @@ test("the chat bot's code links a Discord account for 15 minutes", async () => {
     (await poster('/api/discord/relier', { code }, porteur)).status;
   expect(await relier(discord)).toBe(401);
   expect(await relier(discord, jeton)).toBe(204);
-  expect(await relier(discord, jeton)).toBe(410);
+  for (const [porteur, relie] of [
+    [jeton, true],
+    [(await services.joueur()).jeton, false],
+  ] as const) {
+    const encore = await poster('/api/discord/relier', { code: discord }, porteur);
+    expect([encore.status, await encore.json()]).toMatchObject([410, { relie }]);
+  }
   expect(await relier(discordExpire, jeton)).toBe(410);
   expect(await relier(`${discord}x`, jeton)).toBe(400);
 });

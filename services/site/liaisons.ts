@@ -41,7 +41,14 @@ export const liaisons: Famille = {
         [discord, Number(fin)],
       );
       // whoever saw the link could otherwise take the Discord account over for their own
-      if (!neuf.length) return refus(410, 'Ce code a déjà servi.');
+      if (!neuf.length) {
+        // a page that was loaded again before its answer came has no other way to learn that it worked
+        const { rows: siens } = await transaction.query(
+          'select 1 from site.comptes where user_id = $1 and discord = $2',
+          [utilisateur.sub, discord],
+        );
+        return json({ error: 'Ce code a déjà servi.', relie: siens.length > 0 }, 410);
+      }
       await transaction.query('delete from site.codes_discord where fin < $1', [Date.now() - MINUTE]);
       await transaction.query('update site.comptes set discord = null where discord = $1', [discord]);
       await transaction.query(

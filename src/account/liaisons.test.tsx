@@ -70,13 +70,15 @@ test('a link cut short by the mail program sends nothing', async () => {
 });
 
 test.each([
-  [204, 'Account linked!'],
-  [410, 'Link expired'],
-  [500, "That didn't work"],
-])('a Discord code answered with %d', async (status, titre) => {
+  [204, '', 'Account linked!'],
+  [410, '', 'Link expired'],
+  [410, '{"relie":false}', 'Link expired'],
+  [410, '{"relie":true}', 'Account linked!'],
+  [500, '', "That didn't work"],
+])('a Discord code answered with %d %s', async (status, corps, titre) => {
   mockParametres = { code: 'c1' };
   connecter('ana');
-  repondre(status);
+  repondre(status, corps);
   await afficher(<RelierDiscord />);
   expect(screen.getByRole('heading', { name: titre })).toBeTruthy();
 });

@@ -1,4 +1,5 @@
 import { apiBrut } from '@/core/api';
+import { champs } from '@/core/lecture';
 import { ecrireTexte, lireTexte } from '@/core/store';
 
 // What a player began outside the app, in a mail or in a Discord chat, and ends here
@@ -29,8 +30,11 @@ export async function relierDiscord(joueur: string, code: string): Promise<EtatL
   // a page that is loaded again: the service would answer that the code is spent
   if (lireTexte(RELIE) === liaison) return 'ok';
   try {
-    const { ok, status } = await apiBrut('/api/discord/relier', { body: { code } });
-    if (!ok) return status === 410 ? 'expire' : 'erreur';
+    const reponse = await apiBrut('/api/discord/relier', { body: { code } });
+    if (reponse.status === 410) {
+      // spent, maybe by this very player, whose answer was lost
+      if (champs(await reponse.json().catch(() => null)).relie !== true) return 'expire';
+    } else if (!reponse.ok) return 'erreur';
     ecrireTexte(RELIE, liaison);
     return 'ok';
   } catch {
