@@ -193,6 +193,18 @@ test.each([
   },
 );
 
+test('the number of armies is the last one asked for, until the player picks another', async () => {
+  garder('arbitre', 50, 1);
+  const { composeur, repondre } = ouvrir();
+  void composeur.sonder(true);
+  const fini = parcours('fini', { arbitre: prete(3) });
+  await repondre('/api/parcours', { ...fini, reglages: { ...moteur, nArmies: 3 } });
+  expect([composeur.lire().nArmies, ouvrir().composeur.lire().nArmies]).toEqual([3, 3]);
+  composeur.choisir({ nArmies: 4 });
+  composeur.relire();
+  expect(composeur.lire().nArmies).toBe(4);
+});
+
 test('after a cancellation the answers to earlier requests are dropped, and a new start waits its turn', async () => {
   const { composeur, repondre, attendus } = ouvrir();
   void composeur.toutComposer();

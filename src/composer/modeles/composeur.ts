@@ -40,7 +40,9 @@ type Prises = {
 
 /** The composer of one player, until `fermer`: it holds the state, and runs the work that changes it. */
 export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, tirer }: Prises) {
-  let etat = E.debut(lireInstantane(), lireCaches(), lirePris());
+  let etat = E.reprendreNombre(E.debut(lireInstantane(), lireCaches(), lirePris()));
+  /** Until the player picks a number of armies, it follows the results. */
+  let nombreChoisi = false;
   const ecouteurs = new Set<() => void>();
   let ferme = false;
   /** The job that counts; those before it were superseded. */
@@ -53,7 +55,7 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
 
   function changer(suivant: E.EtatComposeur) {
     if (suivant === etat) return;
-    etat = suivant;
+    etat = nombreChoisi ? suivant : E.reprendreNombre(suivant);
     for (const ecouteur of ecouteurs) ecouteur();
   }
 
@@ -181,8 +183,10 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     present,
     relire,
     montrer: () => changer(E.montrer(etat)),
-    choisir: (choix: Partial<Pick<E.EtatComposeur, 'objective' | 'nArmies'>>) =>
-      changer(E.montrer({ ...etat, ...choix })),
+    choisir(choix: Partial<Pick<E.EtatComposeur, 'objective' | 'nArmies'>>) {
+      nombreChoisi ||= 'nArmies' in choix;
+      changer(E.montrer({ ...etat, ...choix }));
+    },
     lancer,
     toutComposer: lancerParcours,
     sonder,

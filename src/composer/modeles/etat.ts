@@ -5,6 +5,7 @@ import type { AvancementCalcul } from '../taches';
 import { avancementDe } from './calcul';
 import { type ParcoursMoteur, type Suivi, suiviDe } from './parcours';
 import {
+  armeesDemandees,
   type Caches,
   memesReglages,
   type Present,
@@ -42,6 +43,8 @@ export type EtatComposeur = {
   confirmation: { model: Travail; fn: () => void } | null;
 };
 
+export const NOMBRES_ARMEES = [1, 2, 3, 4, 5];
+
 export const debut = (instantane: Instantane, caches: Caches, pris: Pris): EtatComposeur => ({
   instantane,
   lu: Date.now(),
@@ -60,6 +63,16 @@ export const debut = (instantane: Instantane, caches: Caches, pris: Pris): EtatC
   finParcours: null,
   confirmation: null,
 });
+
+/** Takes the number of armies that the player last asked for, so that those armies don't pass for out of date. */
+export function reprendreNombre(etat: EtatComposeur): EtatComposeur {
+  const { serveur, caches } = etat;
+  const garde = caches.arbitre ?? caches.cascade ?? caches.brasier;
+  const demande =
+    serveur?.etat === 'encours' ? serveur.reglages?.nArmies : garde && armeesDemandees(garde.sig);
+  const nArmies = NOMBRES_ARMEES.find((n) => n === demande) ?? etat.nArmies;
+  return nArmies === etat.nArmies ? etat : { ...etat, nArmies };
+}
 
 const AU_REPOS = { recoLoading: false, progress: null } as const;
 

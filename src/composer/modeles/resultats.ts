@@ -1,4 +1,4 @@
-import { objet, texte } from '@/core/lecture';
+import { champs, nombre, objet, texte } from '@/core/lecture';
 import { ecrireTexte, lireTexte } from '@/core/store';
 import type { Cle } from '@/i18n/catalogues';
 import { lireResultat, type ResultatMoteur } from '../armees';
@@ -74,6 +74,9 @@ export function memesReglages(a: string, b: string): boolean {
     JSON.stringify(x.capitales ?? []) === JSON.stringify(y.capitales ?? [])
   );
 }
+
+/** The number of armies that a signature asks for; 0 when it can't be read. */
+export const armeesDemandees = (sig: string) => nombre(champs(analyser(sig)).nArmies);
 
 /** What a result would be compared with if it were computed now. */
 export type Present = {

@@ -8,6 +8,7 @@ import { NouvelleSaison } from '../../parts/NouvelleSaison';
 import { ReglagesCommuns } from '../../parts/ReglagesCommuns';
 import { Repli } from '../../parts/Repli';
 import { BoutonDoux, BoutonOr, Choix, Encart } from '../../parts/widgets';
+import { NOMBRES_ARMEES } from '../etat';
 import { TEXTE_PEREMPTION } from '../resultats';
 import type { ComposeurOuvert } from '../useComposeur';
 import { ChoixModele } from './ChoixModele';
@@ -78,8 +79,6 @@ export function Commandes({ c, lancer }: Props) {
   );
 }
 
-const NOMBRES = [1, 2, 3, 4, 5];
-
 /** Folded once there is a result to look at. */
 function Reglages({ c }: Pick<Props, 'c'>) {
   const { t } = useT();
@@ -104,7 +103,7 @@ function Reglages({ c }: Pick<Props, 'c'>) {
           <View style={styles.groupe}>
             <Txt v="bodyB">3 · {t('reco.controls.howMany')}</Txt>
             <View style={styles.ligne}>
-              {NOMBRES.map((n) => (
+              {NOMBRES_ARMEES.map((n) => (
                 <Choix
                   rond
                   key={n}
