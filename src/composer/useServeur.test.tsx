@@ -84,3 +84,20 @@ test('put off, the question comes back only for what can not do without the answ
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   expect(remis).not.toHaveBeenCalled();
 });
+
+test('a place that a full store refuses is not taken for kept', () => {
+  ouvrir({ id: 'u' });
+  toucher('Reset');
+  saisir('132');
+  choisir('Reign 1');
+  choisir('Northern Westeros');
+  const plein = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  toucher('Save');
+  plein.mockRestore();
+  expect(screen.getByText(/storage is full/)).toBeTruthy();
+  expect(remis).not.toHaveBeenCalled();
+  toucher('Save');
+  expect(remis).toHaveBeenCalledTimes(1);
+});

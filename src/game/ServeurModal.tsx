@@ -8,6 +8,7 @@ import {
   ecrireServeur,
   lireFaction,
   lireRegne,
+  lireRegneServeur,
   lireServeur,
   serveurValide,
 } from '@/core/serveur';
@@ -34,6 +35,7 @@ export function ServeurModal({ obligatoire, onPlusTard, onFerme }: Props) {
   const [regne, setRegne] = useState(lireRegne);
   const [faction, setFaction] = useState(lireFaction);
   const [erreurs, setErreurs] = useState<readonly Fait[]>([]);
+  const [refuse, setRefuse] = useState(false);
 
   const corriger = (fait: Fait) => setErreurs(erreurs.filter((autre) => autre !== fait));
   // the faction of another reign stays chosen in case the player comes back to it
@@ -49,6 +51,10 @@ export function ServeurModal({ obligatoire, onPlusTard, onFerme }: Props) {
     // clears the faction of another reign, so the faction comes last
     ecrireRegne(regne);
     ecrireFaction(duRegne);
+    const garde = lireServeur() === numero && lireRegneServeur() === regne && lireFaction() === duRegne;
+    // the save bar says so too, but under this window
+    setRefuse(!garde);
+    if (!garde) return;
     track('serveur_renseigne', { serveur: numero, regne, faction: duRegne });
     void saveNow();
     onFerme(true);
@@ -107,6 +113,7 @@ export function ServeurModal({ obligatoire, onPlusTard, onFerme }: Props) {
             {erreurs.includes('faction') && <Erreur>{t('faction.requis')}</Erreur>}
           </>
         )}
+        {refuse && <Erreur>{t('app.sauvegarde.refus')}</Erreur>}
         <Button bloc label={t('serveur.enregistrer')} onPress={enregistrer} style={styles.enregistrer} />
         {!obligatoire && <Button bloc variante="texte" label={t('serveur.plusTard')} onPress={onPlusTard} />}
       </View>
