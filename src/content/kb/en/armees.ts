@@ -13,7 +13,7 @@ A recipe that works:
 - **One dragon that helps it**: by buffing it, or lowering the stat that resists it.
 - **One dragon that keeps things going**: healing, protection or Taunt.
 
-Look for those three roles among dragons that are **green on the same troop**. On shields, for instance: Kalspire hits, Starshower boosts tactical damage, Malachite heals. One dragon can cover two roles, which frees a seat for a second attacker.
+Look for those three roles among dragons that are **green on the same troop**. On shields, for instance: Kalspire hits, Velar gives its allies Advantage, Malachite heals. One dragon can cover two roles, which frees a seat for a second attacker.
 
 Finish this army before you think about the other four. **If you can't say what one of the three is for, that's the one to replace.**`,
     tags: ['army', 'lineup', 'recipe', 'center', 'affinity'],

@@ -163,7 +163,7 @@ Mind the timing. Several big fire Commands wait for round 3, and an opening buff
 The research is called Conqueror's Instinct. For the second way, read your dragons' habits: the best-known debuffers, Crimson and Jagadrix, go after Instinct and Initiative, so they're no help here.
 
 Tactical damage mostly grows through direct buffs:
-- **On shields**: Malachite and Starshower raise the tactical damage of an ally such as Kalspire.
+- **On shields**: Malachite raises the tactical damage of an ally such as Kalspire, and Starshower that of its own lane.
 - **On archers**: Zivern exposes its target, and Syrax and Seasmoke follow up.
 
 Your bad matchups are **Hunters**, with all their Intelligence. Your good ones are armies that have staked everything on Strength, since it defends against nothing. **Save your tactical army for them.**`,

@@ -13,7 +13,7 @@ Une recette qui marche :
 - **Un dragon qui l'aide** : il le renforce, ou baisse la stat qui le freine.
 - **Un dragon qui fait durer** : soin, protection ou Provocation.
 
-Cherche ces trois rôles parmi les dragons **verts sur une même troupe**. En boucliers, par exemple : Kalspire frappe, Starshower renforce le tactique, Malachite soigne. Un dragon peut tenir deux rôles, ce qui libère une place pour un second attaquant.
+Cherche ces trois rôles parmi les dragons **verts sur une même troupe**. En boucliers, par exemple : Kalspire frappe, Velar donne l'Avantage aux alliés, Malachite soigne. Un dragon peut tenir deux rôles, ce qui libère une place pour un second attaquant.
 
 Termine cette armée avant de penser aux quatre autres. **Si tu ne sais pas dire à quoi sert l'un des trois, c'est lui qu'il faut remplacer.**`,
     tags: ['armée', 'composition', 'recette', 'centre', 'affinité'],

@@ -163,7 +163,7 @@ Surveille le calendrier. Plusieurs gros Ordres de feu attendent la manche 3 : un
 La recherche s'appelle Instinct de Conquérant. Pour la seconde voie, lis les habitudes de tes dragons : les affaiblisseurs les plus connus, Grenat et Jagadrix, visent l'Instinct et l'Initiative, et ne t'aident donc pas ici.
 
 Le tactique se renforce surtout par des bonus directs :
-- **En boucliers** : Malachite et Starshower augmentent les dégâts tactiques d'un allié comme Kalspire.
+- **En boucliers** : Malachite augmente les dégâts tactiques d'un allié comme Kalspire, et Starshower ceux de sa propre ligne.
 - **En archers** : Zivern expose sa cible, Syrax et Fumée-des-Mers frappent derrière.
 
 Tes mauvais clients sont les **Chasseurs**, riches en Intelligence. Tes bons clients sont les armées qui ont tout misé sur la Force, puisqu'elle ne défend de rien. **Réserve-leur ton armée tactique.**`,
