@@ -40,7 +40,7 @@ beforeEach(() => {
 
 /** Anne's showcase, with an engine that gives these answers in turn and then none. */
 function monter(reponses: unknown[], table: unknown = null) {
-  const essai = { envois: [] as unknown[], etats: [] as EtatAtelier[], chezLui: true };
+  const essai = { envois: [] as unknown[], etats: [] as EtatAtelier[], chezLui: true, version: '2' };
   const atelier = creerAtelier({
     compte: 'anne',
     estChezLui: () => essai.chezLui,
@@ -51,7 +51,7 @@ function monter(reponses: unknown[], table: unknown = null) {
         : Promise.resolve(reponses[essai.envois.length - 1]);
     },
     pause: async () => {},
-    reglages: () => ({ capitales: [], niveau50: false, version: '2', lang: 'fr' }),
+    reglages: () => ({ capitales: [], niveau50: false, version: essai.version, lang: 'fr' }),
     lireLigne: async () => table,
     enregistrer: async () => {},
     annoncer() {},
@@ -156,6 +156,17 @@ test.each([true, false])(
     expect(lireCreations().courant).toMatchObject({ sig: sig(40), niveau50: false });
   },
 );
+
+test("a job that is submitted anew names the engine's version, which wasn't known at the opening", async () => {
+  attendue();
+  const essai = monter([PERDUE, PERDUE, PERDUE, prete('k')]);
+  essai.version = '';
+  const ouverture = essai.atelier.ouvrir();
+  essai.version = '2';
+  await ouverture;
+  await finDesCourses();
+  expect(lireCreations().courant?.sig).toBe(sig(40));
+});
 
 test.each([
   ['the job and the table, whose clock is ahead', [prete('j')], ligne('j', MAINTENANT + 600_000)],

@@ -111,7 +111,7 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
   }
 
   async function courir(reprise?: TravailPresentoir, apresReponse = () => {}) {
-    const demande = demander();
+    let demande = demander();
     const celleCi = { id: reprise?.id ?? '', sig: reprise?.sig ?? '' };
     course = celleCi;
     let avance: Avance = { fait: 0, total: 0, place: 0, joint: null };
@@ -149,6 +149,8 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
         return manques < MANQUES_MAX ? { repos: PAS } : { fin: 'hors-ligne' };
       oublier(id);
       manques = 0;
+      // a job is often lost to a new version of the engine, which the opening didn't know yet
+      demande = demander();
       return { repos: 0, oublier: true };
     }
 
