@@ -72,8 +72,9 @@ export function Noter() {
       )}
       {notes && (
         <>
+          <Txt v="caption">{t('noter.scale')}</Txt>
           <Txt v="caption">
-            {t('noter.scale')} {armees.length > 1 && t('noter.reference')}
+            {t('noter.mesure')} {armees.length > 1 && t('noter.reference')}
           </Txt>
           <CarteComposeur />
         </>

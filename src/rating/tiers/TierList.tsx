@@ -4,28 +4,29 @@ import { DRAGONS } from '@/data/dragons';
 import { Faq, Lien, Para, Puce, Reponse, Titre, TitreSerif } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { Murmure } from '@/game/Murmure';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Card, Screen, Txt } from '@/ui';
 import { byTier, rankedDragons, TIERLIST_METHOD, TIERS } from './classement';
 import { MeilleuresFormations } from './parts/MeilleuresFormations';
 import { TierPerso } from './parts/TierPerso';
-import { nommer, questions } from './questions';
+import { questions } from './questions';
 
 const METHODE = ['fights', 'equal', 'topten', 'tiers'] as const;
 
 /** Every dragon ranked on an account where all are equal, then the player's own. */
 export function TierList() {
-  const textes = useT();
-  const { t, locale } = textes;
+  const { t, locale } = useT();
+  const nom = useNomDragon();
   const colonnes = useWindowDimensions().width >= 600 ? 5 : 3;
   const classes = rankedDragons();
   const tiers = byTier();
   const count = DRAGONS.length;
-  const top = nommer(
-    classes.slice(0, 3).map(({ d }) => d.id),
-    textes,
-  ).join(', ');
+  const top = classes
+    .slice(0, 3)
+    .map(({ d }) => nom(d.id))
+    .join(', ');
 
   return (
     <Screen title={t('tier.title')} eyebrow={t('common.gameName')} sous={t('tier.intro', { count })} gap={24}>
@@ -63,7 +64,7 @@ export function TierList() {
         <Lien label={t('common.cta.composeArmy')} onPress={() => ouvrir('/reco')} />
       </Card>
 
-      <Faq titre={t('tier.faq.title')} qa={questions(classes, textes)} />
+      <Faq titre={t('tier.faq.title')} qa={questions(classes, t, nom)} />
     </Screen>
   );
 }

@@ -1,15 +1,6 @@
-import { findDragon } from '@/data/dragons';
-import { TROUPE_SITE } from '@/data/troupes';
-import type { useT } from '@/i18n/intl';
+import type { Traduction } from '@/i18n/intl';
+import { nomTroupe, trioTexte } from '../formations/questions';
 import { type DragonClasse, TIERLIST_METHOD } from './classement';
-
-type Textes = Pick<ReturnType<typeof useT>, 't' | 'tc'>;
-
-export const nommer = (ids: readonly string[], { tc }: Textes) =>
-  ids.map((id) => tc(`dragon.${id}.name`, findDragon(id)?.nameFr ?? id));
-
-export const nomTroupe = (code: string, { t }: Textes) =>
-  t(`common.troop.${TROUPE_SITE.get(code) ?? 'cavalerie'}`);
 
 const RARETES = [
   ['Legendary', 2],
@@ -18,13 +9,9 @@ const RARETES = [
 ] as const;
 
 /** What players ask about the ranking, answered from it. */
-export function questions(classes: readonly DragonClasse[], textes: Textes) {
-  const { t } = textes;
+export function questions(classes: readonly DragonClasse[], t: Traduction['t'], nom: (id: string) => string) {
   const count = classes.length;
-  const noms = nommer(
-    classes.map(({ d }) => d.id),
-    textes,
-  );
+  const noms = classes.map(({ d }) => nom(d.id));
   const qa: { q: string; a: string }[] = [];
   const poser = (n: 1 | 2 | 3 | 4 | 5 | 6, valeurs: Record<string, string | number>) =>
     qa.push({ q: t(`tier.faq.q${n}`), a: t(`tier.faq.a${n}`, { count, ...valeurs }) });
@@ -43,8 +30,8 @@ export function questions(classes: readonly DragonClasse[], textes: Textes) {
   if (meleys?.bestTrio.length === 3)
     poser(5, {
       ...situer(meleys),
-      trio: nommer(meleys.bestTrio, textes).join(' · '),
-      troop: nomTroupe(meleys.bestTroop, textes),
+      trio: trioTexte(meleys.bestTrio, nom),
+      troop: nomTroupe(t, meleys.bestTroop),
     });
   const { level, stars, habits } = TIERLIST_METHOD;
   poser(6, { level, stars, habits });

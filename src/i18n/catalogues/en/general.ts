@@ -1288,6 +1288,8 @@ export const general = {
   'noter.lead':
     "Place your dragons as in the game and pick the troop: the composer plays out each army's battles (the beast of your level, tiles, reference armies of your strength) and scores it out of 10.",
   'noter.lvl': 'Lv. {n}',
+  'noter.mesure':
+    'The score adds up troops destroyed and troops kept, against 36 reference armies and the beast. The composer sizes its opponents to your whole account, so it can rank two armies differently.',
   'noter.mine': 'Your dragons',
   'noter.others': 'All dragons',
   'noter.pick': 'Pick a dragon',
@@ -2066,9 +2068,9 @@ export const general = {
   'reco.why.resultChasse':
     'Over {n} random hunts: the beast dies within 10 rounds {kill}% of the time, with {lost} troops lost on a bad day (1 hunt in 10). A beast 25% bigger: {kill49}% destroyed within 10 rounds. Against {m} reference armies, it holds {hold}% of the time.',
   'reco.why.resultJoueurs':
-    'Against players of your size: holds the {palier}% tier ({keep}% kept). At the {suivant}% tier: {dest}% destroyed, {wins}% of duels won.',
+    'Against reference armies of your size: holds the {palier}% tier ({keep}% kept). At the {suivant}% tier: {dest}% destroyed, {wins}% of duels won.',
   'reco.why.resultJoueursMax':
-    'Against players of your size: holds the top tier, {palier}% ({keep}% kept, {dest}% destroyed, {wins}% of duels won).',
+    'Against reference armies of your size: holds the top tier, {palier}% ({keep}% kept, {dest}% destroyed, {wins}% of duels won).',
   'reco.why.resultMixte':
     'Kills a beast 25 to 30% bigger in round {rounds} ({lost} troops lost). Against your own best army, made 25 to 30% stronger: {dest}% destroyed.',
   'reco.why.resultMixteOk':
@@ -2567,6 +2569,8 @@ export const general = {
   'tier.faq.q6': 'Does this tier list apply to my account?',
   'tier.faq.title': 'Frequently asked questions',
   'tier.formations.link': 'See the 12 best formations, the best per troop and per dragon',
+  'tier.formations.mesure':
+    'Ranked on troops destroyed and kept, with every dragon at level {level} and {stars}★.',
   'tier.formations.title': 'Best dragon formations & combos',
   'tier.generalSub':
     'What each dragon is worth when everyone is on equal terms. Further down, your own tier list tells you what yours are worth on YOUR account.',

@@ -1310,6 +1310,8 @@ export const general = {
   'noter.lead':
     'Place tes dragons comme en jeu et choisis la troupe : le composeur joue les combats de chaque armée (la bête de ton niveau, les tuiles, des armées de référence de ta force) et lui donne une note sur 10.',
   'noter.lvl': 'Niv. {n}',
+  'noter.mesure':
+    'La note additionne troupes détruites et troupes gardées, contre 36 armées de référence et la bête. Le composeur règle ses adversaires sur tout ton compte : il peut classer deux armées autrement.',
   'noter.mine': 'Tes dragons',
   'noter.others': 'Tous les dragons',
   'noter.pick': 'Choisir un dragon',
@@ -2099,9 +2101,9 @@ export const general = {
   'reco.why.resultChasse':
     'Sur {n} chasses au hasard : la bête meurt en 10 manches {kill} % du temps, avec {lost} troupes perdues les mauvais jours (1 chasse sur 10). Une bête 25 % plus grosse : {kill49} % détruite en 10 manches. Face à {m} armées de référence, elle tient {hold} % du temps.',
   'reco.why.resultJoueurs':
-    'Face à des joueurs de ta taille : tient le palier {palier} % ({keep} % gardé). Au palier {suivant} % : {dest} % détruit, {wins} % de duels gagnés.',
+    'Face aux armées de référence de ta taille : tient le palier {palier} % ({keep} % gardé). Au palier {suivant} % : {dest} % détruit, {wins} % de duels gagnés.',
   'reco.why.resultJoueursMax':
-    'Face à des joueurs de ta taille : tient le palier le plus haut, {palier} % ({keep} % gardé, {dest} % détruit, {wins} % de duels gagnés).',
+    'Face aux armées de référence de ta taille : tient le palier le plus haut, {palier} % ({keep} % gardé, {dest} % détruit, {wins} % de duels gagnés).',
   'reco.why.resultMixte':
     'Tue une bête 25 à 30 % plus grosse à la manche {rounds} ({lost} troupes perdues). Face à ta meilleure armée, renforcée de 25 à 30 % : {dest} % détruit.',
   'reco.why.resultMixteOk':
@@ -2611,6 +2613,8 @@ export const general = {
   'tier.faq.q6': 'Cette tier list vaut-elle pour mon compte ?',
   'tier.faq.title': 'Questions fréquentes',
   'tier.formations.link': 'Voir les 12 meilleures formations, la meilleure par troupe et par dragon',
+  'tier.formations.mesure':
+    'Classées sur les troupes détruites et gardées, tous les dragons au niveau {level} et à {stars}★.',
   'tier.formations.title': 'Meilleures formations et compos de dragons',
   'tier.generalSub':
     'Ce que vaut chaque dragon quand tout le monde est à égalité. Plus bas, ta tier list te dit ce que valent les tiens, sur TON compte.',

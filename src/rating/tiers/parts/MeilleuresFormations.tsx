@@ -1,17 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { Lien, TitreSerif } from '@/game/article';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { useTextes } from '@/i18n/useTextes';
 import { Card, EnAttente, Txt } from '@/ui';
 import { FORMATIONS } from '../../formations/classement';
-import { nommer, nomTroupe } from '../questions';
+import { nomTroupe, trioTexte } from '../../formations/questions';
+import { TIERLIST_METHOD } from '../classement';
 
 /** The three best measured formations, and the way to the others. */
 export function MeilleuresFormations() {
-  const textes = useT();
-  const { t, locale } = textes;
-  const { textes: donnees, ...attente } = useTextes(FORMATIONS, locale);
+  const { t } = useT();
+  const nom = useNomDragon();
+  const { level, stars } = TIERLIST_METHOD;
+  const { textes: donnees, ...attente } = useTextes(FORMATIONS, 'fr');
   return (
     <Card style={styles.carte}>
       <TitreSerif>{t('tier.formations.title')}</TitreSerif>
@@ -22,13 +25,14 @@ export function MeilleuresFormations() {
             {`${i + 1}.`}
           </Txt>
           <View style={styles.trio}>
-            <Txt v="bodyB">{nommer(ids, textes).join(' · ')}</Txt>
+            <Txt v="bodyB">{trioTexte(ids, nom)}</Txt>
             <Txt v="small" c="dim">
-              {nomTroupe(troupe, textes)}
+              {nomTroupe(t, troupe)}
             </Txt>
           </View>
         </View>
       ))}
+      <Txt v="caption">{t('tier.formations.mesure', { level, stars })}</Txt>
       <Lien gras label={`${t('tier.formations.link')} →`} onPress={() => ouvrir('/formations')} />
     </Card>
   );
