@@ -84,7 +84,7 @@ function Tete({ d, nom, etat, pris, onPress }: PropsTete) {
   return (
     <Press retour="selection" accessibilityLabel={nom} disabled={pris} onPress={onPress} style={styles.tete}>
       <Portrait d={d} max={68} />
-      <Txt v="caption" c="ink" size={11.5} numberOfLines={1}>
+      <Txt v="caption" c="ink" size={11.5} center numberOfLines={2}>
         {nom}
       </Txt>
       {etat && (
