@@ -1,5 +1,5 @@
 import { expect, test, text } from './helpers';
-import { button, field, signUp } from './steps';
+import { button, field, signUp, skipWelcome } from './steps';
 
 test('a guest has an army rated, and keeps it after signing in', async ({ page, services }) => {
   test.slow();
@@ -22,6 +22,7 @@ test('a guest has an army rated, and keeps it after signing in', async ({ page, 
   await button(page, 'Noter mes armées').click();
   await expect(text(page, /^\d+,\d\/10$/)).toBeVisible({ timeout: 60_000 });
 
+  await skipWelcome(page);
   await signUp(page, services, 'fr-FR');
   await expect(field(page, 'Mot de passe')).toBeHidden();
   await page.goto('/noter');
