@@ -36,12 +36,6 @@ export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }
   const { t, nom, troupe, aPortee } = lecture;
   const { voile } = useTheme();
   const duels = niv1(armee);
-  const chiffres = [
-    [`${duels.gagnes}/${nTot(duels)}`, t(aPortee ? 'presentoir.duelsPortee' : 'presentoir.duelsNiveau')],
-    [pct(duels.detruit), t('presentoir.detruit')],
-    [tuileRasee(armee) ?? '—', t('presentoir.tuileRasee')],
-    [pct(duels.garde), t('presentoir.garde')],
-  ];
   return (
     <Card style={styles.carte}>
       <View style={styles.entete}>
@@ -54,11 +48,17 @@ export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }
         ))}
       </View>
       <View style={[styles.chiffres, { backgroundColor: voile }]}>
-        {chiffres.map(([valeur, label], i) => (
-          <Txt key={label} v="small" c="dim" style={i % 2 ? styles.etroit : styles.large}>
-            <Txt style={styles.valeur}>{valeur}</Txt> {label}
-          </Txt>
-        ))}
+        <View style={[styles.colonne, styles.large]}>
+          <Chiffre
+            valeur={`${duels.gagnes}/${nTot(duels)}`}
+            label={t(aPortee ? 'presentoir.duelsPortee' : 'presentoir.duelsNiveau')}
+          />
+          <Chiffre valeur={tuileRasee(armee) ?? '—'} label={t('presentoir.tuileRasee')} />
+        </View>
+        <View style={styles.colonne}>
+          <Chiffre valeur={pct(duels.detruit)} label={t('presentoir.detruit')} />
+          <Chiffre valeur={pct(duels.garde)} label={t('presentoir.garde')} />
+        </View>
       </View>
       <Txt v="small" c="dim">
         {legende(armee, lecture)}
@@ -77,6 +77,12 @@ export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }
     </Card>
   );
 }
+
+const Chiffre = ({ valeur, label }: { valeur: string | number; label: string }) => (
+  <Txt v="small" c="dim">
+    <Txt style={styles.valeur}>{valeur}</Txt> {label}
+  </Txt>
+);
 
 function Tete({ id, nom, centre }: { id: string; nom: string; centre: boolean }) {
   const { gold } = useTheme();
@@ -108,13 +114,12 @@ const styles = StyleSheet.create({
   flanc: { width: 56, height: 56, marginTop: 8, borderWidth: 1.5, borderColor: 'rgba(184,134,47,0.45)' },
   chiffres: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: 4,
+    gap: 6,
     paddingHorizontal: 12,
     paddingVertical: 9,
     borderRadius: R.row,
   },
-  large: { width: '65%', paddingRight: 6 },
-  etroit: { width: '35%' },
+  colonne: { gap: 4 },
+  large: { flex: 1 },
   valeur: { fontFamily: F.b, fontVariant: ['tabular-nums'] },
 });
