@@ -9,7 +9,13 @@ test.use({
   },
 });
 
-test.beforeEach(({ page }) => skipWelcome(page));
+/** Waits for the sheet that greets a new player: were it to open in the middle of a tap, the tap would be lost. */
+async function arrive(page: Page, path: string) {
+  await page.goto(path);
+  await button(page, 'Plus tard').click();
+  await expect(button(page, 'Plus tard')).toBeHidden();
+  await skipWelcome(page);
+}
 
 const creations = (page: Page) => page.getByRole('button', { name: /\d\d\/\d\d \d\d:\d\d/ });
 const LEAVE = /Tu peux quitter la page/;
@@ -21,7 +27,7 @@ test('a player leaves a showcase, finds it finished, and reads its four tabs', a
 }) => {
   test.slow();
   await services.controler('moteur', { retenir: true });
-  await page.goto('/reco');
+  await arrive(page, '/reco');
   await button(page, 'Composer tout').click();
   await expect(text(page, LEAVE)).toBeVisible();
   await page.goto('/fosse');
@@ -76,6 +82,7 @@ test('a showcase that was asked for on another device is found, and is up to dat
     data: demandeExemple(11, { type: 'presentoir', version: moteur, mail: true }),
   });
   await expect.poll(() => services.controler('courrier'), { timeout: 60_000 }).toHaveLength(1);
+  await skipWelcome(page);
   await page.goto('/reco');
   await expect(text(page, /^Prêt · [\d/ :]+$/)).toBeVisible();
 });
@@ -83,7 +90,7 @@ test('a showcase that was asked for on another device is found, and is up to dat
 test('a personal tier list is computed while its screen is closed', async ({ page, player: _, services }) => {
   test.slow();
   await services.controler('moteur', { retenir: true });
-  await page.goto('/fosse');
+  await arrive(page, '/fosse');
   await expect(text(page, /11 possédés/)).toBeVisible();
   const open = () => text(page, 'Classer MES dragons (ma tier list)').click();
   await open();
