@@ -69,7 +69,7 @@ test('a wanted one is scheduled on its channel and leads home', async () => {
       sound: true,
       data: { lien: '/', categorie: 'minuteurs' },
     },
-    trigger: { type: 'date', date, channelId: 'minuteurs' },
+    trigger: { type: 'date', date, channelId: 'minuteurs', delivery: 'alarmClock' },
   });
 });
 

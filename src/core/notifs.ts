@@ -163,6 +163,8 @@ export async function planifier(demande: DemandeNotif & { date: Date }): Promise
         type: 'date' as SchedulableTriggerInputTypes.DATE,
         date: demande.date,
         channelId: demande.categorie,
+        // Some makers' battery savers hold back any other alarm by minutes, even an exact one
+        delivery: 'alarmClock',
       },
     });
   } catch {
