@@ -61,6 +61,16 @@ test.each([
   expect(await proposer(' A ')).toEqual({ etat, rewards });
 });
 
+test('a site that never answers holds up neither the next source nor a proposal', async () => {
+  jest.useFakeTimers();
+  const jamais = () => new Promise<Response>(() => {});
+  repondre(JSON.stringify(ETAT)).mockImplementationOnce(jamais).mockImplementationOnce(jamais);
+  const issues = Promise.all([lireCodes(), proposer('A')]);
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect(await issues).toEqual([ETAT, { etat: 'erreur', rewards: [] }]);
+});
+
 test('rewards and the time of the check are written out', () => {
   const autre = { sku: 'constructor', name: 'Autre', quantity: 2 };
   expect(rewardsText([OR, autre], 'es-419')).toBe('1,500 Oro, 2 Autre');

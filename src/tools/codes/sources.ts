@@ -1,6 +1,7 @@
-import { lire, tenter } from '@/core/api';
+import { api, tenter } from '@/core/api';
 import { SITE_URL } from '@/core/config';
 import { champs, parmi } from '@/core/lecture';
+import { borner } from '@/core/nuage';
 import { lireJson, tenterTexte } from '@/core/store';
 import { type EtatCodes, extraire, lireRecompenses, type RecompenseCode, valide } from './etat';
 
@@ -9,15 +10,15 @@ const CLE = 'kr-codes-etat-v1';
 /** The last record that a source gave on this device. */
 export const dernierLu = () => valide(lireJson(CLE, null));
 
+/** Null for a call that fails or never ends: a phone would wait for ever, and the next source with it. */
+const essayer = <T>(appel: (signal: AbortSignal) => Promise<T>) => borner(appel).catch(() => null);
+
 /** A page of the site, asked for with these headers and no other. */
-async function texteDe(chemin: string, headers: Record<string, string>): Promise<string | null> {
-  try {
-    const reponse = await fetch(SITE_URL + chemin, { headers });
-    return reponse.ok ? await reponse.text() : null;
-  } catch {
-    return null;
-  }
-}
+const texteDe = (chemin: string, headers: Record<string, string>) =>
+  essayer(async (signal) => {
+    const reponse = await fetch(SITE_URL + chemin, { headers, signal });
+    return reponse.ok ? reponse.text() : null;
+  });
 
 const desechapper = (html: string) => html.replace(/\\(.)/g, '$1');
 
@@ -25,7 +26,7 @@ const desechapper = (html: string) => html.replace(/\\(.)/g, '$1');
 export async function lireCodes(): Promise<EtatCodes | null> {
   const etat =
     extraire((await texteDe('/codes?_rsc=appli', { RSC: '1' })) ?? '') ??
-    valide(await lire('/api/codes')) ??
+    valide(await essayer((signal) => api('/api/codes', { auth: false, signal }))) ??
     extraire(desechapper((await texteDe('/codes', { Accept: 'text/html' })) ?? ''));
   if (etat) tenterTexte(CLE, JSON.stringify(etat));
   return etat;
@@ -37,6 +38,9 @@ export type ReponseProposition = { etat: (typeof VERDICTS)[number]; rewards: Rec
 
 /** Asks the site to check a code. Never fails: whatever isn't a verdict is "erreur". */
 export async function proposer(code: string): Promise<ReponseProposition> {
-  const { etat, rewards } = champs((await tenter('/api/codes/proposer', { body: { code }, auth: false })).d);
+  const reponse = await essayer((signal) =>
+    tenter('/api/codes/proposer', { body: { code }, auth: false, signal }),
+  );
+  const { etat, rewards } = champs(reponse?.d);
   return { etat: parmi(VERDICTS, etat) ?? 'erreur', rewards: lireRecompenses(rewards) };
 }
