@@ -79,9 +79,9 @@ const LEGAL_EN: TextesLegaux = {
         b: [
           [
             '**Account**: your email address, your nickname and your password, which the authentication service keeps hashed, never in plain text. If you sign in with Google or Discord, what they pass on from your profile. And, where it applies, how you heard of us, your Discord ID once linked, and whether you want our announcements.',
-            '**Game progress**: what you choose to enter (dragons, levels, stars, heirlooms, research, commanders, server, faction, armies) and the results of your compositions. This data is sent to our service to be computed; it keeps your last composition request and your latest results.',
-            "**Forum and exchanges**: your messages, answers and votes, the first two shown with your nickname; your comments and reports, your plans, the codes you suggest, your contact messages, your applications and a faction's access form. In an alliance: your membership, your answers to the bot, and what its leaders record about members (nickname, language, hours, position, power, attendance, grade, private notes), including those who have no account.",
-            "**Technical data**: your IP address and sign-ins, for security (abuse prevention, rate limiting, anti-robot checks). If you allow notifications, your phone's token with your language and choices, even without an account. Lastly, usage events (the action and its details, the screen, and your account when you are signed in), which no setting turns off.",
+            '**Game progress**: what you choose to enter (dragons, levels, stars, heirlooms, research, commanders, server, faction, armies) and the results of your compositions. This data is sent to our service to be computed, even without an account when you have an army rated. With an account, it keeps your last composition request, your latest results and your last showcase.',
+            "**Forum and exchanges**: your questions and answers, which anyone can read with your nickname, and your votes, of which only the total is public; your comments and plans, signed with your nickname; your reports, the codes you suggest (not linked to your account), your contact messages, your applications, your role as an ambassador and a faction's access form. In an alliance: your membership, your role, your answers to the bot with your Discord name and ID, and what its leaders record about members (nickname, Discord ID, language, hours, position, power, attendance, grade, private notes), including those who have no account.",
+            "**Technical data**: your IP address and sign-ins, for security (abuse prevention, rate limiting, anti-robot checks). Without an account, each army rating is counted for an hour under a hash of your IP address. If you allow notifications, your phone's token with your language and choices, even without an account. Lastly, usage events (the action and its details, the screen, and your account when you are signed in), which no setting turns off.",
           ],
         ],
       },
@@ -112,7 +112,7 @@ const LEGAL_EN: TextesLegaux = {
       {
         h: 'Retention period',
         b: [
-          'Your account and progress are kept for as long as the account is active. You can write to us at any time to have them deleted: they are then erased within a reasonable time, except for what the law requires us to keep. What others rely on stays in place, detached from your account: plans, alliances you registered, and the member sheets and attendance that an alliance keeps, where your nickname may appear. Tell us if you want those erased too.',
+          'Your account and progress are kept for as long as the account is active. You can write to us at any time to have them deleted: they are then erased within a reasonable time, except for what the law requires us to keep. Your votes, comments, answers and questions go with the account, as do the answers to those questions. Some things stay in place, detached from your account: plans, server maps, alliances you registered, and the member sheets, attendance and answers to the bot that an alliance keeps, where your nickname and Discord ID may appear. Tell us if you want those erased too.',
         ],
       },
       {
