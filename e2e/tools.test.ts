@@ -38,6 +38,13 @@ test('a timer runs to its end across a reload', async ({ page }) => {
   await expect(text(page, /Aucun minuteur/)).toBeVisible();
 });
 
+test('a timer that is started on a small phone comes into view', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 720 });
+  await page.goto('/minuteurs');
+  await button(page, 'Démarrer').click();
+  await expect(page.getByRole('timer')).toBeInViewport({ ratio: 1 });
+});
+
 test('a player reckons how many pulls a dragon takes', async ({ page }) => {
   const result = text(page, /^Avec \d+ tirages/);
   await page.goto('/coffres');

@@ -18,8 +18,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** The outcome of an action, which the player must not miss when it appears off the screen. */
-export function EnVue({ texte, children }: Props) {
+/** The ref of a view that the page scrolls to, if it is off the screen, at each new `cle` but null. */
+export function useEnVue(cle: string | null) {
   const page = useContext(PageDefilante);
   const vue = useRef<ViewInstance>(null);
   const { height } = useWindowDimensions();
@@ -29,8 +29,8 @@ export function EnVue({ texte, children }: Props) {
     dernieres.current = bornes;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new text is a new outcome
   useEffect(() => {
+    if (cle === null) return;
     vue.current?.measureInWindow((_x, y, _largeur, hauteur) => {
       const { haut, bas } = dernieres.current;
       const contenu = page?.current?.getInnerViewRef();
@@ -39,8 +39,13 @@ export function EnVue({ texte, children }: Props) {
         page?.current?.scrollTo({ y: Math.max(0, place - (haut + bas) / 2), animated: true });
       });
     });
-  }, [texte, page]);
+  }, [cle, page]);
+  return vue;
+}
 
+/** The outcome of an action, which the player must not miss when it appears off the screen. */
+export function EnVue({ texte, children }: Props) {
+  const vue = useEnVue(texte);
   return (
     <View ref={vue} role="alert" accessibilityLiveRegion="polite" style={styles.vue}>
       {children}

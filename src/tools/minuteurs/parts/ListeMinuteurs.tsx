@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -12,6 +12,7 @@ import Animated, {
 import { useT } from '@/i18n/intl';
 import { Badge, Button, Card, IconButton, Txt } from '@/ui';
 import { Dore } from '@/ui/Dore';
+import { useEnVue } from '@/ui/EnVue';
 import { borner } from '@/ui/steps';
 import { alpha, useTheme } from '@/ui/theme';
 import { deux, estFini, restant } from '../minuteur';
@@ -21,6 +22,7 @@ import { useDecompte } from '../useDecompte';
 export function ListeMinuteurs({ actif }: { actif: boolean }) {
   const { t } = useT();
   const { minuteurs, maintenant } = useDecompte(actif);
+  const [ouverture] = useState(maintenant);
   const finis = minuteurs.filter((minuteur) => estFini(minuteur, maintenant)).length;
   if (minuteurs.length === 0)
     return (
@@ -44,6 +46,7 @@ export function ListeMinuteurs({ actif }: { actif: boolean }) {
           key={id}
           id={id}
           titre={title}
+          neuf={startAt > ouverture}
           fini={endsAt <= maintenant}
           secondes={Math.max(0, Math.floor((endsAt - maintenant) / 1000))}
           part={borner((maintenant - startAt) / Math.max(1, endsAt - startAt), 0, 1)}
@@ -57,17 +60,19 @@ const ARRIVEE = FadeInUp.duration(240);
 const DEPART = FadeOut.duration(160);
 const GLISSEMENT = LinearTransition.springify().damping(24).stiffness(240).mass(1);
 
-type PropsLigne = { id: string; titre: string; secondes: number; fini: boolean; part: number };
+type PropsLigne = { id: string; titre: string; neuf: boolean; secondes: number; fini: boolean; part: number };
 
-const Ligne = memo(function Ligne({ id, titre, secondes, fini, part }: PropsLigne) {
+const Ligne = memo(function Ligne({ id, titre, neuf, secondes, fini, part }: PropsLigne) {
   const { t } = useT();
   const { rgb, inkFaint } = useTheme();
+  // on a small phone it arrives below the form, out of sight, and the player would start it again
+  const ligne = useEnVue(neuf ? id : null);
   const { d, h, m, s } = restant(secondes * 1000);
   const vert = { borderColor: alpha(rgb.pos, 0.4), backgroundColor: alpha(rgb.pos, 0.1) };
   return (
     <Animated.View entering={ARRIVEE} exiting={DEPART} layout={GLISSEMENT}>
       <Card pad={8} style={[styles.carte, fini && vert]}>
-        <View style={styles.ligne}>
+        <View ref={ligne} style={styles.ligne}>
           <Txt v="bodyB" numberOfLines={1} style={styles.titre}>
             {titre || t('timers.untitled')}
           </Txt>
