@@ -109,6 +109,22 @@ test.each([
   expect(jouer({ 2: dragon({ volets: [volet] }) }, { 0: frappeur({ volets }) }).perdus).toEqual(perdus);
 });
 
+test('what a dragon gains under a share of its troops stays when it is healed', () => {
+  const blesse = frappeur({ volets: [modif(TOUTES, 'inflige', 1, { sur: 'soi', sous: 0.95 })], init: 11 });
+  const soigneur = dragon({ init: 9, volets: [soin([1], { sur: 'allie.faible' })] });
+  const eux = { 0: dragon({ volets: [{ ...ATTAQUE_DE_BASE, manches: [1] }] }) };
+  expect(jouer({ 0: blesse, 2: soigneur }, eux, 2)).toMatchObject({
+    pris: [100 + 200, 0, 0],
+    perdus: [0, 0, 0],
+  });
+});
+
+test('a blow for a second enemy is lost once a single one is within reach', () => {
+  const second: Volet = { genre: 'coup', manches: [1, 2], type: 'physique', force: 0.5, sur: 'voisin' };
+  const nous = { 0: frappeur({ volets: [second] }) };
+  expect(jouer(nous, { 0: dragon({ troupes: 200 }) }, 2).pris[0]).toBe(100 + 50 + 100);
+});
+
 test("one dragon's state multiplies another's blow", () => {
   const coup: Volet = {
     genre: 'coup',

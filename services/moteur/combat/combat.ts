@@ -72,6 +72,8 @@ const dragons: Combattant[] = [];
 let debout = 0;
 const troupes = new Float64Array(6);
 const depart = new Float64Array(6);
+/** The fewest troops that each dragon has had. */
+const creux = new Float64Array(6);
 const stats = new Float64Array(6 * 4);
 /** What multiplies the blows that each dragon deals, and those that it takes, in this fight. */
 const frappe = new Float64Array(6);
@@ -133,7 +135,9 @@ function viser(i: number, { visee, cibles }: Pas) {
   if (visee === ENNEMI_RAPIDE) return plusRapide(ennemis);
   if (visee === ENNEMI_FORT)
     return ennemis & (armees[1 - camp]!.groupes[GROUPE_FORT]! << (3 - 3 * camp)) || ennemis;
-  return visee === VOISIN ? aPortee(i, 2) & ~(1 << ((i + 3) % 6)) : 0;
+  const portee = visee === VOISIN ? aPortee(i, 2) : 0;
+  // A lone enemy within reach has taken the first blow: there is no second one to strike
+  return portee & (portee - 1) ? portee & ~(1 << ((i + 3) % 6)) : 0;
 }
 
 /** What a step's condition multiplies it by, from dragon `i` on dragon `j`. */
@@ -146,7 +150,8 @@ function condition({ si, chez, avec, sans }: Pas, i: number, j: number) {
   return sans + (avec - sans) * min(1, tenu);
 }
 
-const attend = ({ sous }: Pas, i: number) => sous > 0 && troupes[i]! >= sous * depart[i]!;
+const attend = ({ sous, visee }: Pas, i: number) =>
+  sous > 0 && (visee === SOI ? creux : troupes)[i]! >= sous * depart[i]!;
 
 /** Takes from a dragon what this round has added to its stats, its blows and its guard. */
 function purger(j: number, part: number) {
@@ -191,6 +196,7 @@ function perdre(i: number, j: number, degats: number) {
   const restent = troupes[j]! - degats;
   pris[i]! += restent < 1 ? troupes[j]! : degats;
   troupes[j] = restent < 1 ? 0 : restent;
+  if (restent < creux[j]!) creux[j] = restent;
   if (restent < 1) debout &= ~(1 << j);
 }
 
@@ -287,6 +293,7 @@ function entrer(camp: number, armee: Armee, adverse: Armee) {
     dragons[i] = dragon;
     troupes[i] = dragon.troupes;
     depart[i] = dragon.troupes;
+    creux[i] = dragon.troupes;
     pris[i] = 0;
     rendus[i] = 0;
     for (let stat = 0; stat < 4; stat++) stats[4 * i + stat] = dragon.stats[stat]!;

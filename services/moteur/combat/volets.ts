@@ -65,7 +65,7 @@ export type Portee = {
   chance?: number;
   /** The stars from which this part works. */
   etoiles?: number;
-  /** It works only under this share of the dragon's own troops. */
+  /** It works only under this share of the dragon's own troops; what it gives itself then stays to the end. */
   sous?: number;
   si?: Condition;
   /** Its force, or else its chance, goes up to `max` with the rank of a habit, counted from 0. */
