@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demandeExemple } from '../services/essais/exemple';
 import { expect, test, text } from './helpers';
-import { button, field, logIn, skipWelcome } from './steps';
+import { button, field, logIn } from './steps';
 
 const portraits = (page: Page) => page.getByRole('button', { name: /— Suivre ce dragon/ });
 const lineup = (page: Page) => portraits(page).evaluateAll((all) => all.map((one) => one.ariaLabel));
@@ -23,9 +23,9 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   browser,
 }) => {
   test.slow();
-  const data = { df_player_v1: JSON.stringify(demandeExemple(12).data) };
+  // A player who has confirmed a section isn't welcomed, by a sheet that could open in the middle of a tap
+  const data = { df_player_v1: JSON.stringify(demandeExemple(12).data), df_progress_v1: '{"dragons":1}' };
   await player.supabase.from('user_state').upsert({ user_id: player.id, data }).throwOnError();
-  await skipWelcome(page);
   await page.goto('/reco?mode=manuel');
   await button(page, 'Poser un dragon — Avant-garde').click();
   await field(page, 'Rechercher…').fill('SÝR');
@@ -66,7 +66,6 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   await other.goto('/connexion?mode=login');
   await logIn(other, player);
   await expect(other).toHaveURL('/');
-  await skipWelcome(other);
   await other.goto('/reco');
   await other.getByRole('tab', { name: 'Composeur manuel avec assistant' }).click();
   await button(other, 'Rouvrir').click();
