@@ -53,7 +53,11 @@ test('a leader links the bot, sets up its channels, ties a chat user and writes 
   await page.getByRole('radio', { name: 'Deutsch' }).click();
   await expect(text(page, "That didn't work")).toBeVisible();
   await expect(page.getByRole('button', { name: /^Bot language.*English/ })).toBeVisible();
-  await page.getByRole('textbox', { name: 'Plans' }).fill('War Room!');
+  // Until it has closed, the sheet of languages keeps the focus
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const plans = page.getByRole('textbox', { name: 'Plans' });
+  await plans.fill('War Room!');
+  await expect(plans).not.toHaveValue('plans');
   await allow(true);
   await press('Done, check again');
   await press('Create 4 channel(s)');
