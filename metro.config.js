@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -15,13 +16,15 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? UNUSED[name]
     : context.resolveRequest(context, name, platform);
 
-// The kit's entry evaluates a widget when it is first drawn, not all of them at the start. The bundler only
-// takes the list of the files that it is to leave as they are: every other one.
+// An import is evaluated when it is first used, not at the start: in a browser all of the app's own, on a phone
+// those of the kit's entry. The bundler only takes the list of the files that it is to leave as they are.
 const KIT = require.resolve('./src/ui/index.ts');
-const blockList = new Proxy({}, { has: (_, file) => file !== KIT });
+const SOURCES = join(__dirname, 'src/');
 const { getTransformOptions } = config.transformer;
-config.transformer.getTransformOptions = async (...args) => {
-  const options = await getTransformOptions(...args);
+config.transformer.getTransformOptions = async (entries, build, ...rest) => {
+  const options = await getTransformOptions(entries, build, ...rest);
+  const deferred = (file) => (build.platform === 'web' ? file.startsWith(SOURCES) : file === KIT);
+  const blockList = new Proxy({}, { has: (_, file) => !deferred(file) });
   return { ...options, transform: { ...options.transform, inlineRequires: { blockList } } };
 };
 
