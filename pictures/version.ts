@@ -16,7 +16,7 @@ export async function versionOfDrawings(root: string): Promise<string> {
     ...(await sources('pictures', /(?<!\.test)\.ts$/)),
     ...(await sources('src/data', /^(saisons|factions)\.ts$/)),
   ];
-  const words = (await sources('src/i18n/catalogues', /general\.ts$/)).map(
+  const words = (await sources('src/i18n/catalogues', /(general|ecarts)\.ts$/)).map(
     async (text) => `${(await text).match(WORDS)}`,
   );
   const all = await Promise.all([...code, ...words]);

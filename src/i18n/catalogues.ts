@@ -13,6 +13,11 @@ export type Catalogue = { m: Textes; c: Textes };
 
 export const FRANCAIS: Catalogue = { m: { ...general, ...app }, c: content };
 
+export const avecEcarts = (base: Catalogue, ecarts: Catalogue): Catalogue => ({
+  m: { ...base.m, ...ecarts.m },
+  c: { ...base.c, ...ecarts.c },
+});
+
 export const CATALOGUES = famille<Catalogue>({
   fr: FRANCAIS,
   traductions: {

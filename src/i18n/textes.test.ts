@@ -1,4 +1,4 @@
-import { famille, PATIENCE } from './textes';
+import { famille, PATIENCE, type Source, surcouche } from './textes';
 
 type Texte = { titre: string; pied?: string };
 const FR = { titre: 'Règles', pied: 'Fin' };
@@ -102,4 +102,20 @@ test('a fetch that hangs holds nobody up, and its late answer counts', async () 
   expect(await promis).toBe(FR);
   await en.arriver();
   expect(regles.lire('en').textes).toBe(EN);
+});
+
+test('departures lie over their base: at once on a phone, and in a browser when both have come', async () => {
+  const attendu = { textes: { titre: 'Rules', pied: 'Fin' }, echec: false };
+  const table = (...[base, ecarts]: [Source<Texte>, Source<Texte>]) =>
+    famille<Texte>({ fr: FR, traductions: { en: surcouche(base, ecarts, (a, b) => fondre(b, a)) } });
+  expect(table(present(FR), present(EN)).lire('en')).toEqual(attendu);
+
+  const ecarts = lointain(EN);
+  const regles = table(present(FR), ecarts);
+  expect(regles.lire('en')).toEqual({ echec: false });
+  await ecarts.echouer();
+  expect(regles.lire('en')).toEqual({ textes: FR, echec: true });
+  regles.relancer('en');
+  await ecarts.arriver();
+  expect(regles.lire('en')).toEqual(attendu);
 });

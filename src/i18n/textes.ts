@@ -42,6 +42,24 @@ export const PATIENCE = 8000;
 const ATTENTE = { echec: false };
 const ECHEC = { echec: true };
 
+/** The bundler's `import()` hands over at once a module that needs no fetch, which on a phone is every one. */
+type Import<T> = ReturnType<Source<T>> & { _result?: { default?: T } };
+
+/**
+ * A text that is another language's but for a few departures. The two stay files of their own: one that
+ * imported the other would move it into a browser's first script.
+ */
+export const surcouche =
+  <T, Ecarts>(base: Source<T>, ecarts: Source<Ecarts>, poser: (base: T, ecarts: Ecarts) => T): Source<T> =>
+  () => {
+    const imports: [Import<T>, Import<Ecarts>] = [base(), ecarts()];
+    const [dessous, dessus] = [imports[0]._result?.default, imports[1]._result?.default];
+    if (dessous === undefined || dessus === undefined)
+      return Promise.all(imports).then(([a, b]) => ({ default: poser(a.default, b.default) }));
+    const _result = { default: poser(dessous, dessus) };
+    return Object.assign(Promise.resolve(_result), { _result });
+  };
+
 /** One file, evaluated once. */
 function fichier<T>(source: Source<T>, prevenir: () => void) {
   let lecture: Lecture<T> | undefined;
@@ -53,14 +71,13 @@ function fichier<T>(source: Source<T>, prevenir: () => void) {
 
   function demander(): Lecture<T> {
     aRelancer = false;
-    let promesse: ReturnType<Source<T>> & { _result?: { default?: T } };
+    let promesse: Import<T>;
     try {
       promesse = source();
     } catch {
       // the file is there and broken: another try would end alike
       return ECHEC;
     }
-    // The bundler's `import()` hands over at once a module that needs no fetch, which on a phone is every one
     const present = promesse._result?.default;
     if (present !== undefined) return { textes: present, echec: false };
     const montre = setTimeout(() => poser(ECHEC), PATIENCE);

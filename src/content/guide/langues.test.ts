@@ -2,7 +2,7 @@ import { DRAGONS } from '@/data/dragons';
 import { allNodes, TREES } from '@/data/recherche';
 import { catalogue } from '@/i18n/catalogues';
 import type { Locale } from '@/i18n/locale';
-import { feuilles, memesNombres } from '../essai';
+import { feuilles, memesNombres } from '../../i18n/essai';
 import { ARTICLES } from '../kb/articles';
 import { chercherMotCle, indexer } from '../kb/consultation';
 import { findObjectiveIn, type GuideData, objectiveCount } from './guide';

@@ -1,5 +1,5 @@
 import { catalogue } from '@/i18n/catalogues';
-import { feuilles, memesNombres, nombres } from '../essai';
+import { feuilles, memesNombres, nombres } from '../../i18n/essai';
 import { TEXTES_GUIDES } from './langues';
 import { findGuide, GUIDE_SLUGS, type GuidesDict, ligneMiseAJour, listerGuides } from './longGuide';
 import en from './textes/en';
