@@ -1,5 +1,6 @@
+import { findDragon } from '@/data/dragons';
 import { catalogue } from '@/i18n/catalogues';
-import { resolve } from '@/i18n/messages';
+import { resolve, type Valeurs } from '@/i18n/messages';
 import { type ArmeeResultat, lireArmee } from '../armees';
 import { textePartage } from './partage';
 import { phrase } from './raisons';
@@ -36,6 +37,14 @@ test.each([
   ],
 ])('a reason names what the engine calls by its keys: %s', (cle, params, texte) => {
   expect(phrase({ key: `reco.why.${cle}`, params }, armee, intl('en'))).toBe(texte);
+});
+
+test.each([
+  [findDragon('antares')?.habits[4], 'Redemption'],
+  ['Inconnue', 'Inconnue'],
+])('the habit %s is named as its dragon has it in the language of the player', (capFr, nom) => {
+  const textes = { ...intl('en'), t: (_?: string, valeurs: Valeurs = {}) => String(valeurs.capFr) };
+  expect(phrase({ key: 'reco.why.apport', params: { de: 'antares', capFr } }, armee, textes)).toBe(nom);
 });
 
 test('an army is shared with its centre first, and a link in the language of the player', () => {

@@ -1,3 +1,4 @@
+import { findDragon } from '@/data/dragons';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
 import type { ArmeeResultat, DragonArmee, PositionArmee, RaisonArmee } from '../armees';
@@ -26,6 +27,10 @@ export function phrase({ key, params = {} }: RaisonArmee, { dragons }: ArmeeResu
     alt: (id) => tc(`dragon.${id}.name`, typeof params.altFr === 'string' ? params.altFr : id),
     de: nommer,
     a: nommer,
+    capFr(habitude) {
+      const rang = findDragon(String(params.de))?.habits.indexOf(habitude) ?? -1;
+      return rang < 0 ? habitude : tc(`dragon.${params.de}.habit.${rang}`, habitude);
+    },
     pos: (position) => t(new Map<string, Cle>(Object.entries(TEXTE_POSITION)).get(position)) || position,
     commander: (cle) => t(`cmd.name.${cle}` as Cle),
     lot: (modele) => t(`reco.controls.obj${modele}` as Cle),
