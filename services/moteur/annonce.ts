@@ -1,14 +1,14 @@
-import { general as en } from '@/i18n/catalogues/en/general';
-import { general as fr } from '@/i18n/catalogues/fr/general';
+import { CATALOGUES } from '@/i18n/catalogues';
+import { estLocale } from '@/i18n/locale';
 import type { Services } from '../echange';
 
 /** Tells a player by mail that the armies they asked for are ready. */
-export function annoncer({ courrier, origine }: Services, email: string, lang: unknown, page: string) {
-  const textes = lang === 'fr' ? fr : en;
+export async function annoncer({ courrier, origine }: Services, email: string, lang: unknown, page: string) {
+  const { m } = await CATALOGUES.charger(estLocale(lang) ? lang : 'en');
   courrier.envoyer({
     a: email,
-    sujet: textes['mail.parcours.subject'],
-    texte: textes['mail.parcours.title'],
+    sujet: m['mail.parcours.subject']!,
+    texte: m['mail.parcours.title']!,
     lien: origine + page,
   });
 }

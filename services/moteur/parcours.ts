@@ -105,7 +105,7 @@ async function derouler(services: Services, course: Course) {
     await garder(services, course);
   }
   parcours.etat = 'fini';
-  if (parcours.mail) annoncer(services, joueur.email, course.lang, '/reco/classique');
+  if (parcours.mail) await annoncer(services, joueur.email, course.lang, '/reco/classique');
   parcours.mailEnvoye = parcours.mail;
   await garder(services, course);
 }

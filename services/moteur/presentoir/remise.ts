@@ -26,5 +26,5 @@ export async function remettre(
     // By the job's id a device knows a creation that it has already
     [joueur.id, signer(demande), demande.niveau50 === true, JSON.stringify({ ...rapport, tache: tache.id })],
   );
-  if (demande.mail === true) annoncer(services, joueur.email, demande.lang, '/reco?mode=auto');
+  if (demande.mail === true) await annoncer(services, joueur.email, demande.lang, '/reco?mode=auto');
 }
