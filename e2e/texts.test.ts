@@ -3,6 +3,7 @@ import { ECRANS } from '@/core/ecrans';
 import { FRANCAIS } from '@/i18n/catalogues';
 import { demandeExemple } from '../services/essais/exemple';
 import { expect, test } from './helpers';
+import { go, texts } from './textSteps';
 
 const SAMPLES: Partial<Record<string, string>> = {
   '/dragon/[id]': '/dragon/syrax',
@@ -27,34 +28,6 @@ const families = new Set(
 const FAULT = new RegExp(
   String.raw`(?<![@\w])(?:${[...families].join('|')})\.[a-z]\w*|[{}]|\b(?:NaN|undefined|null)\b|\[object`,
 );
-
-/** Leads there without loading the app anew. */
-const go = (page: Page, path: string) =>
-  page.evaluate((to) => {
-    history.pushState(null, '', to);
-    dispatchEvent(new PopStateEvent('popstate', { state: null }));
-  }, path);
-
-/** Unfolds what is folded, then gives every text in front: those on the screen and those that are read aloud. */
-const texts = (page: Page) =>
-  page.evaluate(async () => {
-    const front = (element: Element) => !element.closest('[inert], script, style, noscript');
-    for (const fold of document.querySelectorAll<HTMLElement>('[aria-expanded=false]'))
-      if (front(fold)) fold.click();
-    let length = 0;
-    while (length !== document.body.textContent.length) {
-      length = document.body.textContent.length;
-      await new Promise((resolve) => setTimeout(resolve, 100));
-    }
-    return [...document.body.querySelectorAll('*')]
-      .filter(front)
-      .flatMap((element) => [
-        ...[...element.childNodes].flatMap((node) =>
-          node.nodeType === Node.TEXT_NODE ? node.nodeValue : [],
-        ),
-        ...['aria-label', 'placeholder', 'title'].map((name) => element.getAttribute(name)),
-      ]);
-  });
 
 /** The texts that show a fault, each after the screen that has it. */
 async function faults(page: Page, paths: string[]) {
