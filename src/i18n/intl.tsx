@@ -73,6 +73,9 @@ export function IntlProvider({ children }: { children: ReactNode }) {
   return <Langue.Provider value={contexte}>{children}</Langue.Provider>;
 }
 
+/** The language alone, for the kit's texts: a few are drawn above the provider, where it is French. */
+export const useLocale = (): Locale => useContext(Langue)?.locale ?? 'fr';
+
 export function useT(): Contexte {
   const contexte = useContext(Langue);
   if (!contexte) throw new Error('useT hors IntlProvider');

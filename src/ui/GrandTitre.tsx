@@ -1,7 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { replier } from './replier';
 import { Txt } from './Txt';
+import { LARGEUR_MAX, MARGE } from './tokens';
 
 type Props = {
   title?: string;
@@ -12,10 +13,23 @@ type Props = {
   marge?: number;
 };
 
+const TAILLE = 29;
+/** The mean width of a letter in the title's face, in font sizes, and a little more. */
+const CHASSE = 0.69;
+
+/** The largest size at which no word of a title has to break. Japanese breaks anywhere. */
+export function tailleDuTitre(titre: string, largeur: number) {
+  const lettres = Math.max(1, ...titre.split(/[\s\u3000-\uffef]|(?<=-)/).map((mot) => mot.length));
+  return Math.max(18, Math.min(TAILLE, Math.floor(largeur / (CHASSE * lettres))));
+}
+
 /** The title at the top of a page's content; nothing without a text. */
 export function GrandTitre({ title, eyebrow, sous, y, marge = 0 }: Props) {
   const etire = useAnimatedStyle(() => ({ transform: [{ scale: replier(y.get(), 0).etirement }] }));
+  const { width, fontScale } = useWindowDimensions();
   if (!title && !eyebrow && !sous) return null;
+  const largeur = (Math.min(width, LARGEUR_MAX) - 2 * MARGE) / Math.min(fontScale, 1.25);
+  const fontSize = tailleDuTitre(title ?? '', largeur);
   return (
     <Animated.View style={[styles.bloc, { paddingHorizontal: marge }, etire]}>
       {!!eyebrow && (
@@ -24,7 +38,12 @@ export function GrandTitre({ title, eyebrow, sous, y, marge = 0 }: Props) {
         </Txt>
       )}
       {!!title && (
-        <Txt v="serif" accessibilityRole="header" aria-level={1} style={styles.titre}>
+        <Txt
+          v="serif"
+          accessibilityRole="header"
+          aria-level={1}
+          style={{ fontSize, lineHeight: fontSize + 5 }}
+        >
           {title}
         </Txt>
       )}
@@ -40,6 +59,5 @@ export function GrandTitre({ title, eyebrow, sous, y, marge = 0 }: Props) {
 const styles = StyleSheet.create({
   bloc: { marginBottom: 2, transformOrigin: 'left bottom' },
   eyebrow: { marginBottom: 6 },
-  titre: { fontSize: 29, lineHeight: 34 },
   sous: { marginTop: 6, fontSize: 14.5, lineHeight: 21 },
 });

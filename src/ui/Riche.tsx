@@ -1,15 +1,8 @@
 import { createElement, Fragment, type ReactNode } from 'react';
-import {
-  PixelRatio,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { PixelRatio, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CONTACT_EMAIL } from '@/core/config';
 import { ouvrir } from '@/core/liens';
+import { Lettres } from './Lettres';
 import { insecable, type Passage, passages } from './markdown';
 import { Txt } from './Txt';
 import { F, type Jetons, useTheme } from './theme';
@@ -39,12 +32,14 @@ function dessiner(passage: Passage, { ink, voile }: Jetons, grasHerite: boolean)
       return passage.texte;
     case 'gras':
       return (
-        <Text style={grasHerite ? styles.gras : [styles.demiGras, { color: ink }]}>{passage.texte}</Text>
+        <Lettres style={grasHerite ? styles.gras : [styles.demiGras, { color: ink }]}>
+          {passage.texte}
+        </Lettres>
       );
     case 'italique':
-      return <Text style={styles.italique}>{passage.texte}</Text>;
+      return <Lettres style={styles.italique}>{passage.texte}</Lettres>;
     case 'code':
-      return <Text style={[styles.code, { color: ink, backgroundColor: voile }]}>{passage.texte}</Text>;
+      return <Lettres style={[styles.code, { color: ink, backgroundColor: voile }]}>{passage.texte}</Lettres>;
     case 'lien':
       return <Lien texte={passage.texte} cible={passage.cible} style={styles.lien} />;
     case 'email':
@@ -55,7 +50,7 @@ function dessiner(passage: Passage, { ink, voile }: Jetons, grasHerite: boolean)
 function Lien({ texte, cible, style }: { texte: string; cible: string; style: TextStyle }) {
   const { orTexte } = useTheme();
   return (
-    <Text
+    <Lettres
       accessibilityRole="link"
       onPress={() => {
         vibrer('selection');
@@ -64,7 +59,7 @@ function Lien({ texte, cible, style }: { texte: string; cible: string; style: Te
       style={[style, { color: orTexte }]}
     >
       {texte}
-    </Text>
+    </Lettres>
   );
 }
 

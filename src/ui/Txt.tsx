@@ -1,4 +1,5 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
+import { Lettres } from './Lettres';
 import { F, type Jetons, useTheme } from './theme';
 
 export type Variante = keyof typeof variantes;
@@ -42,7 +43,7 @@ export function Txt({ v = 'body', c = parDefaut(v), color, center, size, style, 
   const theme = useTheme();
   const { fontSize, lineHeight } = variantes[v];
   return (
-    <Text
+    <Lettres
       maxFontSizeMultiplier={1.25}
       aria-level={reste.accessibilityRole === 'header' ? (NIVEAUX[v] ?? 2) : undefined}
       {...reste}

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { intlLocale } from '@/i18n/messages';
+import { majuscules } from '@/i18n/majuscules';
 import type { Point } from '../camera';
 import type { Canal } from '../canal';
 import type { DonneesCarte } from '../donnees';
@@ -32,7 +32,7 @@ export function Monde({ camera: { tx, ty, s }, canal, donnees, choix, ping, nomD
   const vue = useVue(canal);
   const contre = useContreEchelle(s);
   const nomRoyaume = useCallback(
-    (cle: string) => t(`carte.kingdom.${cle}` as Cle).toLocaleUpperCase(intlLocale(locale)),
+    (cle: string) => majuscules(t(`carte.kingdom.${cle}` as Cle), locale),
     [t, locale],
   );
   if (!vue) return null;

@@ -18,12 +18,13 @@ test.each([' ışıltı ', 'IŞILTI', 'isilti', 'shimmer'])('"%s" finds Işılt�
     recherche,
     (id) => (id === 'shimmer' ? 'Işıltı' : id),
     () => false,
+    'tr',
   );
   expect(groupes).toEqual([{ titre: 'noter.others', dragons: [expect.objectContaining({ id: 'shimmer' })] }]);
 });
 
 test("the player's dragons come first, the rarest in front", () => {
-  const [siens, autres] = chercher('', String, (id) => ['arrax', 'vhagar', 'syrax'].includes(id));
+  const [siens, autres] = chercher('', String, (id) => ['arrax', 'vhagar', 'syrax'].includes(id), 'fr');
   expect(siens?.dragons.map(({ id }) => id)).toEqual(['syrax', 'vhagar', 'arrax']);
   expect(autres?.dragons.map(({ id }) => id)).not.toContain('syrax');
 });

@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { useLocale } from '@/i18n/intl';
+import { majuscules } from '@/i18n/majuscules';
 import { Txt } from '@/ui';
 import { pc, pct } from '../../formats';
 import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';
@@ -100,8 +102,9 @@ export function ChoixTri({ noms, tri, onTrier }: { noms: string; tri: Tri; onTri
 
 export function Comparaison({ assistant, deux }: { assistant: Assistant; deux: PartenaireAide[] }) {
   const { t, place, chiffre } = useMots();
+  const locale = useLocale();
   const lignes: [string, (partenaire: PartenaireAide) => string][] = [
-    ['', ({ id }) => assistant.nom(id).toUpperCase()],
+    ['', ({ id }) => majuscules(assistant.nom(id), locale)],
     [t('as.cmp.apport', { nom: assistant.nomsSuivis }), ({ gain }) => pc(gain, 1)],
     [t('as.cmp.note'), ({ note }) => chiffre(note, 3)],
     [t('as.cmp.duels'), ({ duels, nDuels }) => `${duels}/${nDuels}`],

@@ -6,7 +6,7 @@ import type { Controleur } from '../../usePlan';
 import { titreDe } from '../texteDiscord';
 import { legende, sousPhase } from './contenus';
 import { abreger, ajuster, enRangees, mes } from './mesure';
-import { grouper, Numero, type PlanchePlan, SIGNATURE, TextePlanche } from './planche';
+import { grouper, Numero, type PlanchePlan, SIGNATURE, TextePlanche, TitrePlanche } from './planche';
 
 const ECHELLE = 3;
 /** Names and symbols are smaller than on a phone's page, or they would hide each other; more so with many orders. */
@@ -45,9 +45,14 @@ function numeros(ctl: Controleur, M: number, N: number) {
   const aCote = Math.floor((N - 144) / PAS);
   const rangees = Math.ceil(Math.max(0, tous.length - aCote) / COLONNES);
   const dessin = grouper([
-    <TextePlanche key="titre" x={M + 45} y={258} taille={33} fill={OR}>
-      {ctl.t('plans.legende.numeros').toUpperCase()}
-    </TextePlanche>,
+    <TitrePlanche
+      key="titre"
+      x={M + 45}
+      y={258}
+      taille={33}
+      fill={OR}
+      texte={ctl.t('plans.legende.numeros')}
+    />,
     ...tous.map((numero, rang) => {
       if (rang < aCote) return ordre(numero, M + 45, 354 + PAS * rang, colonne - 135);
       const x = MARGE + (Math.floor((rang - aCote) / rangees) * (M + 45 - MARGE)) / (COLONNES - 1);
@@ -70,9 +75,7 @@ function alliances(ctl: Controleur, W: number, haut: number) {
   if (!derniere) return { hauteur: 0, dessin: null };
   const dessin = (
     <>
-      <TextePlanche x={MARGE} y={haut + 57} taille={30} fill={OR}>
-        {ctl.t('plans.legende').toUpperCase()}
-      </TextePlanche>
+      <TitrePlanche x={MARGE} y={haut + 57} taille={30} fill={OR} texte={ctl.t('plans.legende')} />
       {entrees.map(({ tag, nom, color, x, rangee }) => (
         <G key={`${x} ${rangee}`} transform={`translate(${MARGE + x} ${haut + 111 + RANGEE * rangee})`}>
           <Circle cx={15} r={15} fill={color} stroke={BLANC} strokeWidth={3} />

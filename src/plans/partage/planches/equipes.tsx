@@ -6,7 +6,7 @@ import { sousTitre, titreDe } from '../texteDiscord';
 import { bataille, type Sujet } from './contenus';
 import { Decor } from './Decor';
 import { abreger, ajuster } from './mesure';
-import { type PlanchePlan, SIGNATURE, TextePlanche } from './planche';
+import { type PlanchePlan, SIGNATURE, TextePlanche, TitrePlanche } from './planche';
 
 const W = 1080;
 const CREME = '#F6EAD2';
@@ -165,9 +165,15 @@ export function plancheEquipes(sujet: Sujet): PlanchePlan | null {
         </LinearGradient>
       </Defs>
       <Decor W={W} H={H} />
-      <TextePlanche x={540} y={72} taille={26} police="serif" textAnchor="middle" fill={OR}>
-        {`⚔\u00a0 ${nom.toUpperCase()}\u00a0 ⚔`}
-      </TextePlanche>
+      <TitrePlanche
+        x={540}
+        y={72}
+        taille={26}
+        police="serif"
+        textAnchor="middle"
+        fill={OR}
+        texte={`⚔\u00a0 ${nom}\u00a0 ⚔`}
+      />
       <TextePlanche
         x={540}
         y={134}

@@ -6,7 +6,7 @@ import { equipesNommees } from '../../listes';
 import { titreDe } from '../texteDiscord';
 import { lignesOrdres, type Sujet, sousPhase } from './contenus';
 import { abreger, ajuster, enLignes, enRangees, mes } from './mesure';
-import { grouper, Numero, type PlanchePlan, SIGNATURE, TextePlanche } from './planche';
+import { grouper, Numero, type PlanchePlan, SIGNATURE, TextePlanche, TitrePlanche } from './planche';
 
 const W = 1080;
 const MARGE = 56;
@@ -33,11 +33,7 @@ const lignesEn = (lignes: string[], x: number, y: number, fill: string, taille =
 
 const section = (titre: string, hauteur = 40): Bloc => ({
   hauteur,
-  dessin: (
-    <TextePlanche x={MARGE} y={22} taille={22} fill="#9A6B1F">
-      {titre.toUpperCase()}
-    </TextePlanche>
-  ),
+  dessin: <TitrePlanche x={MARGE} y={22} taille={22} fill="#9A6B1F" texte={titre} />,
 });
 
 function consignes({ p, t }: Sujet): Bloc[] {

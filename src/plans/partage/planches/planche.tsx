@@ -1,6 +1,8 @@
 import { createElement, type ReactElement, type ReactNode } from 'react';
 import { Circle, G, Text, type TextProps } from 'react-native-svg';
 import { SITE_PUBLIC } from '@/core/config';
+import { useLocale } from '@/i18n/intl';
+import { majuscules } from '@/i18n/majuscules';
 import { F } from '@/ui/theme';
 import { cerneDe, encreSur, LIGNE_DE_BASE } from '../../carte/symboles';
 import type { ClePlanche } from '../images';
@@ -25,7 +27,14 @@ type PropsTexte = TextProps & { taille: number; police?: keyof typeof F };
 
 /** In the app's own type: a device's may be so much wider than the estimate that lines leave the board. */
 export function TextePlanche({ taille, police = 'xb', ...reste }: PropsTexte) {
-  return <Text fontSize={taille} fontFamily={F[police]} {...reste} />;
+  // Cinzel has no Cyrillic
+  const sansSerif = police === 'serif' && /[а-яё]/i.test(String(reste.children));
+  return <Text fontSize={taille} fontFamily={F[sansSerif ? 'xb' : police]} {...reste} />;
+}
+
+/** A heading of a board, in the capitals of the player's language. */
+export function TitrePlanche({ texte, ...reste }: PropsTexte & { texte: string }) {
+  return <TextePlanche {...reste}>{majuscules(texte, useLocale())}</TextePlanche>;
 }
 
 type PropsNumero = { x: number; y: number; r: number; n: number; couleur: string; cerne: number };

@@ -20,7 +20,7 @@ type Props = {
 };
 
 export function ChoixDragon({ place, armees, connu, etatDe, onChoisir, onClose }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { inkFaint } = useTheme();
   const { height } = useWindowDimensions();
   const nom = useNomDragon();
@@ -32,7 +32,7 @@ export function ChoixDragon({ place, armees, connu, etatDe, onChoisir, onClose }
     setRecherche('');
   }
   const { a = 0, s = 0 } = derniere ?? {};
-  const groupes = derniere ? chercher(recherche, nom, connu) : [];
+  const groupes = derniere ? chercher(recherche, nom, connu, locale) : [];
   const pris = armees[a]?.ids.filter((_, i) => i !== s) ?? [];
   return (
     <Sheet ouvert={!!place} onClose={onClose} titre={`${t('noter.pickTitle')} · ${t(POSITIONS[s])}`}>
