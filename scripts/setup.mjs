@@ -82,7 +82,9 @@ export async function install() {
       stop('The disk is full: the packages need 2 GB. Free some space, then try again.');
     console.log('Installing the packages…');
     // npm itself runs on the machine's Node: the project's is replaced meanwhile
-    const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund'], { env: process.env });
+    const { ok, output } = await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
+      env: process.env,
+    });
     if (!ok) stop(explain(output, 'The packages could not be installed.'));
   }
   const { output } = await run('node', ['--version']);

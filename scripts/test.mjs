@@ -10,7 +10,9 @@ const browser = await chromium();
 const scratch = mkdtempSync(join(tmpdir(), 'korvane-'));
 
 // The checks see the defaults, whatever this machine is set to
-const clean = Object.fromEntries(Object.entries(env).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')));
+const clean = Object.fromEntries(
+  Object.entries(env).filter(([name]) => !/^(EXPO_PUBLIC|KORVANE)_/.test(name)),
+);
 Object.assign(clean, { CI: '1', EXPO_NO_DOTENV: '1', CHROMIUM: browser });
 
 async function command(name, ...args) {

@@ -4,11 +4,15 @@ import type { Courrier } from './courrier';
 import type { Utilisateur } from './hosted/auth/jetons';
 import type { Reglages } from './reglages';
 
-/** What the families share: the database, the mails that can't be sent, the key that signs tokens. */
+/** What the families share: the database, the mail, the key that signs and seals. */
 export type Services = {
   base: Base;
   courrier: Courrier;
   secret: Buffer;
+  /** The player of an access token; null for one that doesn't hold. */
+  identifier: (jeton: string) => Promise<Utilisateur | null>;
+  /** Anybody may call, and other processes may be working on the same database. */
+  deploye: boolean;
   /** Where people reach the services, without a trailing "/". */
   origine: string;
   reglages: Reglages;
@@ -22,7 +26,7 @@ export type Demande = {
   /** The pieces of the path that the route names with ":". */
   params: Record<string, string>;
   entetes: IncomingHttpHeaders;
-  /** The address of the machine that asks. */
+  /** The address of the machine that asks, past a deployment's proxies. */
   adresse: string;
   /** The body as it came: `lireFormulaire` reads forms and files from it. */
   brut: Buffer;

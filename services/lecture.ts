@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import { type Demande, Refus, refus, type Services } from './echange';
-import { lireJeton, porteur } from './hosted/auth/jetons';
+import { porteur } from './hosted/auth/jetons';
+import { adresseDe } from './provenance';
 
 const TAILLE_MAXIMALE = 16 * 1024 * 1024;
 /** A form may carry a plan's three pictures. */
@@ -13,7 +14,11 @@ const VALEURS_MAXIMALES = 200_000;
 const malformee = (raison: string) => new Refus(refus(400, raison));
 
 /** Reads a request whole, and who makes it. No endpoint sees a text or a nesting that the database can't bear. */
-export async function lireDemande(requete: IncomingMessage, { origine, secret }: Services): Promise<Demande> {
+export async function lireDemande(
+  requete: IncomingMessage,
+  { origine, identifier }: Services,
+  relais = 0,
+): Promise<Demande> {
   const fichiers = /^multipart\//i.test(requete.headers['content-type'] ?? '');
   const brut = await lireCorps(requete, fichiers ? TAILLE_AVEC_FICHIERS : TAILLE_MAXIMALE);
   return {
@@ -22,10 +27,10 @@ export async function lireDemande(requete: IncomingMessage, { origine, secret }:
     url: lireAdresse(origine, requete.url ?? ''),
     params: {},
     entetes: requete.headers,
-    adresse: requete.socket.remoteAddress ?? '',
+    adresse: adresseDe(requete, relais),
     brut,
     corps: fichiers ? undefined : lireJson(brut.toString()),
-    utilisateur: lireJeton(secret, porteur(requete.headers.authorization)),
+    utilisateur: await identifier(porteur(requete.headers.authorization)),
   };
 }
 

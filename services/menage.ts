@@ -1,4 +1,4 @@
-import type { Base } from './base';
+import type { PGlite } from '@electric-sql/pglite';
 
 /** How many bytes the database writes to its journal between two rounds. */
 const ENTRE_DEUX = 2e6;
@@ -7,7 +7,7 @@ const ENTRE_DEUX = 2e6;
  * The embedded database has no processes of its own to reuse the room of replaced rows and of its journal: without
  * this, every save would make the folder larger. Gives the function to call before a write.
  */
-export function tenirMenage(base: Base) {
+export function tenirMenage(base: PGlite) {
   // What the last process left is cleared at the first write
   let dernier = 0;
   const position = async () => {

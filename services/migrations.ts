@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Transaction } from '@electric-sql/pglite';
+import type { Sql } from './base';
 
+const MIGRATIONS = join(import.meta.dirname, 'supabase/migrations');
 /** What the hosted service brings by itself comes first, then what a deployment applies to it. */
-const DOSSIERS = ['hosted/socle', 'supabase/migrations'].map((dossier) => join(import.meta.dirname, dossier));
+const DOSSIERS = [join(import.meta.dirname, 'hosted/socle'), MIGRATIONS];
 
 const REGISTRE = `
 create schema if not exists local;
@@ -25,4 +27,21 @@ export async function migrer(transaction: Transaction, dossiers = DOSSIERS) {
       });
       await transaction.query('insert into local.migrations values ($1)', [fichier]);
     }
+}
+
+/**
+ * The files that a hosted project's database hasn't had. Its own tool applies them and keeps the list: the services
+ * only read it. Where the tables were made without that tool, nothing tells, and none is taken to be missing.
+ */
+export async function migrationsManquantes(sql: Sql) {
+  const { rows } = await sql.query<{ liste: boolean; tables: boolean }>(
+    `select to_regclass('supabase_migrations.schema_migrations') is not null as liste,
+       to_regnamespace('site') is not null as tables`,
+  );
+  const fichiers = readdirSync(MIGRATIONS).filter((fichier) => fichier.endsWith('.sql'));
+  if (!rows[0]?.liste) return rows[0]?.tables ? [] : fichiers;
+  const { rows: faites } = await sql.query<{ version: string }>(
+    'select version from supabase_migrations.schema_migrations',
+  );
+  return fichiers.filter((fichier) => !faites.some(({ version }) => fichier.startsWith(`${version}_`)));
 }

@@ -1,4 +1,4 @@
-import type { IncomingHttpHeaders } from 'node:http';
+import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 
 const LOCAUX = new Set(['localhost', '127.0.0.1', '[::1]']);
 
@@ -13,3 +13,17 @@ export const estLocale = (adresse: URL | null) =>
  */
 export const vientDIci = ({ host, origin }: IncomingHttpHeaders) =>
   estLocale(URL.parse(`http://${host}`)) && (origin === undefined || estLocale(URL.parse(origin)));
+
+/** A deployment answers its own pages and the app. A proxy on this machine may call it by a local name. */
+export function vientDe(origine: string, { host, origin }: IncomingHttpHeaders) {
+  const site = new URL(origine);
+  const appele = URL.parse(`${site.protocol}//${host}`);
+  return (appele?.host === site.host || estLocale(appele)) && (origin === undefined || origin === origine);
+}
+
+/** The caller's address. Each proxy adds its own caller to the header; what stands before that, anybody can write. */
+export function adresseDe({ headers, socket }: IncomingMessage, relais: number) {
+  const annoncees = headers['x-forwarded-for']?.toString().split(',') ?? [];
+  const chaine = [...annoncees, socket.remoteAddress ?? ''];
+  return (chaine.at(-1 - relais) ?? chaine[0] ?? '').trim();
+}

@@ -52,13 +52,11 @@ export const FAMILLES: Famille[] = [
   publicationParWebhook,
   alliances,
   publicationParLeBot,
-  chat,
   images,
-  inscription,
-  sessions,
-  fournisseur,
-  rest,
 ];
+
+/** What plays the chat service and the hosted service on this machine. A deployment has none of it. */
+export const DOUBLURES: Famille[] = [chat, inscription, sessions, fournisseur, rest];
 
 type Route = { traitement: Traitement; params: Record<string, string> };
 

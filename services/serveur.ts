@@ -3,15 +3,25 @@ import type { AddressInfo } from 'node:net';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
+import type { Deploiement } from './deploiement/reglages';
 import { prendreDossier, sansDossier } from './dossier';
-import { enregistrement, Refus, type Reponse, refus, type Services } from './echange';
+import {
+  type Demande,
+  enregistrement,
+  type Famille,
+  Refus,
+  type Reponse,
+  refus,
+  type Services,
+} from './echange';
 import { creerControles } from './essais/controles';
+import { lireJeton } from './hosted/auth/jetons';
 import { lireDemande } from './lecture';
 import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
-import { vientDIci } from './provenance';
+import { vientDe, vientDIci } from './provenance';
 import { lireReglages } from './reglages';
-import { creerRouteur, FAMILLES } from './routes';
+import { creerRouteur, DOUBLURES, FAMILLES } from './routes';
 import { repondreDuSite } from './site/application';
 
 export type Options = {
@@ -23,6 +33,18 @@ export type Options = {
   application?: string;
   /** Opens the test controls under /__test/. */
   test?: boolean;
+  /** Serves a build that talks to the hosted service: `dossier` and `test` then count for nothing. */
+  deploiement?: Deploiement | null;
+};
+
+/** What the local services and a deployment do differently. */
+export type Ouverture = {
+  services: Services;
+  /** The families that it has beyond `FAMILLES`. */
+  familles?: Famille[];
+  /** Comes before every endpoint, and may answer in its place. */
+  preparer?: (demande: Demande) => Promise<Reponse | null>;
+  fermer: () => Promise<void>;
 };
 
 const ENTETES = {
@@ -41,29 +63,24 @@ const PREALABLE = {
 
 const POINTS = /^\/(api|auth|rest|__test)\//;
 
-/** Starts the services for this machine only: nothing here is meant to be reached from outside. */
-export async function demarrer({ port, dossier, application = 'dist/web', test }: Options) {
+/** Starts the services: for this machine only, unless they are a deployment. */
+export async function demarrer({ port, dossier, application = 'dist/web', test, deploiement }: Options) {
   const serveur = createServer();
   await new Promise<void>((resoudre, rejeter) => {
-    serveur.once('error', rejeter).listen(port, '127.0.0.1', resoudre);
+    serveur.once('error', rejeter).listen(port, deploiement?.ecoute ?? '127.0.0.1', resoudre);
   });
   const ecoute = (serveur.address() as AddressInfo).port;
   const url = `http://localhost:${ecoute}`;
-  const controles = test ? creerControles() : null;
-  const trouver = creerRouteur(controles ? [...FAMILLES, controles.famille] : FAMILLES);
 
   async function repondre(requete: IncomingMessage): Promise<Reponse> {
-    if (!vientDIci(requete.headers)) return refus(403, 'These services answer this machine only');
+    if (deploiement ? !vientDe(deploiement.origine, requete.headers) : !vientDIci(requete.headers))
+      return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
-    const { services, assurerPlace, ranger } = await ouverture;
-    const demande = await lireDemande(requete, services);
-    const chemin = demande.url.pathname;
-    const fixee = chemin.startsWith('/__test/') ? null : await controles?.intercepter(demande);
+    const { services, preparer, trouver } = await ouverture;
+    const demande = await lireDemande(requete, services, deploiement?.relais);
+    const fixee = await preparer?.(demande);
     if (fixee) return fixee;
-    if (demande.methode !== 'GET') {
-      assurerPlace();
-      await ranger();
-    }
+    const chemin = demande.url.pathname;
     const route = trouver(demande.methode, chemin);
     if (route) return route.traitement({ ...demande, params: route.params }, services);
     if (POINTS.test(chemin)) return refus(404, 'There is nothing here');
@@ -73,7 +90,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
   serveur.on('request', async (requete, reponse) => {
     const { statut, corps, entetes } = await repondre(requete)
       .then((brute) => compresser(brute, requete.headers['accept-encoding']))
-      .catch(enEchec);
+      .catch((erreur) => enEchec(erreur, requete));
     if (statut === 0) return requete.socket.destroy();
     try {
       reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
@@ -84,49 +101,81 @@ export async function demarrer({ port, dossier, application = 'dist/web', test }
     }
   });
 
+  async function ouvrir() {
+    const { familles = [], ...ouverte } = deploiement
+      ? await (await import('./deploiement/ouvrir')).ouvrirDeploiement(deploiement)
+      : await ouvrirIci(url, dossier, test);
+    return { ...ouverte, trouver: creerRouteur([...FAMILLES, ...familles]) };
+  }
+
   // The port is taken first, because that fails at once; requests wait until the database is open
-  const ouverture = ouvrir({ origine: url, reseau: controles?.reseau ?? fetch }, dossier);
-  const fermer = () => {
+  const ouverture = ouvrir();
+  const raccrocher = () => {
     serveur.close();
     serveur.closeAllConnections();
   };
-  const { services, liberer } = await ouverture.catch((erreur) => {
-    fermer();
+  const { fermer } = await ouverture.catch((erreur) => {
+    raccrocher();
     throw erreur;
   });
-  await reprendre(services);
   return {
     url,
     port: ecoute,
     async arreter() {
-      fermer();
-      await services.base.close();
-      liberer();
+      raccrocher();
+      await fermer();
     },
   };
 }
 
-async function ouvrir(alentours: Pick<Services, 'origine' | 'reseau'>, chemin?: string) {
-  const { base, secret, ...dossier } = chemin ? await prendreDossier(chemin) : sansDossier();
+/** The services on the embedded database, with all that stands in for other machines. */
+async function ouvrirIci(origine: string, chemin?: string, test?: boolean): Promise<Ouverture> {
+  const dossier = chemin ? await prendreDossier(chemin) : sansDossier();
+  const base = await ouvrirBase(dossier.base);
+  const courrier = creerCourrier();
+  const controles = test ? creerControles(base, courrier.messages) : null;
+  const ranger = tenirMenage(base);
   const services: Services = {
-    base: await ouvrirBase(base),
-    courrier: creerCourrier(),
-    secret,
+    base,
+    courrier,
+    secret: dossier.secret,
+    identifier: async (jeton) => lireJeton(dossier.secret, jeton),
+    origine,
+    deploye: false,
     reglages: lireReglages(process.env),
-    ...alentours,
+    reseau: controles?.reseau ?? fetch,
   };
-  return { services, ranger: tenirMenage(services.base), ...dossier };
+  await reprendre(services);
+  return {
+    services,
+    familles: controles ? [...DOUBLURES, controles.famille] : DOUBLURES,
+    async preparer(demande) {
+      const fixee = demande.url.pathname.startsWith('/__test/')
+        ? null
+        : await controles?.intercepter(demande);
+      if (fixee) return fixee;
+      if (demande.methode !== 'GET') {
+        dossier.assurerPlace();
+        await ranger();
+      }
+      return null;
+    },
+    async fermer() {
+      await base.close();
+      dossier.liberer();
+    },
+  };
 }
 
 /** The database's codes for a value that doesn't fit its column's type or check. */
 const VALEUR_REFUSEE = /^(22\w{3}|23514)$/;
 
-function enEchec(erreur: unknown): Reponse {
+function enEchec(erreur: unknown, requete: IncomingMessage): Reponse {
   if (erreur instanceof Refus) return erreur.reponse;
   if (erreur instanceof URIError) return refus(400, 'The address is malformed');
   const code = String(enregistrement(erreur).code);
   // Whoever asked has gone before the end of their request
-  if (code === 'ECONNRESET') return { statut: 0 };
+  if (erreur === requete.errored) return { statut: 0 };
   if (VALEUR_REFUSEE.test(code)) return refus(400, 'A value is malformed or beyond its limit');
   console.error(erreur);
   return refus(500, 'The services failed');

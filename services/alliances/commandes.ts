@@ -1,8 +1,8 @@
 import { createHash, randomInt } from 'node:crypto';
 import { norm } from '@/alliance/membres';
+import type { Sql } from '../base';
 import type { Usager } from '../chat/bot';
 import type { Services } from '../echange';
-import type { Sql } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { type Gestion, ouvrirGestion } from './gestion';
 import { nouer } from './liaison';

@@ -4,9 +4,10 @@ import { estJour } from '@/alliance/jours';
 import type { Charge, CleRole } from '@/alliance/roles/vocabulaire';
 import { CATALOGUES, type Cle, FRANCAIS } from '@/i18n/catalogues';
 import { resolve, type Valeurs } from '@/i18n/messages';
+import type { Sql } from '../base';
 import { type Bot, botDe, type ServeurChat } from '../chat/bot';
 import type { Services } from '../echange';
-import { refuser, type Sql } from '../serveurs/droits';
+import { refuser } from '../serveurs/droits';
 
 type Alliance = {
   id: number;

@@ -1,11 +1,12 @@
 import type { CompteRenduEnvoi } from '@/alliance/bot/compteRendu';
 import { jourDeJeu } from '@/alliance/jours';
 import { ACTION_EMOJI, type EquipePlan, type OrdrePlan } from '@/plans/modele';
+import type { Sql } from '../base';
 import { type Famille, json, texte } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { imagesDe, messageDe, PUBLICATIONS } from '../plans/envoi';
 import { tenirCadence } from '../serveurs/cadence';
-import { estAmbassadeur, exigerCompte, refuser, type Sql } from '../serveurs/droits';
+import { estAmbassadeur, exigerCompte, refuser } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
 import { envoyerPrives } from './prives';

@@ -1,7 +1,7 @@
 import type { Salon } from '@/alliance/bot/parametres';
 import type { RoleDiscord } from '@/alliance/bot/salons';
+import type { Sql } from '../base';
 import type { Services } from '../echange';
-import type { Sql } from '../serveurs/droits';
 import { botLocal } from './botLocal';
 
 export type Usager = {

@@ -1,4 +1,4 @@
-import type { Sql } from '../serveurs/droits';
+import type { Sql } from '../base';
 import type { Bot, ServeurChat } from './bot';
 
 /** Pictures are large: a channel keeps only its last messages. */

@@ -1,5 +1,6 @@
 import { donnerPseudo, gestionDuChat, lier, recevoirPrives, repondreAuPlan } from '../alliances/commandes';
 import { presencesDe } from '../alliances/publication';
+import type { Sql } from '../base';
 import {
   type Demande,
   type Famille,
@@ -11,7 +12,6 @@ import {
 } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { page } from '../page';
-import type { Sql } from '../serveurs/droits';
 import { botDe } from './bot';
 import { INTERRUPTEURS, type MessageLu, type SalonLu, vueAccueil, vueServeur } from './vue';
 

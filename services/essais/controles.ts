@@ -1,6 +1,8 @@
 import { posix } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
+import type { PGlite } from '@electric-sql/pglite';
 import { viderBase } from '../base';
+import type { Message } from '../courrier';
 import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
 import { creerCompte } from '../hosted/auth/comptes';
 import { hacherMotDePasse } from '../hosted/auth/motDePasse';
@@ -38,7 +40,7 @@ function decrire(formulaire: FormData) {
 }
 
 /** The controls of a test, under /__test/. They exist only where the services are started for tests. */
-export function creerControles() {
+export function creerControles(base: PGlite, messages: Message[]) {
   let regles: Regle[] = [];
   let traces: Trace[] = [];
   let envois: (Trace & { redirection: string })[] = [];
@@ -89,7 +91,7 @@ export function creerControles() {
 
     'GET /__test/envois': () => json(envois),
 
-    'GET /__test/courrier': (_, { courrier }) => json(courrier.messages),
+    'GET /__test/courrier': () => json(messages),
 
     // What the announcements and the chat bot would send to a player
     'GET /__test/liens/:compte': ({ params: { compte = '' } }, services) =>
@@ -99,7 +101,7 @@ export function creerControles() {
         discordExpire: codeDiscord(services, compte, Date.now() - 1),
       }),
 
-    'POST /__test/comptes': async ({ corps }, { base }) => {
+    'POST /__test/comptes': async ({ corps }) => {
       const { email, password, pseudo } = enregistrement(corps);
       const compte = await creerCompte(base, {
         email: texte(email),
@@ -112,10 +114,10 @@ export function creerControles() {
     },
 
     // Rows of any table ("user_state", "site.comptes"), past all rights
-    'GET /__test/lignes/:table': async ({ params }, { base }) =>
+    'GET /__test/lignes/:table': async ({ params }) =>
       json((await base.query(`select * from ${params.table}`)).rows),
 
-    'POST /__test/lignes/:table': async ({ params, corps }, { base }) => {
+    'POST /__test/lignes/:table': async ({ params, corps }) => {
       const colonnes = Object.keys((corps as object[])[0] ?? {}).map((cle) => `"${cle}"`);
       await base.query(
         `insert into ${params.table} (${colonnes})
@@ -126,7 +128,7 @@ export function creerControles() {
     },
 
     // Statements past all rights; gives the rows of the last one
-    'POST /__test/sql': async ({ corps }, { base }) => json((await base.exec(texte(corps))).at(-1)?.rows),
+    'POST /__test/sql': async ({ corps }) => json((await base.exec(texte(corps))).at(-1)?.rows),
 
     // Holds the engine's new jobs back, lets them take one more step, or lets them run
     'POST /__test/moteur': async ({ corps }) => {
@@ -136,9 +138,9 @@ export function creerControles() {
       return vide();
     },
 
-    'POST /__test/remise': async (_, { base, courrier }) => {
+    'POST /__test/remise': async () => {
       await viderBase(base);
-      courrier.messages.length = 0;
+      messages.length = 0;
       retenirTaches(false);
       regles = [];
       traces = [];

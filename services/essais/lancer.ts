@@ -7,6 +7,8 @@ import { createClient } from '@supabase/supabase-js';
 type Options = Pick<import('../serveur').Options, 'dossier'> & {
   /** Settings, under their names in the environment. */
   env?: Record<string, string>;
+  /** No job of the engine ends before `signaler('SIGUSR2')`. */
+  retenus?: boolean;
 };
 
 export type Services = Awaited<ReturnType<typeof lancer>>;
@@ -17,13 +19,14 @@ const MOT_DE_PASSE = 'Vhagar-1';
  * Starts the services for a test: with data in memory and the test controls, or with a data folder and as a
  * player starts them. They run in a process of their own, because Jest can't load the embedded database.
  */
-export async function lancer({ dossier, env }: Options = {}) {
-  const processus = spawn(process.execPath, ['--import', './scripts/resolve.mjs', 'services/main.ts'], {
+export async function lancer({ dossier, env, retenus }: Options = {}) {
+  const script = retenus ? 'services/essais/retenus.ts' : 'services/main.ts';
+  const processus = spawn(process.execPath, ['--import', './scripts/resolve.mjs', script], {
     cwd: join(__dirname, '../..'),
     env: { ...process.env, PORT: '0', KORVANE_TEST: dossier ? '' : '1', KORVANE_DONNEES: dossier, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
-  const fin = new Promise((resoudre) => processus.once('exit', resoudre));
+  const fin = new Promise((resoudre) => processus.once('close', resoudre));
   let erreurs = '';
   processus.stderr.on('data', (texte) => {
     erreurs += texte;
@@ -33,7 +36,10 @@ export async function lancer({ dossier, env }: Options = {}) {
     url = /^Korvane is at (.*)/.exec(ligne)?.[1] ?? '';
     if (url) break;
   }
-  if (!url) throw new Error(erreurs);
+  if (!url) {
+    await fin;
+    throw new Error(erreurs);
+  }
   processus.stdout.resume();
 
   /** Calls a test control: with a body it sets, without one it reads. */
@@ -78,6 +84,8 @@ export async function lancer({ dossier, env }: Options = {}) {
       const { data } = await supabase.auth.signInWithPassword(entree);
       return { id: id as string, ...entree, supabase, jeton: data.session?.access_token ?? '' };
     },
+
+    signaler: (signal: NodeJS.Signals) => processus.kill(signal),
 
     async arreter(signal: NodeJS.Signals = 'SIGTERM') {
       processus.kill(signal);

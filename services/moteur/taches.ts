@@ -24,6 +24,9 @@ export type Tache = {
   commande: Commande;
 };
 
+/** In seconds: a process that has said nothing of a job or a journey for so long is taken for dead. */
+export const BAIL = 30;
+
 const OUVRIERS = 3;
 /** What one account may have the engine do at a time, and how many ended jobs it finds again. */
 const EN_COURS_MAX = 3;

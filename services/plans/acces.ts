@@ -1,5 +1,6 @@
 import { CODE_PLAN, type PlanBataille } from '@/plans/modele';
-import { allianceDe, estAmbassadeur, joueSur, refuser, type Sql } from '../serveurs/droits';
+import type { Sql } from '../base';
+import { allianceDe, estAmbassadeur, joueSur, refuser } from '../serveurs/droits';
 
 /** `compte` is the author's account, null once it is gone; `dernier` names the last editor. */
 export type PlanStocke = { plan: PlanBataille; compte: string | null; dernier: string };

@@ -1,4 +1,5 @@
-import { adhesionDe, refuser, type Sql } from './droits';
+import type { Sql } from '../base';
+import { adhesionDe, refuser } from './droits';
 
 /** Asks to join an alliance of the server, or with null leaves one's own. */
 export async function rejoindre(sql: Sql, compte: string, n: number, alliance: number | null) {

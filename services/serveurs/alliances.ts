@@ -10,10 +10,11 @@ import {
   TAG_MAX,
   WEBHOOK_DISCORD,
 } from '@/plans/alliances';
+import type { Sql } from '../base';
 import { enregistrement, type Famille, json, texte, vide } from '../echange';
 import { demandesPour, rejoindre, repondre } from './adhesions';
 import { tenirCadence } from './cadence';
-import { allianceDe, exigerJoueur, exigerServeur, peutAccepter, refuser, type Sql } from './droits';
+import { allianceDe, exigerJoueur, exigerServeur, peutAccepter, refuser } from './droits';
 import { sceller } from './webhook';
 
 const CREATIONS = { fois: 40, minutes: 24 * 60 };

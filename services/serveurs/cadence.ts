@@ -1,9 +1,16 @@
-import { refuser, type Sql } from './droits';
+import { createHmac } from 'node:crypto';
+import type { Sql } from '../base';
+import type { Demande } from '../echange';
+import { refuser } from './droits';
 
 /** So many times within so many minutes. */
 export type Cadence = { fois: number; minutes: number };
 
-/** Counts one more time under this key, or refuses with 429 beyond the cadence. */
+/** Who asks, for a key. A guest's address is counted, not kept. */
+export const demandeur = ({ utilisateur, adresse }: Demande, secret: Buffer) =>
+  utilisateur?.sub ?? createHmac('sha256', secret).update(`adresse ${adresse}`).digest('hex');
+
+/** Counts one more time under this key, or refuses with 429 beyond the cadence. It needs a transaction. */
 export async function tenirCadence(sql: Sql, cle: string, { fois, minutes }: Cadence) {
   await sql.query('delete from site.cadences where fin <= now()');
   const { rows } = await sql.query(

@@ -4,11 +4,12 @@ import { REGNES, serveurNum } from '@/data/regnes';
 import { CATALOGUES } from '@/i18n/catalogues';
 import { estLocale, type Locale } from '@/i18n/locale';
 import { resolve } from '@/i18n/messages';
+import type { Sql } from '../base';
 import { type Demande, enregistrement, type Famille, Refus, texte, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 import { echapper, page } from '../page';
 import { tenirCadence } from './cadence';
-import { exigerCompte, lireServeur, refuser, type Sql } from './droits';
+import { exigerCompte, lireServeur, refuser } from './droits';
 
 const ENVOIS = { fois: 5, minutes: 24 * 60 };
 
@@ -76,13 +77,16 @@ export const candidatures: Famille = {
       );
       return rows[0] ?? {};
     });
-    courrier.envoyer({
+    const parti = await courrier.envoyer({
       a: reglages.contact,
       sujet: `${pseudo} <${demande.utilisateur?.email}> applies as ambassador of server ${serveur}`,
       texte: `Reign ${regne}, faction ${faction || 'not given'}.\n${couper(texte(corps.message), 1000)}\nTo accept:`,
       lien: `${origine}/api/candidatures/${id}?t=${signature(secret, id)}`,
     });
-    return vide();
+    if (parti) return vide();
+    // Without its mail nobody could accept it, and the player would wait for ever
+    await base.query('delete from site.candidatures where id = $1', [id]);
+    throw refuser(502, 'courrier');
   },
 
   // Mail programs open links by themselves: only the button accepts
@@ -104,7 +108,7 @@ export const candidatures: Famille = {
     });
     const { m } = await CATALOGUES.charger(locale);
     if (email)
-      courrier.envoyer({
+      await courrier.envoyer({
         a: email,
         sujet: resolve(m['serveurs.n'] ?? '', { n: serveur }, locale),
         texte: m['serveurs.tuEsAmbassadeur'] ?? '',

@@ -1,6 +1,7 @@
+import type { Sql } from '../base';
 import { enregistrement, type Famille, json, texte, vide } from '../echange';
 import { tenirCadence } from './cadence';
-import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser, type Sql } from './droits';
+import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
 
 const ECRITS = { fois: 10, minutes: 10 };
 const LISTES = 100;

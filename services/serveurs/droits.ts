@@ -1,9 +1,6 @@
-import type { Transaction } from '@electric-sql/pglite';
 import { serveurNum } from '@/data/regnes';
+import type { Sql } from '../base';
 import { type Demande, json, Refus } from '../echange';
-
-/** The database, or a transaction of it. */
-export type Sql = Pick<Transaction, 'query'>;
 
 /** An account's id as its token gives it; undefined for a guest, who has no right. */
 type Compte = string | undefined;

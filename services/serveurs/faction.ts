@@ -52,9 +52,9 @@ export const faction: Famille = {
     const corps = enregistrement(demande.corps);
     const pseudo = ligne(texte(corps.pseudo), 40);
     if (!pseudo) throw refuser(400, 'pseudo');
-    await tenirCadence(services.base, 'candidature de faction', CANDIDATURES);
+    await services.base.transaction((sql) => tenirCadence(sql, 'candidature de faction', CANDIDATURES));
     const champs = ['power', 'days', 'hoursLocal', 'tzOffset', 'hoursUtc', 'playstyles', 'note'];
-    services.courrier.envoyer({
+    const parti = await services.courrier.envoyer({
       a: services.reglages.contact,
       sujet: `${pseudo} joins the faction's Discord as ${verdict.tier === 'ally' ? 'an ally' : 'a member'}`,
       texte:
@@ -62,6 +62,7 @@ export const faction: Famille = {
           ? ''
           : champs.map((champ) => `${champ}: ${ligne(corps[champ], 300)}`).join('\n'),
     });
+    if (!parti) throw refuser(502, 'courrier');
     return json({ link: services.reglages.invitation });
   },
 };

@@ -1,9 +1,10 @@
 import { randomInt } from 'node:crypto';
 import { couper } from '@/core/texte';
+import type { Sql } from '../base';
 import { enregistrement, type Famille, json, texte } from '../echange';
 import { alliancesDe } from './alliances';
 import { tenirCadence } from './cadence';
-import { adhesionDe, allianceDe, exigerJoueur, exigerServeur, joueSur, refuser, type Sql } from './droits';
+import { adhesionDe, allianceDe, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
 
 const CREATIONS = { fois: 60, minutes: 60 };
 const LISTES = 200;

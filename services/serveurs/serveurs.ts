@@ -1,8 +1,9 @@
 import { couleurFaction } from '@/data/factions';
 import type { EtatTerritoires, ServeurJeu } from '@/servers/serveur';
+import type { Sql } from '../base';
 import { type Demande, enregistrement, type Famille, json, texte, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
-import { exigerCompte, exigerServeur, refuser, type Serveur, type Sql } from './droits';
+import { exigerCompte, exigerServeur, refuser, type Serveur } from './droits';
 
 const CHANGEMENTS_MAX = 5000;
 

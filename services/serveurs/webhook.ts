@@ -1,5 +1,5 @@
 import { createCipheriv, createDecipheriv, createHmac, randomBytes } from 'node:crypto';
-import type { Sql } from './droits';
+import type { Sql } from '../base';
 
 const cle = (secret: Buffer) => createHmac('sha256', secret).update('webhook').digest();
 

@@ -1,12 +1,15 @@
 import { enregistrement, type Famille, refus, texte, vide } from '../echange';
 import { estEmail } from '../hosted/auth/entrees';
+import { demandeur, tenirCadence } from '../serveurs/cadence';
 
 const GENRES = new Set(['suggestion', 'contact', 'bug']);
+/** Where mail really leaves, one caller mustn't use up what the mail server allows. */
+const MESSAGES = { fois: 10, minutes: 60 };
 
 /** The contact form. The app looks for "e-mail" and "court" in the refusals. */
 export const contact: Famille = {
-  'POST /api/contact': ({ corps }, { courrier, reglages }) => {
-    const demande = enregistrement(corps);
+  'POST /api/contact': async (recue, { base, courrier, reglages, secret, deploye }) => {
+    const demande = enregistrement(recue.corps);
     const genre = texte(demande.kind);
     const nom = texte(demande.name);
     const email = texte(demande.email);
@@ -16,12 +19,14 @@ export const contact: Famille = {
     if (message.length < 3) return refus(400, 'Message trop court.');
     if (message.length > 5000 || nom.length > 5000) return refus(400, 'Message trop long.');
     // People don't see this field: whoever fills it in is a machine, and needn't know that we noticed
-    if (!texte(demande.company))
-      courrier.envoyer({
-        a: reglages.contact,
-        sujet: `${genre} from ${nom || 'a guest'}${email && ` <${email}>`}`,
-        texte: message,
-      });
-    return vide();
+    if (texte(demande.company)) return vide();
+    if (deploye)
+      await base.transaction((sql) => tenirCadence(sql, `contact ${demandeur(recue, secret)}`, MESSAGES));
+    const parti = await courrier.envoyer({
+      a: reglages.contact,
+      sujet: `${genre} from ${nom || 'a guest'}${email && ` <${email}>`}`,
+      texte: message,
+    });
+    return parti ? vide() : refus(502, 'Le message n’est pas parti.');
   },
 };

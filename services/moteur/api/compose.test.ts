@@ -30,6 +30,15 @@ async function attendre(tache: Reponse, jeton: string): Promise<Reponse> {
   return etat;
 }
 
+/** A player's mail, which leaves just after what it announces is stored. */
+async function courrierDe(email: string) {
+  for (;;) {
+    const siens = (await services.controler('courrier')).filter(({ a }: { a: string }) => a === email);
+    if (siens.length > 0) return siens;
+    await new Promise((resoudre) => setTimeout(resoudre, 50));
+  }
+}
+
 test('a job goes through its steps and ends with the armies, for its player alone', async () => {
   const [anne, benoit] = [await services.joueur(), await services.joueur()];
   await services.controler('moteur', { retenir: true });
@@ -77,7 +86,7 @@ test('a journey composes the three models by itself, gives back what it was sent
     cascade: { etat: 'prete' },
     arbitre: { etat: 'prete', resultat: expect.objectContaining({ armies: expect.any(Array) }) },
   });
-  expect(await services.controler('courrier')).toEqual([
+  expect(await courrierDe(email)).toEqual([
     expect.objectContaining({ a: email, sujet: 'Tes armées sont prêtes' }),
   ]);
 });
@@ -125,8 +134,7 @@ test('a finished showcase waits in the table for its player alone, who is mailed
   expect(await lire(benoit)).toEqual([]);
   expect((await services.client().from('presentoir_resultats').select('sig')).data).toBeNull();
   expect((await table(anne).update({ sig: '' }).eq('niveau50', true)).error).not.toBeNull();
-  const courrier: { a: string }[] = await services.controler('courrier');
-  expect(courrier.filter(({ a }) => a === anne.email)).toHaveLength(1);
+  expect(await courrierDe(anne.email)).toHaveLength(1);
 });
 
 test('guests, unknown jobs and floods are refused', async () => {

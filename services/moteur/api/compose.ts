@@ -1,6 +1,7 @@
 import { type Demande, enregistrement, type Famille, json, refus, texte } from '../../echange';
+import { lireTache, publier } from '../partage';
 import { remettre } from '../presentoir/remise';
-import { calculer, deposer, montrer, trouver } from '../taches';
+import { calculer, deposer, montrer } from '../taches';
 import type { Travail } from '../travailleur';
 import { VERSION } from '../version';
 
@@ -36,12 +37,14 @@ export const compose: Famille = {
       return leviers ? json(await leviers) : tropDeCalculs();
     }
     if ('id' in demande && !('data' in demande)) {
-      const tache = trouver(joueur.id, texte(demande.id));
-      return tache ? json(montrer(tache)) : refus(404, 'unknown job');
+      const vue = await lireTache(services, joueur.id, texte(demande.id));
+      return vue ? json(vue) : refus(404, 'unknown job');
     }
     const travail = TRAVAUX.get(demande.type) ?? 'composer';
     const tache = deposer(joueur.id, { travail, demande });
     if (!tache) return tropDeCalculs();
+    const ailleurs = await publier(services, tache);
+    if (ailleurs) return json(ailleurs);
     if (travail === 'presenter') remettre(services, joueur, demande, tache).catch(console.error);
     return json(montrer(tache));
   },

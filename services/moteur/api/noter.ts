@@ -1,6 +1,5 @@
-import { createHmac } from 'node:crypto';
 import { enregistrement, type Famille, json, refus } from '../../echange';
-import { tenirCadence } from '../../serveurs/cadence';
+import { demandeur, tenirCadence } from '../../serveurs/cadence';
 import { calculer } from '../taches';
 
 const TAILLE_MAXIMALE = 64 * 1024;
@@ -9,13 +8,12 @@ export const NOTATIONS = { fois: 60, minutes: 60 };
 
 /** Scores for armies that a player put together, with an account or without. */
 export const notation: Famille = {
-  'POST /api/noter': async ({ corps, brut, utilisateur, adresse }, { base, secret }) => {
+  'POST /api/noter': async (recue, { base, secret }) => {
+    const { corps, brut } = recue;
     if (brut.length > TAILLE_MAXIMALE) return refus(413, 'La demande est trop longue.');
     const { data, research, heirloom, armees } = enregistrement(corps);
     if (!Array.isArray(armees) || armees.length > ARMEES_MAX) return refus(400, 'Cinq armées au plus.');
-    // A guest's address is counted, not kept
-    const qui = utilisateur?.sub ?? createHmac('sha256', secret).update(`adresse ${adresse}`).digest('hex');
-    const cle = `noter ${qui}`;
+    const cle = `noter ${demandeur(recue, secret)}`;
     await base.transaction((sql) => tenirCadence(sql, cle, NOTATIONS));
     const demande = { data, research, heirloom, armees };
     const { notes } = enregistrement(await calculer(cle, { travail: 'noterArmees', demande }));

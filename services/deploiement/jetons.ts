@@ -1,0 +1,34 @@
+import { createRemoteJWKSet, errors, type JWTVerifyGetKey, jwtVerify } from 'jose';
+import { Refus, refus, type Services, texte } from '../echange';
+
+/** Takes the access tokens that the hosted project gave to its players, and no others. */
+export function jetonsDuProjet(projet: string): Services['identifier'] {
+  const issuer = `${projet}/auth/v1`;
+  const cles = createRemoteJWKSet(new URL(`${issuer}/.well-known/jwks.json`));
+
+  const cleDe: JWTVerifyGetKey = (entete, jeton) =>
+    cles(entete, jeton).catch((erreur) => {
+      if (erreur instanceof errors.JWKSNoMatchingKey || erreur instanceof errors.JWKSMultipleMatchingKeys)
+        throw erreur;
+      // Taken for a guest, a player would be told to sign in, or shown a guest's answer as their own
+      console.error(`The hosted project's keys can't be read: ${erreur.message}`);
+      throw new Refus(refus(503, 'Accounts cannot be checked for now'));
+    });
+
+  return async (jeton) => {
+    try {
+      const { payload } = await jwtVerify(jeton, cleDe, {
+        issuer,
+        audience: 'authenticated',
+        algorithms: ['ES256', 'RS256'],
+        requiredClaims: ['exp'],
+      });
+      const { sub, role, is_anonymous, email, session_id } = payload;
+      if (!sub || role !== 'authenticated' || is_anonymous) return null;
+      return { sub, email: texte(email), session_id: texte(session_id) };
+    } catch (erreur) {
+      if (erreur instanceof errors.JOSEError) return null;
+      throw erreur;
+    }
+  };
+}

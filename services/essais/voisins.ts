@@ -1,0 +1,94 @@
+// The other machines that a deployment talks to, as small as a test needs them.
+import { createHmac, generateKeyPairSync, sign } from 'node:crypto';
+import { once } from 'node:events';
+import { createServer as creerHttp } from 'node:http';
+import { type AddressInfo, createServer, type Server } from 'node:net';
+import { createInterface } from 'node:readline';
+
+async function ecouter(serveur: Server) {
+  await once(serveur.listen(0, '127.0.0.1').unref(), 'listening');
+  return (serveur.address() as AddressInfo).port;
+}
+
+const paire = () => generateKeyPairSync('ec', { namedCurve: 'P-256' });
+const base64url = (valeur: object) => Buffer.from(JSON.stringify(valeur)).toString('base64url');
+
+/** A hosted project: it publishes its key, and signs tokens. */
+export async function lancerProjet() {
+  const { publicKey, privateKey } = paire();
+  const publique = { ...publicKey.export({ format: 'jwk' }), kid: 'une' };
+  const serveur = creerHttp(({ url }, reponse) => {
+    if (url !== '/auth/v1/.well-known/jwks.json') reponse.statusCode = 404;
+    reponse.setHeader('connection', 'close').end(JSON.stringify({ keys: [publique] }));
+  });
+  const url = `http://127.0.0.1:${await ecouter(serveur)}`;
+  const parCourbe = (key: typeof privateKey) => (texte: string) =>
+    sign('sha256', Buffer.from(texte), { key, dsaEncoding: 'ieee-p1363' }).toString('base64url');
+  const signatures = {
+    juste: ['ES256', parCourbe(privateKey)],
+    'another key': ['ES256', parCourbe(paire().privateKey)],
+    'the public key as a shared secret': [
+      'HS256',
+      (texte: string) => createHmac('sha256', JSON.stringify(publique)).update(texte).digest('base64url'),
+    ],
+    nothing: ['none', () => ''],
+  } as const;
+
+  return {
+    url,
+    jeton(contenu: object, signature: keyof typeof signatures = 'juste') {
+      const [alg, signer] = signatures[signature];
+      const exp = Math.floor(Date.now() / 1000) + 3600;
+      const commun = { iss: `${url}/auth/v1`, aud: 'authenticated', role: 'authenticated', exp };
+      const texte = `${base64url({ alg, kid: 'une' })}.${base64url({ ...commun, ...contenu })}`;
+      return `${texte}.${signer(texte)}`;
+    },
+    arreter: () => serveur.close(),
+  };
+}
+
+export const MOT_DE_PASSE_SMTP = 'mot-de-passe-du-courrier';
+
+/** A mail server that wants its password. It takes no mail for the addresses in `refuses`. */
+export async function lancerSmtp() {
+  const recus: { a: string; texte: string }[] = [];
+  const refuses = new Set<string>();
+  const entree = `AUTH PLAIN ${Buffer.from(`\0korvane\0${MOT_DE_PASSE_SMTP}`).toString('base64')}`;
+
+  const serveur = createServer((prise) => {
+    let connu = false;
+    let a = '';
+    let lignes: string[] | null = null;
+
+    function repondre(ligne: string) {
+      if (lignes) {
+        if (ligne !== '.') return void lignes.push(ligne);
+        recus.push({ a, texte: lignes.join('\n').replaceAll('=\n', '').replaceAll('=3D', '=') });
+        lignes = null;
+        return '250 taken';
+      }
+      if (ligne.startsWith('EHLO')) return '250-hello\r\n250 AUTH PLAIN';
+      connu ||= ligne === entree;
+      if (!connu) return '535 unknown';
+      if (ligne === entree) return '235 welcome';
+      a = /^RCPT TO:<(.*)>/.exec(ligne)?.[1] ?? a;
+      if (refuses.has(a)) return '550 refused';
+      if (ligne === 'DATA') lignes = [];
+      return lignes ? '354 go on' : '250 ok';
+    }
+
+    prise.write('220 ready\r\n');
+    createInterface(prise)
+      .on('error', () => {})
+      .on('line', (ligne) => {
+        const reponse = repondre(ligne);
+        if (reponse) prise.write(`${reponse}\r\n`);
+      });
+  });
+  return {
+    adresse: `smtp://korvane:${MOT_DE_PASSE_SMTP}@127.0.0.1:${await ecouter(serveur)}`,
+    pour: (adresse: string) => recus.filter(({ a }) => a === adresse).map(({ texte }) => texte),
+    refuses,
+    arreter: () => serveur.close(),
+  };
+}
