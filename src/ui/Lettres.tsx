@@ -2,7 +2,7 @@ import { Children } from 'react';
 import { Platform, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { useLocale } from '@/i18n/intl';
 import type { Locale } from '@/i18n/locale';
-import { majuscules } from '@/i18n/majuscules';
+import { majuscules } from '@/i18n/typographie';
 import { F } from './tokens';
 
 /** What a language is set in where our fonts lack its letters. */

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { majuscules } from '@/i18n/majuscules';
+import { majuscules } from '@/i18n/typographie';
 import type { Point } from '../camera';
 import type { Canal } from '../canal';
 import type { DonneesCarte } from '../donnees';

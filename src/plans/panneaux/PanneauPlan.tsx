@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
+import { deuxPoints } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/complements';
 import { R } from '@/ui/theme';
@@ -20,7 +21,9 @@ export function PanneauPlan({ ctl }: PropsPlan) {
       <HeurePlan ctl={ctl} />
       {p.alliances.length > 0 && (
         <Rang>
-          <Txt v="small" c="dim">{`${t('plans.concernees')} :`}</Txt>
+          <Txt v="small" c="dim">
+            {deuxPoints(t('plans.concernees'), '', ctl.locale).trimEnd()}
+          </Txt>
           {concernees.map((alliance) => (
             <View key={alliance.id}>
               <TagAlliance a={alliance} petit />

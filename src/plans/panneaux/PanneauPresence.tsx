@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { deuxPoints } from '@/i18n/typographie';
 import { Card, Press, Txt } from '@/ui';
 import { Etiquette, Point } from '@/ui/complements';
 import { enteteEquipe } from '../listes';
@@ -55,11 +56,9 @@ function Groupe({ ctl, q, reponses, muets }: PropsPlan & GroupePresence) {
           ),
       )}
       {muets.length > 0 && (
-        <Txt
-          v="small"
-          c="faint"
-          style={styles.noms}
-        >{`💤 ${ctl.t('plans.bot.muets')} : ${muets.join(', ')}`}</Txt>
+        <Txt v="small" c="faint" style={styles.noms}>
+          {deuxPoints(`💤 ${ctl.t('plans.bot.muets')}`, muets.join(', '), ctl.locale)}
+        </Txt>
       )}
     </View>
   );

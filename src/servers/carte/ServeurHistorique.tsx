@@ -5,6 +5,7 @@ import { useChargement } from '@/core/useChargement';
 import { couleurFaction } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { deuxPoints } from '@/i18n/typographie';
 import type { CarteTerritoires } from '@/map/imagerie/territoires';
 import { type LibellesSieges, nomDe } from '@/map/lieux';
 import { Card, EnAttente, Txt } from '@/ui';
@@ -189,7 +190,7 @@ const Journal = memo(function Journal({
           </Txt>
           {siens.map(({ i, avant, f, at }) => (
             <View key={`${i} ${at}`} style={[styles.rang, propres.changement]}>
-              <Txt v="smallB">{`${siege(i)} :`}</Txt>
+              <Txt v="smallB">{deuxPoints(siege(i), '', locale).trimEnd()}</Txt>
               {tenant(avant)}
               {tenant(f, true)}
             </View>

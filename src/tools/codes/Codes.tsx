@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Reponse } from '@/game/article';
 import { Murmure } from '@/game/Murmure';
 import { useT } from '@/i18n/intl';
+import { deuxPoints } from '@/i18n/typographie';
 import { Card, Screen, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Echec } from '../parts/Echec';
@@ -43,13 +44,13 @@ export function Codes() {
 }
 
 function Resume({ etat }: { etat: EtatCodes }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   if (jamaisVerifie(etat)) return <Reponse>{t('codes.neverChecked')}</Reponse>;
   const date = checkedLabel(etat.checkedAt);
   const codes = etat.active.map(({ code }) => code);
   return (
     <View style={styles.resume}>
-      <Txt v="caption">{`${t('codes.updatedLabel')} : ${date} · ${t('codes.auto')}`}</Txt>
+      <Txt v="caption">{`${deuxPoints(t('codes.updatedLabel'), date, locale)} · ${t('codes.auto')}`}</Txt>
       <Reponse>
         {codes.length > 0
           ? t('codes.answer', { n: codes.length, list: codes.join(', '), date })

@@ -3,6 +3,7 @@ import { ouvrir } from '@/core/liens';
 import { Para, TitreSerif } from '@/game/article';
 import { useT } from '@/i18n/intl';
 import { dateLongue } from '@/i18n/nombre';
+import { deuxPoints } from '@/i18n/typographie';
 import { Group, Row, Screen, Txt } from '@/ui';
 import { RangeeSortie } from './parts/RangeeSortie';
 import { CAMPAIGNS, LAST_UPDATED, RELEASES } from './sorties';
@@ -10,10 +11,9 @@ import { CAMPAIGNS, LAST_UPDATED, RELEASES } from './sorties';
 /** What has come to the game since its launch. */
 export function Nouveautes() {
   const { t, locale } = useT();
-  const deuxPoints = locale === 'fr' ? '\u00a0: ' : ': ';
   return (
     <Screen title={t('news.title')} eyebrow={t('common.gameName')} sous={t('news.intro')}>
-      <Txt v="caption">{t('codes.updatedLabel') + deuxPoints + dateLongue(LAST_UPDATED, locale)}</Txt>
+      <Txt v="caption">{deuxPoints(t('codes.updatedLabel'), dateLongue(LAST_UPDATED, locale), locale)}</Txt>
       <View style={styles.partie}>
         <TitreSerif>{t('news.dragonsTitle')}</TitreSerif>
         <Group>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { type Traduction, useT } from '@/i18n/intl';
+import { deuxPoints } from '@/i18n/typographie';
 import { Button, Card, IconButton, Txt } from '@/ui';
 import { langueDates } from '../../alliance';
 import { ecrireJour } from '../../jours';
@@ -46,7 +47,7 @@ function PlanDuJour({ plan }: Pick<PointageJour, 'plan'>) {
     );
   return (
     <Txt v="small">
-      {`🗺️ ${t('pt.planDuJour')}${locale === 'fr' ? '\u00a0' : ''}: `}
+      {deuxPoints(`🗺️ ${t('pt.planDuJour')}`, '', locale)}
       <Txt
         v="smallB"
         c="gold"

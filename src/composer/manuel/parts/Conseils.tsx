@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useLocale } from '@/i18n/intl';
-import { majuscules } from '@/i18n/majuscules';
+import { majuscules } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pc, pct } from '../../formats';
 import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { allNodes } from '@/data/recherche';
 import { Etiquette, Lien } from '@/game/article';
+import { useLocale } from '@/i18n/intl';
+import { deuxPoints } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { pc, pct } from '../../formats';
@@ -84,6 +85,7 @@ type PropsEtSi = { assistant: Assistant; ligne: TroupeEvaluee; meilleure: Troupe
 /** Whether research would bring a troop up to the best one. */
 function EtSi({ assistant, ligne: { troop, dFrappe }, meilleure }: PropsEtSi) {
   const { t, tc, troupe } = useMots();
+  const locale = useLocale();
   const amelio = assistant.amelio[troop];
   if (!amelio)
     return (
@@ -103,7 +105,13 @@ function EtSi({ assistant, ligne: { troop, dFrappe }, meilleure }: PropsEtSi) {
     <Encart compact style={forme.pile}>
       {lignes.map(({ noeud, actuel, max, ...ecarts }) => (
         <View key={noeud}>
-          <Txt v="small">{`${tc(`research.node.${noeud}.label`, allNodes().find(({ id }) => id === noeud)?.label ?? noeud)} : ${t('as.rangDeA', { de: actuel, a: max })}`}</Txt>
+          <Txt v="small">
+            {deuxPoints(
+              tc(`research.node.${noeud}.label`, noeud),
+              t('as.rangDeA', { de: actuel, a: max }),
+              locale,
+            )}
+          </Txt>
           <Ecarts enLigne frappe={ecarts.dFrappe} tenue={ecarts.dTenue} />
         </View>
       ))}

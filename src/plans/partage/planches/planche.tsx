@@ -2,7 +2,7 @@ import { createElement, type ReactElement, type ReactNode } from 'react';
 import { Circle, G, Text, type TextProps } from 'react-native-svg';
 import { SITE_PUBLIC } from '@/core/config';
 import { useLocale } from '@/i18n/intl';
-import { majuscules } from '@/i18n/majuscules';
+import { majuscules } from '@/i18n/typographie';
 import { F } from '@/ui/theme';
 import { cerneDe, encreSur, LIGNE_DE_BASE } from '../../carte/symboles';
 import type { ClePlanche } from '../images';
