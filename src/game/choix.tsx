@@ -5,7 +5,7 @@ import { REGNES } from '@/data/regnes';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { R, useTheme } from '@/ui/theme';
 
 /** On a faction's colour, which is light in both themes. */

@@ -10,7 +10,7 @@ import { useRegne } from '@/core/serveur';
 import { type BrancheRecherche, TREES } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
 import { EcranNonLu, Screen, Txt } from '@/ui';
-import { Onglets } from '@/ui/saisie';
+import { Onglets } from '@/ui/OngletsColores';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { PalierAmeliorations } from './parts/PalierAmeliorations';
 import { colonnesRecherche, ecrireRecherche, lireRecherche, paliersDuRegne } from './recherche';

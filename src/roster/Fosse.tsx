@@ -7,7 +7,7 @@ import { COULEUR_RARETE, DRAGONS, type Rarete } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Button, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
-import { encreTexte } from '@/ui/saisie';
+import { encreTexte } from '@/ui/encre';
 import { LARGEUR_MAX, MARGE, useTheme } from '@/ui/theme';
 import { completeness, type Filtre, ownedCount, possede, type Rangee, ranger } from './fosse';
 import { DragonCard } from './parts/DragonCard';

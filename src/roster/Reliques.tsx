@@ -9,7 +9,7 @@ import { type ArbreRelique, HTREES } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
 import { EcranNonLu, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
-import { Onglets } from '@/ui/saisie';
+import { Onglets } from '@/ui/OngletsColores';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { CarteArbre, CarteMaison } from './parts/CartesReliques';
 import { GrappeReliques } from './parts/GrappeReliques';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ecouter, REHYDRATE } from '@/core/store';
-import { useSignalDiffere } from '@/ui/saisie';
+import { useSignalDiffere } from '@/core/useSignalDiffere';
 
 /**
  * A record of the store while a screen edits it. A change shows and is stored at once, or not at all when the

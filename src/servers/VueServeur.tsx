@@ -1,7 +1,8 @@
 import { BotDiscord } from '@/alliance/widgets/BotDiscord';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Screen } from '@/ui';
-import { Erreur, Onglets } from '@/ui/complements';
+import { Erreur } from '@/ui/Erreur';
+import { Onglets } from '@/ui/OngletsEmoji';
 import { OngletCarte } from './carte/OngletCarte';
 import { EMOJI_ONGLET } from './onglets';
 import { AlliancesPresentes } from './parts/AlliancesPresentes';

@@ -1,8 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Txt } from '@/ui';
-import { Case, ChoixFaction, Encart, Erreur, Etiquette, LienOr, Onglets, Point } from '@/ui/complements';
+import { Case } from '@/ui/Case';
+import { ChoixFaction } from '@/ui/ChoixFaction';
+import { Encart } from '@/ui/Encart';
+import { Erreur } from '@/ui/Erreur';
+import { Etiquette } from '@/ui/Etiquette';
 import { Fenetre } from '@/ui/Fenetre';
+import { LienOr } from '@/ui/LienOr';
+import { Onglets } from '@/ui/OngletsEmoji';
+import { Point } from '@/ui/Point';
 import { Page } from '../Page';
 
 const VUES = [

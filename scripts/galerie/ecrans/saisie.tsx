@@ -1,8 +1,11 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { Card, Txt } from '@/ui';
+import { Etiquette } from '@/ui/EtiquetteColoree';
+import { encre } from '@/ui/encre';
+import { Jauge } from '@/ui/Jauge';
+import { Onglets } from '@/ui/OngletsColores';
 import { Stepper } from '@/ui/Stepper';
-import { Etiquette, encre, Jauge, Onglets } from '@/ui/saisie';
 import { useTheme } from '@/ui/theme';
 import { Page } from '../Page';
 

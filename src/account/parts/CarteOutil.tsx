@@ -3,7 +3,7 @@ import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Txt } from '@/ui';
-import { encreTexte } from '@/ui/saisie';
+import { encreTexte } from '@/ui/encre';
 import { useTheme } from '@/ui/theme';
 import { Completude } from './Completude';
 

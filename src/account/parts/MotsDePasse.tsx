@@ -3,7 +3,7 @@ import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Field, Press, Txt } from '@/ui';
-import { encre } from '@/ui/saisie';
+import { encre } from '@/ui/encre';
 import { alpha, useTheme } from '@/ui/theme';
 import type { Mode, Saisie } from '../connexion';
 import { forceMotDePasse } from '../motDePasse';

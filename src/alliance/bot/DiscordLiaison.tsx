@@ -4,7 +4,7 @@ import { nombre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { R } from '@/ui/theme';
 import { Boite, type Issue, Rang, Resultat } from '../parts/Boite';
 import { Bouton } from '../parts/Bouton';

@@ -5,7 +5,7 @@ import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { type Issue, Rang, Resultat } from '../parts/Boite';
 import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';

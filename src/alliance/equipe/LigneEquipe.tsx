@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { F } from '@/ui/theme';
 import type { AllianceGeree, GestionnaireAlliance, Role } from '../alliance';
 import { RANG_EMOJI } from '../membres';

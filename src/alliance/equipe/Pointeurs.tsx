@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { useTheme } from '@/ui/theme';
 import type { MembreAlliance } from '../membres';
 import { Rang } from '../parts/Boite';

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
-import { LienOr } from '@/ui/complements';
+import { LienOr } from '@/ui/LienOr';
 import type { AllianceGeree } from '../alliance';
 import { Rang } from './Boite';
 

@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Glass, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import type { ContenuOnglet, EntreesOnglet } from '../onglets';
 import { Attente } from '../parts/Attente';
 import { Resultat } from '../parts/Boite';

@@ -13,8 +13,8 @@ import { talentsTextes, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Card, Press, Toggle, Trait, Txt } from '@/ui';
+import { Jauge } from '@/ui/Jauge';
 import { Stepper } from '@/ui/Stepper';
-import { Jauge } from '@/ui/saisie';
 import { useTheme } from '@/ui/theme';
 import { Depliant } from '../Depliant';
 

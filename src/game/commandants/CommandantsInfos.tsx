@@ -8,7 +8,7 @@ import { honneurs, rareteLabel, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Group, Icon, Press, Txt } from '@/ui';
-import { encreTexte } from '@/ui/saisie';
+import { encreTexte } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
 import { Para, TitreSerif } from '../article';
 import { TeteDragon } from '../TeteDragon';

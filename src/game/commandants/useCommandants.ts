@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { COMMANDANTS_KEY, readCommandants } from '@/core/commandants';
 import { ecouter, ecrireTexte, REHYDRATE } from '@/core/store';
+import { useSignalDiffere } from '@/core/useSignalDiffere';
 import type { RangsCommandants } from '@/data/commandants';
-import { useSignalDiffere } from '@/ui/saisie';
 
 /** The player's commanders. What shows is what the store holds, also when it is full. */
 export function useCommandants() {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { LienOr } from '@/ui/complements';
+import { LienOr } from '@/ui/LienOr';
 import type { PoiCarte } from '../lieux';
 import { yJeu } from '../monde';
 import { type PropsTerritoire, Territoire } from './Territoire';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { F } from '@/ui/theme';
 import type { PoiCarte } from '../lieux';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { R, useTheme } from '@/ui/theme';
 
 type Props = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Card, Icon, Press, Trait, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { F, R, useTheme } from '@/ui/theme';
 import { CAT_ORDER, type CategorieLieu, type EconTerritoire, type PoiCarte, RES_ORDER } from '../lieux';
 import { compter, type NomLieu, totalDe } from '../selection';

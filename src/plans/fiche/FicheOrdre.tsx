@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
-import { Erreur, Point } from '@/ui/complements';
+import { Erreur } from '@/ui/Erreur';
+import { Point } from '@/ui/Point';
 import { territoiresDe } from '../geometrie';
 import { ACTION_EMOJI, enLigne, estFrontiere } from '../modele';
 import { couleurEquipe, equipesDe, joueursEquipe, libelleAction } from '../ordres';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { alpha, R, useTheme } from '@/ui/theme';
 import type { AllianceServeur } from '../alliances';
 import { ACTIONS_OUTIL, phaseSuivante } from '../edition';

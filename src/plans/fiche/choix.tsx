@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FACTIONS } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { ACTION_EMOJI, type Action } from '../modele';
 import type { PropsPlan } from '../usePlan';
 import { ChoixAlliances } from '../widgets/ChoixAlliances';

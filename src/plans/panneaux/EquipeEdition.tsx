@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { type AllianceServeur, couleurClaire, PALETTE } from '../alliances';
 import { BLANC, ENCRE } from '../carte/symboles';

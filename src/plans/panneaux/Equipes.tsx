@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Press, Txt } from '@/ui';
-import { Erreur, Etiquette, Point } from '@/ui/complements';
+import { Erreur } from '@/ui/Erreur';
+import { Etiquette } from '@/ui/Etiquette';
+import { Point } from '@/ui/Point';
 import { useTheme } from '@/ui/theme';
 import type { AllianceServeur } from '../alliances';
 import type { EquipePlan } from '../modele';

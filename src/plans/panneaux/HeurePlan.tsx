@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Press, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { heureUTC, jourUTC } from '../heureUTC';
 import { aLHeure, auJour, dateUTC, decaler, rebours } from '../temps';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { deuxPoints } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { R } from '@/ui/theme';
 import { LIMITES } from '../modele';
 import type { PropsPlan } from '../usePlan';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { deuxPoints } from '@/i18n/typographie';
 import { Card, Press, Txt } from '@/ui';
-import { Etiquette, Point } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
+import { Point } from '@/ui/Point';
 import { enteteEquipe } from '../listes';
 import type { PresencePlan } from '../reponse';
 import type { PropsPlan } from '../usePlan';

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ouvrirSite } from '@/core/liens';
 import { Press, Txt } from '@/ui';
-import { LienOr } from '@/ui/complements';
+import { LienOr } from '@/ui/LienOr';
 import { Nuit, R } from '@/ui/theme';
 import { ENCRE, OR } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';

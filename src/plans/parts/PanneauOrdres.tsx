@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Press, Txt } from '@/ui';
-import { Etiquette, Point } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
+import { Point } from '@/ui/Point';
 import { R, useTheme } from '@/ui/theme';
 import { ENCRE, OR } from '../carte/symboles';
 import { enteteEquipe } from '../listes';

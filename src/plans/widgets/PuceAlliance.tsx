@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import type { PropsPress } from '@/ui/Press';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import type { AllianceServeur } from '../alliances';

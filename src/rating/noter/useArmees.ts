@@ -2,8 +2,8 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { entree, usePlayer } from '@/core/player';
 import { ecouter, ecrireTexte, lireTexte, REHYDRATE } from '@/core/store';
+import { useSignalDiffere } from '@/core/useSignalDiffere';
 import type { CodeTroupe } from '@/data/troupes';
-import { useSignalDiffere } from '@/ui/saisie';
 import {
   ARMEES_MAX,
   type ArmeeNotee,

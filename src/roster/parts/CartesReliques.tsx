@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ArbreRelique } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
+import { encreTexte } from '@/ui/encre';
+import { Jauge } from '@/ui/Jauge';
 import { Stepper } from '@/ui/Stepper';
-import { encreTexte, Jauge } from '@/ui/saisie';
 import { useTheme } from '@/ui/theme';
 import { avancement } from '../reliques';
 

@@ -9,7 +9,7 @@ import { TEXTE_VITESSE } from '@/game/vitesses';
 import { useT } from '@/i18n/intl';
 import { jour } from '@/i18n/nombre';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
-import { encreTexte } from '@/ui/saisie';
+import { encreTexte } from '@/ui/encre';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { CarteRarete, type Edition } from './CarteRarete';
 import { ETOILES, NIVEAU, Reglage } from './Reglage';

@@ -10,7 +10,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Badge, Card, Press, Txt } from '@/ui';
-import { encreTexte } from '@/ui/saisie';
+import { encreTexte } from '@/ui/encre';
 import { DUREE, F, R, useTheme } from '@/ui/theme';
 import { Bascule } from './Bascule';
 import { ReglagesDragon } from './ReglagesDragon';

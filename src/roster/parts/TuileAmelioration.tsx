@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import type { NoeudRecherche } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
 import { Icon, Txt } from '@/ui';
+import { encre } from '@/ui/encre';
+import { Jauge } from '@/ui/Jauge';
 import { Stepper } from '@/ui/Stepper';
-import { encre, Jauge } from '@/ui/saisie';
 import { F, R, useTheme } from '@/ui/theme';
 
 type Props = {

@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
+import { encreTexte } from '@/ui/encre';
+import { Jauge } from '@/ui/Jauge';
 import { Stepper } from '@/ui/Stepper';
-import { encreTexte, Jauge } from '@/ui/saisie';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 
 type Props = {

@@ -4,7 +4,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import type { TerritoireCarte } from '@/map/imagerie/territoires';
 import { Button, Card, Pill, Txt } from '@/ui';
-import { BoutonFaction } from '@/ui/complements';
+import { BoutonFaction } from '@/ui/ChoixFaction';
 import { R, useTheme } from '@/ui/theme';
 import { styles } from '../parts/styles';
 import type { EtatTerritoires } from '../serveur';

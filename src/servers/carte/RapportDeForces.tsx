@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { LIBRE, NIV_COULEUR } from '@/map/imagerie/couleurs';
 import type { CarteTerritoires } from '@/map/imagerie/territoires';
 import { Card, Trait, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { alpha, F, useTheme } from '@/ui/theme';
 import { styles } from '../parts/styles';
 import type { EtatTerritoires } from '../serveur';

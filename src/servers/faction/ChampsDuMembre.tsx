@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
 import { Field, Notice, Press, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { VIOLET } from '@/ui/LogoDiscord';
 import { Pas } from '@/ui/Pas';
 import { alpha, R, useTheme } from '@/ui/theme';

@@ -7,7 +7,7 @@ import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Field, Screen, Txt, vibrer } from '@/ui';
-import { Erreur } from '@/ui/complements';
+import { Erreur } from '@/ui/Erreur';
 import { LogoDiscord, VIOLET } from '@/ui/LogoDiscord';
 import { MONO } from '@/ui/Riche';
 import { R, useTheme } from '@/ui/theme';

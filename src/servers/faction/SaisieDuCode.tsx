@@ -4,7 +4,7 @@ import { tenter } from '@/core/api';
 import { useEcranActif } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { Field, Txt, vibrer } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { F } from '@/ui/theme';
 import { type Acces, duree, lireVerdict } from './acces';
 import { Grand } from './Grand';

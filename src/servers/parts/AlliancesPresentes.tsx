@@ -4,7 +4,8 @@ import { useT } from '@/i18n/intl';
 import type { AllianceServeur } from '@/plans/alliances';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Card, Txt } from '@/ui';
-import { Etiquette, Point } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
+import { Point } from '@/ui/Point';
 import { parFaction } from '../plansServeur';
 import { styles } from './styles';
 

@@ -5,7 +5,7 @@ import { lireServeur } from '@/core/serveur';
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Txt } from '@/ui';
-import { Encart } from '@/ui/complements';
+import { Encart } from '@/ui/Encart';
 import { styles } from './styles';
 
 /** For whoever doesn't play on this server, or isn't signed in. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { LienOr } from '@/ui/complements';
+import { LienOr } from '@/ui/LienOr';
 import { R, useTheme } from '@/ui/theme';
 import { ecrireDate } from '../dates';
 import type { PlansServeur } from '../plansServeur';

@@ -5,7 +5,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Card, Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { R, useTheme } from '@/ui/theme';
 import { COLONNES, type Rangee, type ResumeServeur } from '../annuaire';
 import { styles } from './styles';

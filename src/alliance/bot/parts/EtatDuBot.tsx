@@ -4,7 +4,7 @@ import { texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { R, useTheme } from '@/ui/theme';
 import { dirige } from '../../alliance';
 import { Boite, type Issue, Rang, Resultat } from '../../parts/Boite';

@@ -1,6 +1,6 @@
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { Boite, Rang } from '../../parts/Boite';
 import { Lien } from '../../parts/Lien';
 import { Puce } from '../../parts/Puce';

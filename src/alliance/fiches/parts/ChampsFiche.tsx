@@ -4,8 +4,9 @@ import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Field, Txt } from '@/ui';
-import { Etiquette, Point } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { Pas } from '@/ui/Pas';
+import { Point } from '@/ui/Point';
 import {
   GROUPE_MAX,
   LANGUES,

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { F } from '@/ui/theme';
 import { langueDates } from '../../alliance';
 import { type MembreAlliance, RANG_EMOJI, STATUT_COULEUR } from '../../membres';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { langueDates } from '../../alliance';
 import { ecrireJour } from '../../jours';
 import { type BilanKpi, taux } from '../bilan';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { Etiquette } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
 import { F, useTheme } from '@/ui/theme';
 import { type AllianceGeree, aRelancer } from '../../alliance';
 import { Cadre } from '../../parts/Cadre';

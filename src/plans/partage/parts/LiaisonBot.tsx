@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { demanderInvitation, type InvitationBot } from '@/alliance/bot/invitation';
 import { ouvrir } from '@/core/liens';
 import { Press, Txt } from '@/ui';
-import { LienOr } from '@/ui/complements';
+import { LienOr } from '@/ui/LienOr';
 import { VIOLET } from '@/ui/LogoDiscord';
 import { R } from '@/ui/theme';
 import type { AllianceServeur } from '../../alliances';

@@ -3,7 +3,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { type Traduction, useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Trait, Txt } from '@/ui';
-import { Jauge } from '@/ui/saisie';
+import { Jauge } from '@/ui/Jauge';
 import { F, useTheme } from '@/ui/theme';
 import { PALIERS_JOUEURS } from '../armees';
 import type { NoteArmee } from '../notation';

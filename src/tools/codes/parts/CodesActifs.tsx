@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Badge, Icon, Press, Txt, toast } from '@/ui';
-import { Point } from '@/ui/complements';
+import { Point } from '@/ui/Point';
 import { MONO } from '@/ui/Riche';
 import { R, useTheme } from '@/ui/theme';
 import type { CodeActif } from '../etat';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { Etiquette, Point } from '@/ui/complements';
+import { Etiquette } from '@/ui/Etiquette';
+import { Point } from '@/ui/Point';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { num } from '../calcul';
 import { type Coffre, type ParRarete, RARITIES } from '../chances';

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { IntlProvider } from '@/i18n/intl';
-import { Case, ChoixFaction, Onglets } from './complements';
+import { Case } from './Case';
+import { ChoixFaction } from './ChoixFaction';
+import { Onglets } from './OngletsEmoji';
 import { ThemeProvider } from './theme';
 
 const onChange = jest.fn();

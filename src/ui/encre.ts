@@ -1,0 +1,16 @@
+/** Brings a colour of "#" and six digits nearer to black (0) or white (255); leaves any other as it is. */
+function approcher(couleur: string, bout: 0 | 255, part: number): string {
+  if (!/^#[\da-f]{6}$/i.test(couleur)) return couleur;
+  const canaux = [1, 3, 5].map((i) => {
+    const canal = Number.parseInt(couleur.slice(i, i + 2), 16);
+    return Math.round(canal + (bout - canal) * part);
+  });
+  return `rgb(${canaux.join(',')})`;
+}
+
+/** An accent colour as an icon or a large text: lighter on a dark background. */
+export const encre = (couleur: string, sombre: boolean) => (sombre ? approcher(couleur, 255, 0.42) : couleur);
+
+/** An accent colour as small text, which has to be darker on a light background. */
+export const encreTexte = (couleur: string, sombre: boolean) =>
+  sombre ? encre(couleur, true) : approcher(couleur, 0, 0.28);
