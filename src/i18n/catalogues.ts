@@ -22,6 +22,7 @@ export const CATALOGUES = famille<Catalogue>({
   fr: FRANCAIS,
   traductions: {
     en: () => import('./catalogues/en'),
+    ru: () => import('./catalogues/ru'),
   },
   sinon: 'en',
 });

@@ -5,7 +5,10 @@ import LEGAL_FR from './textes/fr';
 /** French comes with the app: a player must be able to read what they accept, also without network. */
 export const LEGAL = famille<TextesLegaux>({
   fr: LEGAL_FR,
-  traductions: { en: () => import('./textes/en') },
+  traductions: {
+    en: () => import('./textes/en'),
+    ru: () => import('./textes/ru'),
+  },
   fondre: (traduit, francais) => ({ ...francais, ...traduit }),
 });
 
