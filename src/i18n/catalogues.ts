@@ -22,6 +22,7 @@ export const CATALOGUES = famille<Catalogue>({
   fr: FRANCAIS,
   traductions: {
     en: () => import('./catalogues/en'),
+    it: () => import('./catalogues/it'),
     ru: () => import('./catalogues/ru'),
   },
   sinon: 'en',

@@ -68,11 +68,11 @@ const ASTUCES: Readonly<Record<string, readonly Astuce[]>> = {
     ],
     [
       'Attacca a ondate',
-      "Un difensore **non si riprende** tra due attacchi.\n\n- Apri con l'armata che distrugge di più\n- Chiudi con quella che conserva più truppe",
+      "Un difensore **non si riprende** tra due attacchi.\n\n- Apri con l'esercito che distrugge di più\n- Chiudi con quello che conserva più truppe",
     ],
     [
       'Tre draghi prima di dieci',
-      'Fai crescere insieme i draghi della **tua prima armata**, poi passa alla successiva. Dieci draghi a metà perdono contro tre già pronti.',
+      'Fai crescere insieme i draghi del **tuo primo esercito**, poi passa al successivo. Dieci draghi a metà perdono contro tre già pronti.',
     ],
   ],
   'pt-BR': [

@@ -6,6 +6,7 @@ export const TEXTES_GUIDE = famille<GuideData>({
   fr: () => import('./textes/fr'),
   traductions: {
     en: () => import('./textes/en'),
+    it: () => import('./textes/it'),
     ru: () => import('./textes/ru'),
   },
   fondre,

@@ -7,6 +7,7 @@ export const LEGAL = famille<TextesLegaux>({
   fr: LEGAL_FR,
   traductions: {
     en: () => import('./textes/en'),
+    it: () => import('./textes/it'),
     ru: () => import('./textes/ru'),
   },
   fondre: (traduit, francais) => ({ ...francais, ...traduit }),
