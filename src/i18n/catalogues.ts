@@ -23,6 +23,7 @@ export const CATALOGUES = famille<Catalogue>({
   traductions: {
     en: () => import('./catalogues/en'),
     it: () => import('./catalogues/it'),
+    es: () => import('./catalogues/es'),
     'pt-BR': () => import('./catalogues/pt-BR'),
     ru: () => import('./catalogues/ru'),
   },

@@ -7,6 +7,7 @@ export const TEXTES_GUIDES = famille<GuidesDict>({
   traductions: {
     en: () => import('./textes/en'),
     it: () => import('./textes/it'),
+    es: () => import('./textes/es'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
   },

@@ -8,6 +8,7 @@ export const LEGAL = famille<TextesLegaux>({
   traductions: {
     en: () => import('./textes/en'),
     it: () => import('./textes/it'),
+    es: () => import('./textes/es'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
   },
