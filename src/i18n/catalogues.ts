@@ -26,6 +26,7 @@ export const CATALOGUES = famille<Catalogue>({
     es: () => import('./catalogues/es'),
     'pt-BR': () => import('./catalogues/pt-BR'),
     ru: () => import('./catalogues/ru'),
+    ja: () => import('./catalogues/ja'),
   },
   sinon: 'en',
 });

@@ -25,7 +25,12 @@ const squelette = (guide: GuideData) =>
 const FRANCAIS = new Map(textes(fr));
 
 /** A name of the game as the guide writes it: a research goes without its numeral. */
-const nom = (locale: Locale, cle: string) => (catalogue(locale).c[cle] ?? cle).replace(/\s*[IV]+$/, '');
+function nom(locale: Locale, cle: string) {
+  const { m, c } = catalogue(locale);
+  // Japanese has two names for a tree, and the player only sees that of the research screen
+  const affiche = locale === 'ja' ? m[cle.replace('research.branch.', 'ameliorations.branch.')] : undefined;
+  return (affiche ?? c[cle] ?? cle).replace(/\s*[IV]+$/, '');
+}
 const RECHERCHES = allNodes().map(({ id }) => `research.node.${id}.label`);
 const BRANCHES = Object.keys(TREES).map((branche) => `research.branch.${branche}`);
 const NOMS = [...DRAGONS.map(({ id }) => `dragon.${id}.name`), ...RECHERCHES, ...BRANCHES];

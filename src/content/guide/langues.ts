@@ -10,6 +10,7 @@ export const TEXTES_GUIDE = famille<GuideData>({
     es: () => import('./textes/es'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
+    ja: () => import('./textes/ja'),
   },
   fondre,
 });

@@ -10,6 +10,7 @@ export const TEXTES_GUIDES = famille<GuidesDict>({
     es: () => import('./textes/es'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
+    ja: () => import('./textes/ja'),
   },
   sinon: 'en',
 });

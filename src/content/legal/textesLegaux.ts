@@ -11,6 +11,7 @@ export const LEGAL = famille<TextesLegaux>({
     es: () => import('./textes/es'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
+    ja: () => import('./textes/ja'),
   },
   fondre: (traduit, francais) => ({ ...francais, ...traduit }),
 });
