@@ -2,7 +2,7 @@ import { app } from './catalogues/fr/app';
 import { content } from './catalogues/fr/content';
 import { general } from './catalogues/fr/general';
 import type { Locale } from './locale';
-import { famille } from './textes';
+import { famille, surcouche } from './textes';
 
 /** Every key of an interface text: French has them all. */
 export type Cle = keyof typeof general | keyof typeof app;
@@ -24,6 +24,11 @@ export const CATALOGUES = famille<Catalogue>({
     en: () => import('./catalogues/en'),
     it: () => import('./catalogues/it'),
     es: () => import('./catalogues/es'),
+    'es-419': surcouche(
+      () => import('./catalogues/es'),
+      () => import('./catalogues/es-419/ecarts'),
+      avecEcarts,
+    ),
     'pt-BR': () => import('./catalogues/pt-BR'),
     ru: () => import('./catalogues/ru'),
     ja: () => import('./catalogues/ja'),

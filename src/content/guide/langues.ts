@@ -8,6 +8,7 @@ export const TEXTES_GUIDE = famille<GuideData>({
     en: () => import('./textes/en'),
     it: () => import('./textes/it'),
     es: () => import('./textes/es'),
+    'es-419': () => import('./textes/es-419'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
     ja: () => import('./textes/ja'),

@@ -9,6 +9,7 @@ export const LEGAL = famille<TextesLegaux>({
     en: () => import('./textes/en'),
     it: () => import('./textes/it'),
     es: () => import('./textes/es'),
+    'es-419': () => import('./textes/es-419'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
     ja: () => import('./textes/ja'),
