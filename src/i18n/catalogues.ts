@@ -31,6 +31,7 @@ export const CATALOGUES = famille<Catalogue>({
     ),
     'pt-BR': () => import('./catalogues/pt-BR'),
     ru: () => import('./catalogues/ru'),
+    tr: () => import('./catalogues/tr'),
     ja: () => import('./catalogues/ja'),
   },
   sinon: 'en',

@@ -11,6 +11,7 @@ export const TEXTES_GUIDES = famille<GuidesDict>({
     'es-419': () => import('./textes/es-419'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
+    tr: () => import('./textes/tr'),
     ja: () => import('./textes/ja'),
   },
   sinon: 'en',

@@ -12,6 +12,7 @@ export const LEGAL = famille<TextesLegaux>({
     'es-419': () => import('./textes/es-419'),
     'pt-BR': () => import('./textes/pt-BR'),
     ru: () => import('./textes/ru'),
+    tr: () => import('./textes/tr'),
     ja: () => import('./textes/ja'),
   },
   fondre: (traduit, francais) => ({ ...francais, ...traduit }),

@@ -14,7 +14,13 @@ const commandants: TextesCommandants = {
     volatile: 'Çok Yönlü',
     willful: 'Azimli',
   },
-  raretes: { common: 'Sıradan', uncommon: 'Sıra Dışı', rare: 'Nadir', epic: 'Epik', legendary: 'Efsanevi' },
+  raretes: {
+    common: 'Sıradan',
+    uncommon: 'Sıra Dışı',
+    rare: 'Nadir',
+    epic: 'Destansı',
+    legendary: 'Efsanevi',
+  },
   talents: {
     talent_commander_youngrhaenyra_slot1_01: {
       nom: 'Diyarın Neşesi',
