@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
-import { useEffect, useState } from 'react';
+import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { ONGLETS_H, useBasOnglets } from './bas';
@@ -19,7 +19,12 @@ type Props = Pick<BottomTabBarProps, 'state' | 'emitter' | 'navigateToTab'> & {
 };
 
 export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
-  const { sombre, orTexte, faibleTexte, rgb } = useTheme();
+  const { sombre, rgb } = useTheme();
+  // The navigator hands over new functions at each move, on any tab's stack
+  const navigateur = useRef({ emitter, navigateToTab });
+  useEffect(() => {
+    navigateur.current = { emitter, navigateToTab };
+  });
   const bas = useBasOnglets();
   const [largeur, setLargeur] = useState(0);
   const montres = state.routes.flatMap(({ key, name }) => {
@@ -74,43 +79,62 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
                 style={[styles.choix, sombre ? styles.choixNuit : styles.choixJour, { width: place }, glisse]}
               />
             )}
-            {montres.map(({ key, icone, label }) => {
-              const actif = key === state.routes[state.index]?.key;
-              const couleur = actif ? (sombre ? '#D9AE54' : orTexte) : faibleTexte;
-              return (
-                <Press
-                  key={key}
-                  echelle={0.92}
-                  voile={1}
-                  retour="selection"
-                  accessibilityRole="tab"
-                  accessibilityState={{ selected: actif }}
-                  accessibilityLabel={label}
-                  style={styles.onglet}
-                  onPress={() => {
-                    const appui = emitter.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-                    if (!actif && !appui.defaultPrevented) navigateToTab(key);
-                  }}
-                  onLongPress={() => emitter.emit({ type: 'tabLongPress', target: key })}
-                >
-                  <Icon name={icone} size={23} stroke={actif ? 1.9 : 1.7} color={couleur} />
-                  <Txt
-                    numberOfLines={1}
-                    maxFontSizeMultiplier={1.1}
-                    color={couleur}
-                    style={[styles.label, actif && styles.labelActif]}
-                  >
-                    {label}
-                  </Txt>
-                </Press>
-              );
-            })}
+            {montres.map(({ key, icone, label }) => (
+              <Onglet
+                key={key}
+                cle={key}
+                icone={icone}
+                label={label}
+                actif={key === state.routes[state.index]?.key}
+                navigateur={navigateur}
+              />
+            ))}
           </View>
         </Glass>
       </Animated.View>
     </View>
   );
 }
+
+type PropsOnglet = {
+  cle: string;
+  icone: NomIcone;
+  label: string;
+  actif: boolean;
+  navigateur: RefObject<Pick<Props, 'emitter' | 'navigateToTab'>>;
+};
+
+const Onglet = memo(({ cle, icone, label, actif, navigateur }: PropsOnglet) => {
+  const { sombre, orTexte, faibleTexte } = useTheme();
+  const couleur = actif ? (sombre ? '#D9AE54' : orTexte) : faibleTexte;
+  return (
+    <Press
+      echelle={0.92}
+      voile={1}
+      retour="selection"
+      accessibilityRole="tab"
+      accessibilityState={{ selected: actif }}
+      accessibilityLabel={label}
+      style={styles.onglet}
+      onPress={() => {
+        const { emitter, navigateToTab } = navigateur.current;
+        const appui = emitter.emit({ type: 'tabPress', target: cle, canPreventDefault: true });
+        if (!actif && !appui.defaultPrevented) navigateToTab(cle);
+      }}
+      onLongPress={() => navigateur.current.emitter.emit({ type: 'tabLongPress', target: cle })}
+    >
+      <Icon name={icone} size={23} stroke={actif ? 1.9 : 1.7} color={couleur} />
+      <Txt
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.1}
+        color={couleur}
+        style={[styles.label, actif && styles.labelActif]}
+      >
+        {label}
+      </Txt>
+    </Press>
+  );
+});
 
 const styles = StyleSheet.create({
   calque: {
