@@ -10,16 +10,22 @@ import { Raccourcis } from './parts/Raccourcis';
 
 /** The first screen of the app: what it does for the player, and the way in. */
 export function Accueil() {
-  const { t } = useT();
   const { user, profile, openAuth } = useAuth();
-  const pseudo = user && profile?.pseudo;
+  return <Page connecte={!!user} pseudo={user && profile?.pseudo} openAuth={openAuth} />;
+}
+
+type Props = { connecte: boolean; pseudo?: string | null } & Pick<ReturnType<typeof useAuth>, 'openAuth'>;
+
+/** The account's other news, of which a start has several, doesn't draw the page again. */
+const Page = memo(({ connecte, pseudo, openAuth }: Props) => {
+  const { t } = useT();
   return (
     <Screen
       eyebrow={pseudo ? `${t('compte.greetingPrefix')} ${pseudo}` : t('common.gameName')}
       title={t('common.appName')}
       gap={20}
       droite={
-        user ? (
+        connecte ? (
           <IconButton
             name="moi"
             accessibilityLabel={t('header.nav.account')}
@@ -34,27 +40,22 @@ export function Accueil() {
         )
       }
     >
-      <Blocs />
+      <BanniereSaison />
+      <CarteOutil onCreer={connecte ? undefined : () => openAuth('signup')} />
+      <Raccourcis />
+      <Suite />
     </Screen>
   );
-}
+});
 
-/** Each block reads what it needs itself: news of the account doesn't draw them all again. */
-const Blocs = memo(() => (
-  <>
-    <BanniereSaison />
-    <CarteOutil />
-    <Raccourcis />
-    <Suite />
-  </>
-));
-
-/** What lies below the first screenful is drawn once that stands. */
+/** What lies below the first screenful is drawn once the start has no other work. */
 function Suite() {
   const [suite, setSuite] = useState(false);
   useEffect(() => {
-    const attente = setTimeout(() => setSuite(true));
-    return () => clearTimeout(attente);
+    // Safari can't tell when it is idle
+    if (!globalThis.requestIdleCallback) return setSuite(true);
+    const attente = requestIdleCallback(() => setSuite(true), { timeout: 1000 });
+    return () => cancelIdleCallback(attente);
   }, []);
   return suite && <Legendaires />;
 }

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Txt } from '@/ui';
@@ -7,10 +6,9 @@ import { encreTexte } from '@/ui/encre';
 import { useTheme } from '@/ui/theme';
 import { Completude } from './Completude';
 
-/** What the app does, how far the player's account is, and the way to their army. */
-export function CarteOutil() {
+/** What the app does, how far the player's account is, and the way to their army. A guest has `onCreer`. */
+export function CarteOutil({ onCreer }: { onCreer?: () => void }) {
   const { t } = useT();
-  const { user, openAuth } = useAuth();
   const { sombre } = useTheme();
   return (
     <Card style={styles.carte}>
@@ -29,7 +27,7 @@ export function CarteOutil() {
       <Txt v="small" c="dim">
         {t('home.tool.subLead')} {t('home.tool.body')}
       </Txt>
-      {user && <Completude />}
+      {!onCreer && <Completude />}
       <Button
         bloc
         taille="l"
@@ -37,13 +35,8 @@ export function CarteOutil() {
         label={t('common.cta.composeArmy')}
         onPress={() => ouvrir('/reco')}
       />
-      {!user && (
-        <Button
-          bloc
-          variante="contour"
-          label={t('common.cta.createAccountFree')}
-          onPress={() => openAuth('signup')}
-        />
+      {onCreer && (
+        <Button bloc variante="contour" label={t('common.cta.createAccountFree')} onPress={onCreer} />
       )}
     </Card>
   );
