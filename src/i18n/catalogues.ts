@@ -23,6 +23,7 @@ export const CATALOGUES = famille<Catalogue>({
   traductions: {
     en: () => import('./catalogues/en'),
     it: () => import('./catalogues/it'),
+    de: () => import('./catalogues/de'),
     es: () => import('./catalogues/es'),
     'es-419': surcouche(
       () => import('./catalogues/es'),

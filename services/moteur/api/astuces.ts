@@ -40,7 +40,7 @@ const ASTUCES: Readonly<Record<string, readonly Astuce[]>> = {
     ],
     [
       'Greif in Wellen an',
-      'Ein Verteidiger **erholt sich nicht** zwischen zwei Angriffen.\n\n- Beginne mit der Armee, die am meisten zerstört\n- Beende es mit der, die die meisten Truppen behält',
+      'Ein Verteidiger **erholt sich nicht** zwischen zwei Angriffen.\n\n- Beginne mit der Armee, die am meisten zerstört\n- Zum Schluss kommt die, die die meisten Truppen behält',
     ],
     [
       'Drei Drachen vor zehn',

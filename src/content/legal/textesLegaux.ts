@@ -8,6 +8,7 @@ export const LEGAL = famille<TextesLegaux>({
   traductions: {
     en: () => import('./textes/en'),
     it: () => import('./textes/it'),
+    de: () => import('./textes/de'),
     es: () => import('./textes/es'),
     'es-419': () => import('./textes/es-419'),
     'pt-BR': () => import('./textes/pt-BR'),
