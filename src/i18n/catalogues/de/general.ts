@@ -2281,15 +2281,15 @@ export const general = {
     'Was wir schon wissen: Ein Kommandant schließt sich einer einzigen Armee an, erhöht ihre Truppenkapazität auf dem höchsten Rang um bis zu +{n} % und bringt Talente mit, die in der Schlacht wirken. Du findest ihn in deinen Kampfberichten wieder.',
   's4.cmd.talents': 'Die 3 Talente',
   's4.cmd.title': 'Die Kommandanten kommen',
-  's4.dr.buff.crimson': 'Der Anteil des Schadens, der aus der Intelligenz kommt, wird verdoppelt.',
-  's4.dr.change.feskar': 'Eine der Bedingungen prüft jetzt das Ziel und nicht mehr den Drachen selbst.',
+  's4.dr.buff.crimson': 'der Anteil des Schadens, der aus der Intelligenz kommt, wird verdoppelt.',
+  's4.dr.change.feskar': 'eine der Bedingungen prüft jetzt das Ziel und nicht mehr den Drachen selbst.',
   's4.dr.change.seasmoke':
-    'Ab 6★ nimmt der Befehl dem Feind keinen Buff mehr: Er senkt dessen Heilung, und der Effekt ist stapelbar.',
-  's4.dr.nerf.jagadrix': 'Einer der Debuffs verliert mehr als die Hälfte seines Werts.',
+    'ab 6★ nimmt der Befehl dem Feind keinen Buff mehr: Er senkt dessen Heilung, und der Effekt ist stapelbar.',
+  's4.dr.nerf.jagadrix': 'einer der Debuffs verliert mehr als die Hälfte seines Werts.',
   's4.dr.nerf.tashix':
-    'Eine der Gewohnheiten wirkt nur noch halb so oft gegen einen Schattenriss, der seine sechste Gewohnheit hat.',
+    'eine der Gewohnheiten wirkt nur noch halb so oft gegen einen Schattenriss, der seine sechste Gewohnheit hat.',
   's4.dr.nerf.vhagar':
-    'Einer der Effekte zählt jetzt als Debuff: Fähigkeiten, die Debuffs aufheben, können ihn also entfernen.',
+    'einer der Effekte zählt jetzt als Debuff: Fähigkeiten, die Debuffs aufheben, können ihn also entfernen.',
   's4.dragons.after': '5 % × {n} Stapel',
   's4.dragons.buff.title': 'Gestärkt',
   's4.dragons.change.title': 'Geändert',
