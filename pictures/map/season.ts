@@ -56,13 +56,13 @@ function label(name: string, faction: string, x: number, y: number, side: string
 <text x="${x}" y="${y + 34}" font-family="Inter" font-size="25" font-weight="700" fill="${color}">${escaped(faction)}</text></g>`;
 }
 
-function drawing(text: Texts, english: Texts, locale: Locale): string {
+function drawing(text: Texts, locale: Locale): string {
   const seats = new Map(
     Object.entries({ ...CAPITALS, ...SECOND_STARTS }).map(([siege, [x, y]]) => [siege, { siege, x, y }]),
   );
   const names = seatNames();
   const factions = VARIANTES.find(({ id }) => id === 's3x')?.factions ?? [];
-  const kingdom = (key: string) => text[`carte.kingdom.${key}`] ?? english[`carte.kingdom.${key}`] ?? key;
+  const kingdom = (key: string) => text[`carte.kingdom.${key}`] ?? key;
   const lands = KINGDOMS.map(
     ({ k, x, y }) => `<text x="${px(x)}" y="${py(y)}" letter-spacing="5">${escaped(kingdom(k))}</text>`,
   );
@@ -100,6 +100,6 @@ export async function seasonMap(locale: Locale): Promise<Sharp> {
   land ??= paint({ x: WINDOW.x, y: WINDOW.y, step: 1 / K, ...SIZE }, 'open')
     .png()
     .toBuffer();
-  const names = drawing(await texts(locale), await texts('en'), locale);
+  const names = drawing(await texts(locale), locale);
   return sharp(await land).composite([{ input: Buffer.from(names) }]);
 }

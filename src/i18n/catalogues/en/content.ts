@@ -636,7 +636,8 @@ export const content = {
   'research.node.soin_force1.label': 'Might of Valyria I',
   'research.node.soin_force2.effect': 'Strength for all your dragons (higher tier).',
   'research.node.soin_force2.label': 'Might of Valyria II',
-  'research.node.soin_init1.effect': 'Initiative for all your dragons — who strikes first takes the fire.',
+  'research.node.soin_init1.effect':
+    'Initiative for all your dragons — decides who strikes first, and absorbs fire.',
   'research.node.soin_init1.label': 'First Flame I',
   'research.node.soin_init2.effect': 'Initiative for all your dragons (higher tier).',
   'research.node.soin_init2.label': 'First Flame II',
