@@ -41,7 +41,7 @@ const AFFINITE: GuideLever = {
   name: 'Giocare in affinità VERDE',
   source: 'affinite',
   effect:
-    'Un drago che guida una truppa per lui verde ottiene +20% di statistiche, senza spendere nulla. Cerca la truppa che mette in verde i tuoi tre draghi.',
+    'Un drago che guida una truppa con cui ha affinità verde ottiene +20% di statistiche, senza spendere nulla. Cerca la truppa che mette in verde i tuoi tre draghi.',
   where: OU.armee,
   kind: 'direct',
 };
@@ -49,7 +49,7 @@ const PRECIEUSES: GuideLever = {
   name: 'Far crescere i tuoi cimeli',
   source: 'heirloom',
   effect:
-    "L'albero Crescita del drago aggiunge piccoli bonus a danni, difesa e statistiche. I suoi gradi sono tuoi per sempre, ma ognuno aspetta che il Livello della Casata raggiunga il suo gruppo.",
+    "L'albero Crescita del drago aggiunge piccoli bonus a danni, difesa e statistiche. I suoi gradi sono tuoi per sempre, ma si attivano solo quando il Livello della Casata sblocca il loro gruppo.",
   where: OU.precieuses,
   kind: 'bonus',
 };
@@ -90,7 +90,7 @@ const guide: GuideData = {
               name: 'Un difensore si logora',
               source: 'base',
               effect:
-                "Un difensore non recupera le truppe tra un attacco e l'altro. Un bersaglio troppo forte per un esercito può quindi cadere con il successivo. Contro un giocatore, incalza in fretta: può chiamare rinforzi.",
+                "Un difensore non recupera le truppe tra un attacco e l'altro. Un bersaglio troppo forte per un esercito può quindi cadere con il successivo. Contro un giocatore, non perdere tempo: può chiamare rinforzi.",
               where: OU.rappel,
               kind: 'direct',
             },
@@ -114,7 +114,7 @@ const guide: GuideData = {
               name: 'Costruire UN buon esercito',
               source: 'compo',
               effect:
-                'Scegli tre draghi verdi per la stessa truppa e pensa prima a loro: carne, truppe, ricerche. Un esercito solido prende caselle che tre eserciti mediocri pagherebbero carissime. Gli altri tuoi draghi possono già occuparsi di quelle piccole.',
+                'Scegli tre draghi verdi per la stessa truppa e pensa prima a loro: carne, truppe, ricerche. Un esercito solido conquista caselle che a tre eserciti mediocri costerebbero carissime. Gli altri tuoi draghi possono già occuparsi di quelle piccole.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -153,7 +153,7 @@ const guide: GuideData = {
               name: 'Non spendere nulla senza sapere per chi',
               source: 'base',
               effect:
-                "Aprire un forziere resta un'estrazione a sorte. Decidi prima quale drago vuoi rafforzare, poi guarda quale forziere o quale offerta contiene le sue reliquie.",
+                'Aprire un forziere è pur sempre una lotteria. Decidi prima quale drago vuoi rafforzare, poi guarda quale forziere o quale offerta contiene le sue reliquie.',
               where: OU.achats,
               kind: 'direct',
             },
@@ -185,7 +185,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Migliorare la statistica che colpisce',
+              name: "Migliorare la statistica d'attacco",
               source: 'amelioration',
               effect:
                 "La Forza determina i danni fisici, l'Istinto quelli tattici, l'Intelligenza il fuoco. Leggi l'Ordine del tuo miglior attaccante, poi alza la sua statistica e i danni della sua razza.",
@@ -224,7 +224,7 @@ const guide: GuideData = {
               name: 'Contrastare una truppa che hai VISTO',
               source: 'tactique',
               effect:
-                "La cavalleria batte gli scudieri, che battono gli arcieri, che battono i picchieri, che battono la cavalleria. Il guadagno è minore di quello di un'affinità verde: non sacrificare i tuoi verdi per contrastare.",
+                "La cavalleria batte gli scudieri, che battono gli arcieri, che battono i picchieri, che battono la cavalleria. Il guadagno è minore di quello di un'affinità verde: non sacrificare i tuoi verdi per una contromossa.",
               where: 'Spionaggio + Costruttore di eserciti',
               kind: 'bonus',
             },
@@ -344,7 +344,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Migliorare la statistica che incassa',
+              name: 'Migliorare la statistica di difesa',
               source: 'amelioration',
               effect:
                 "L'Istinto protegge dai danni fisici, l'Intelligenza da quelli tattici, l'Iniziativa dal fuoco. Cerca nei rapporti cosa ti fa più male e alza la statistica che lo contrasta.",
@@ -379,7 +379,7 @@ const guide: GuideData = {
               name: "Dare stelle all'anello debole",
               source: 'etoiles',
               effect:
-                'Una stella dà sia statistiche per incassare sia truppe per durare. Le prime costano molto meno delle ultime: è su un drago rimasto indietro che una stella costa meno.',
+                'Una stella dà sia statistiche per incassare sia truppe per durare. Le prime costano molto meno delle ultime: conviene quindi darle al drago rimasto indietro.',
               where: OU.reliques,
               kind: 'direct',
             },
@@ -422,7 +422,7 @@ const guide: GuideData = {
           slug: 'frapper-en-premier',
           label: 'Colpire per primo',
           intro:
-            "**Perché:** i draghi agiscono in ordine di Iniziativa, e l'ordine viene ricalcolato a ogni round. Chi passa avanti intacca il nemico prima di subirne i colpi.",
+            "**Perché:** i draghi agiscono in ordine di Iniziativa, e l'ordine viene ricalcolato a ogni round. Chi agisce per primo indebolisce il nemico prima di subirne i colpi.",
           terms: ['initiative'],
           tags: ['initiative', 'vitesse', 'premier'],
           levers: [
@@ -438,7 +438,7 @@ const guide: GuideData = {
               name: "Agire sull'ordine dei turni",
               source: 'compo',
               effect:
-                'Alcuni Ordini danno Colpo Iniziale a un alleato, altri rallentano il nemico. Così Syrax può far passare avanti Caraxes e insieme rafforzarne il fuoco.',
+                'Alcuni Ordini danno Colpo Iniziale a un alleato, altri rallentano il nemico. Così Syrax può far agire per primo Caraxes e insieme rafforzarne il fuoco.',
               where: 'Costruttore di eserciti + Ordine del drago',
               kind: 'direct',
             },
@@ -516,7 +516,7 @@ const guide: GuideData = {
               name: 'Chiamare la tua alleanza',
               source: 'tactique',
               effect:
-                "Le ondate dei tuoi alleati si sommano alle tue. Datevi un'ora di arrivo e decidete prima di partire chi deve finire il bersaglio.",
+                "Le ondate dei tuoi alleati si sommano alle tue. Concordate l'orario di arrivo e decidete prima di partire chi deve finire il bersaglio.",
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -524,7 +524,7 @@ const guide: GuideData = {
               name: 'Tornare più forte',
               source: 'etoiles',
               effect:
-                'Se ogni ondata ti costa molto più di quanto toglie, per oggi il bersaglio è troppo alto. Qualche livello o una stella ti costeranno meno di una caserma svuotata.',
+                'Se ogni ondata ti costa molto più di quanto toglie, per oggi il bersaglio è fuori portata. Qualche livello o una stella ti costeranno meno di una caserma svuotata.',
               where: 'Vedi «Rendere più forte un drago»',
               kind: 'bonus',
             },
@@ -553,7 +553,7 @@ const guide: GuideData = {
               name: 'Potenziare le sue abitudini',
               source: 'habitudes',
               effect:
-                "Un'abitudine si sblocca ogni due stelle e sale fino al livello 5. Questi livelli sono permanenti: mettili su un drago che userai anche nel prossimo regno.",
+                "Un'abitudine si sblocca ogni due stelle e sale fino al livello 5. Questi livelli sono permanenti: investili in un drago che userai anche nel prossimo regno.",
               where: OU.habitudes,
               kind: 'direct',
             },
@@ -581,7 +581,7 @@ const guide: GuideData = {
               name: 'Inanellare combattimenti alla tua portata',
               source: 'carte',
               effect:
-                'Caselle, bestie e draghi selvatici danno XP. Scegli bersagli che batti con poche perdite: riparti subito invece di dover rifare le truppe.',
+                'Caselle, bestie e draghi selvatici danno XP. Scegli bersagli che batti con poche perdite: riparti subito invece di dover addestrare nuove truppe.',
               where: OU.carte,
               kind: 'direct',
             },
@@ -589,7 +589,7 @@ const guide: GuideData = {
               name: 'Dare la carne al tuo esercito principale',
               source: 'base',
               effect:
-                'La carne fa salire subito un drago, senza combattere, e va persa alla fine del regno. Se non sale più, è il limite della campagna: prima portala avanti.',
+                'La carne fa salire subito un drago, senza combattere, e va persa alla fine del regno. Se il drago non sale più, ha raggiunto il limite fissato dalla campagna: prima porta avanti quella.',
               where: 'Carne + campagna',
               kind: 'direct',
             },
@@ -597,7 +597,7 @@ const guide: GuideData = {
               name: 'Guadagnare più XP a combattimento',
               source: 'amelioration',
               effect:
-                '«Addestramento al combattimento» aumenta gli XP che i tuoi draghi guadagnano combattendo. Prima alzi questa ricerca nel regno, più combattimenti ha per rendere.',
+                '«Addestramento al combattimento» aumenta gli XP che i tuoi draghi guadagnano combattendo. Prima la alzi, più combattimenti ne beneficeranno nel corso del regno.',
               where: OU.tactiques,
               kind: 'bonus',
             },
@@ -742,7 +742,7 @@ const guide: GuideData = {
               name: 'Avere di che riempirli',
               source: 'amelioration',
               effect:
-                "«Caserma» amplia la tua riserva di truppe. Un drago più capiente non serve se non puoi riempirlo: tieni da parte quanto basta per rifare l'esercito principale dopo una sconfitta.",
+                "«Caserma» amplia la tua riserva di truppe. Un drago più capiente non serve se non puoi riempirlo: tieni da parte quanto basta per ricostituire l'esercito principale dopo una sconfitta.",
               where: OU.infrastructure,
               kind: 'bonus',
             },
@@ -801,7 +801,7 @@ const guide: GuideData = {
               name: 'Raccogliere le reliquie per la schiusa',
               source: 'etoiles',
               effect:
-                "Servono 15 reliquie di un drago per farne schiudere l'uovo. Guarda quali ci sono vicini: poche reliquie possono darti il terzo verde che ti manca.",
+                "Servono 15 reliquie di un drago per farne schiudere l'uovo. Guarda a quali manca poco: poche reliquie possono darti il terzo verde che ti manca.",
               where: OU.ecloserie,
               kind: 'direct',
             },
@@ -814,7 +814,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Comprare, sapendo cosa',
+              name: 'Comprare con criterio',
               source: 'boutique',
               effect:
                 'Alcune offerte vendono un drago leggendario o una stella per un drago preciso, ma nulla ti obbliga a comprare. Prima di pagare, controlla che il contenuto sia garantito e che quel drago abbia un posto nei tuoi eserciti.',
@@ -1002,7 +1002,7 @@ const guide: GuideData = {
               name: 'Ampliare il Magazzino',
               source: 'amelioration',
               effect:
-                '«Magazzino» alza il limite del deposito e protegge delle risorse dal saccheggio: leggi nel gioco quante. Alzalo abbastanza da contenere una notte di produzione.',
+                '«Magazzino» alza il limite del deposito e protegge dal saccheggio una parte delle risorse: controlla nel gioco quante. Alzalo abbastanza da contenere una notte di produzione.',
               where: OU.infrastructure,
               kind: 'direct',
             },
@@ -1066,10 +1066,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Rinforzare prima una guarnigione',
+              name: 'Rinforzare più in fretta una guarnigione',
               source: 'amelioration',
               effect:
-                '«Riposizionamento rapido» porta prima i tuoi rinforzi in una guarnigione. Alza questa ricerca se difendi spesso con la tua alleanza; per farmare non ti dà nulla.',
+                '«Riposizionamento rapido» fa arrivare prima i tuoi rinforzi in una guarnigione. Alza questa ricerca se difendi spesso con la tua alleanza; per farmare non ti dà nulla.',
               where: OU.tactiques,
               kind: 'bonus',
             },
@@ -1077,9 +1077,9 @@ const guide: GuideData = {
         },
         {
           slug: 'entrainer',
-          label: 'Addestrare le mie truppe prima e con meno spesa',
+          label: 'Addestrare truppe più in fretta, spendendo meno',
           intro:
-            '**Perché:** ogni combattimento ti costa truppe, quindi tempo e risorse. In una guerra lunga, tiene il campo chi rifà più in fretta i suoi eserciti.',
+            '**Perché:** ogni combattimento ti costa truppe, quindi tempo e risorse. In una guerra lunga, tiene il campo chi ricostituisce più in fretta i suoi eserciti.',
           tags: ['entraînement', 'troupes', 'coût', 'efficacité'],
           levers: [
             {
@@ -1170,7 +1170,7 @@ const guide: GuideData = {
               name: 'Andarci insieme, e restare',
               source: 'tactique',
               effect:
-                "Fissate un'ora, avvicinate le vostre Fortezze e fate arrivare le ondate ravvicinate. Pensate alla guarnigione prima dell'assalto: un seggio del potere conquistato va poi tenuto.",
+                "Fissate un orario, avvicinate le vostre Fortezze e fate arrivare le ondate una dietro l'altra. Pensate alla guarnigione prima dell'assalto: un seggio del potere conquistato va poi tenuto.",
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -1195,7 +1195,7 @@ const guide: GuideData = {
               name: 'Cavalieri erranti per i frammenti runici',
               source: 'carte',
               effect:
-                'Solo loro danno questi frammenti, con cui si pagano i gradi dei cimeli. Ciò che ne ricavi ti segue quindi nel regno successivo.',
+                'Solo loro danno questi frammenti, con cui si pagano i gradi dei cimeli. Ciò che ne ricavi ti resta quindi anche nel regno successivo.',
               where: OU.carte,
               kind: 'direct',
             },
@@ -1240,11 +1240,11 @@ const guide: GuideData = {
           slug: 'investir',
           label: 'Investire per i prossimi regni',
           intro:
-            '**Perché:** a ogni regno tutti rifanno livelli e ricerche. Il divario duraturo tra due account nasce da ciò che hanno messo nel permanente.',
+            '**Perché:** a ogni regno tutti rifanno livelli e ricerche. Il divario duraturo tra due account nasce da quanto hanno investito nei progressi permanenti.',
           tags: ['investir', 'heirlooms', 'house level', 'priorité'],
           levers: [
             {
-              name: 'Mettere ciò che è raro in ciò che è permanente',
+              name: 'Investire le risorse rare in ciò che resta',
               source: 'base',
               effect:
                 'Metti oro, chiavi e Nuclei nelle stelle e nelle abitudini di pochi draghi. Per ciò che riparte da capo, fatti bastare quello che produci, soprattutto a fine regno.',
@@ -1255,7 +1255,7 @@ const guide: GuideData = {
               name: 'Cominciare dai primi gruppi',
               source: 'heirloom',
               effect:
-                'I gradi restano, ma i loro bonus aspettano il Livello della Casata, che riparte da capo. Un grado messo in un gruppo basso lavora quindi più a lungo in ogni regno.',
+                'I gradi restano, ma i loro bonus dipendono dal Livello della Casata, che riparte da capo. Un grado in uno dei primi gruppi resta quindi attivo più a lungo in ogni regno.',
               where: OU.precieuses,
               kind: 'direct',
             },
@@ -1305,7 +1305,7 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'cible-difficile' },
         },
         {
-          text: "Recupera i livelli, cominciando dal Centro: la sua abilità d'avanguardia aspetta il livello 16.",
+          text: "Recupera i livelli, cominciando dal Centro: la sua abilità d'avanguardia si attiva al livello 16.",
           to: { cat: 'dragon-fort', obj: 'niveau' },
         },
         {
@@ -1359,7 +1359,7 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: "Tieni ciò che è raro per ciò che è permanente. È così che il divario si riduce da un regno all'altro.",
+          text: "Riserva le risorse rare ai progressi permanenti. È così che il divario si riduce da un regno all'altro.",
           to: { cat: 'duree', obj: 'investir' },
         },
         {
@@ -1429,7 +1429,7 @@ const guide: GuideData = {
           to: { cat: 'debuter', obj: 'le-jeu' },
         },
         {
-          text: 'Impara quale statistica colpisce e quale incassa.',
+          text: 'Impara quali statistiche servono a colpire e quali a incassare.',
           to: { cat: 'dragon-fort', obj: 'stats' },
         },
         {
@@ -1470,23 +1470,23 @@ const guide: GuideData = {
   GLOSSARY: {
     force: {
       term: 'La Forza',
-      what: "La statistica dei danni fisici. Si misura con l'Istinto del bersaglio e serve solo ad attaccare.",
+      what: "La statistica dei danni fisici. Si confronta con l'Istinto del bersaglio e serve solo ad attaccare.",
     },
     instinct: {
       term: "L'Istinto",
-      what: "La statistica dei danni tattici, misurata con l'Intelligenza del bersaglio. In difesa, l'Istinto riduce i danni fisici.",
+      what: "La statistica dei danni tattici, che si confronta con l'Intelligenza del bersaglio. In difesa, l'Istinto riduce i danni fisici.",
     },
     intelligence: {
       term: "L'Intelligenza",
-      what: "La statistica dei danni da fuoco, misurata con l'Iniziativa del bersaglio. In difesa, l'Intelligenza riduce i danni tattici.",
+      what: "La statistica dei danni da fuoco, che si confronta con l'Iniziativa del bersaglio. In difesa, l'Intelligenza riduce i danni tattici.",
     },
     initiative: {
       term: "L'Iniziativa",
-      what: "La statistica che fissa l'ordine di azione a ogni round: la più alta gioca per prima. Riduce anche i danni da fuoco subiti.",
+      what: "La statistica che fissa l'ordine di azione a ogni round: chi ce l'ha più alta agisce per primo. Riduce anche i danni da fuoco subiti.",
     },
     affinite: {
       term: "L'affinità",
-      what: "La dimestichezza di un drago con un tipo di truppa, mostrata a colori quando componi l'esercito. Verde, aumenta le sue statistiche; rossa, le abbassa di altrettanto; neutra, non cambia nulla.",
+      what: "La dimestichezza di un drago con un tipo di truppa, mostrata a colori quando componi l'esercito. Se è verde aumenta le sue statistiche, se è rossa le abbassa di altrettanto, se è neutra non cambia nulla.",
     },
     etoiles: {
       term: 'Le stelle (Star Rank)',
@@ -1505,7 +1505,7 @@ const guide: GuideData = {
       what: "Un effetto che si attiva all'inizio del combattimento, prima che partano i colpi. Quella del drago al Centro raggiunge tutto l'esercito.",
     },
     attrition: {
-      term: "L'usura (attrito)",
+      term: 'Il logoramento',
       what: "Le truppe che un difensore perde non tornano tra un attacco e l'altro. Le «ondate» quindi si sommano: una sconfitta può preparare la vittoria successiva.",
     },
   },

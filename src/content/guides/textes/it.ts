@@ -10,12 +10,12 @@ const dict: GuidesDict = {
     hubMetaDesc:
       'Cinque guide per Zave ru Vizuzur: Azizarudad: posizionamento, affinità, abitudini, stelle e progressi senza pagare.',
     faq: 'Domande frequenti',
-    ctaTitle: "Lascia fare il calcolo all'IA",
+    ctaTitle: "Lascia i calcoli all'IA",
     ctaBody:
-      'Il compositore gioca i combattimenti con i tuoi draghi (livelli, stelle, abitudini, cimeli) e ti dà i tuoi 5 eserciti migliori, disposizione e truppa comprese.',
+      'Il compositore simula i combattimenti con i tuoi draghi (livelli, stelle, abitudini, cimeli) e ti dà i tuoi 5 eserciti migliori, disposizione e truppa comprese.',
     ctaButton: 'Componi i miei eserciti',
     others: 'Le altre guide',
-    updated: 'Aggiornata il {date}',
+    updated: 'Ultimo aggiornamento: {date}',
   },
   guides: {
     placement: {
@@ -55,7 +55,7 @@ const dict: GuidesDict = {
           h: 'Ventiquattro prove per un solo trio',
           p: [
             'Tre draghi si dispongono in sei modi, e ognuno si gioca con quattro tipi di truppa: ventiquattro combinazioni. Per confrontarne due nel gioco, cambia una cosa sola e attacca bersagli simili. Ripeti la prova, perché alcuni ordini scattano a caso e un solo rapporto può ingannare.',
-            'Provare tutto così costerebbe molte truppe. Il compositore di Korvane gioca queste combinazioni in simulazione, con i tuoi draghi così come sono, e ti dà la disposizione e la truppa che se la cavano meglio. A te resta da confermarlo in un vero rapporto di combattimento.',
+            'Provare tutto così costerebbe molte truppe. Il compositore di Korvane simula queste combinazioni, con i tuoi draghi così come sono, e ti dà la disposizione e la truppa che se la cavano meglio. A te non resta che verificarlo in un vero rapporto di combattimento.',
           ],
         },
       ],
@@ -91,8 +91,8 @@ const dict: GuidesDict = {
         {
           h: 'Verde, neutra o rossa',
           p: [
-            "Ogni drago ha un'affinità con ogni truppa, mostrata a colori quando componi l'esercito. Verde, dà +20% alle sue statistiche; rossa, −20%; neutra, nulla. Si conta drago per drago: nello stesso esercito uno può avere il bonus e il suo vicino farne a meno.",
-            "L'affinità d'assedio non conta nei combattimenti tra draghi. Ed è oggi l'unica che a volte è rossa. La perdita da tenere d'occhio è quindi più discreta: un drago neutro in un posto che avrebbe potuto occupare un drago verde.",
+            "Ogni drago ha un'affinità con ogni truppa, mostrata a colori quando componi l'esercito. Quella verde dà +20% alle sue statistiche, quella rossa −20%, quella neutra nulla. Vale drago per drago: nello stesso esercito uno può avere il bonus e il suo vicino farne a meno.",
+            "L'affinità d'assedio non conta nei combattimenti tra draghi. Ed è oggi l'unica che a volte è rossa. La perdita da tenere d'occhio è quindi meno evidente: un drago neutro in un posto che avrebbe potuto occupare un drago verde.",
           ],
           list: [
             'Cerca prima la truppa che mette in verde i tuoi tre draghi.',
@@ -104,7 +104,7 @@ const dict: GuidesDict = {
           h: 'Il triangolo delle truppe',
           p: [
             "Quello che chiamiamo triangolo è un anello a quattro. La cavalleria batte gli scudieri, gli scudieri battono gli arcieri, gli arcieri battono i picchieri e i picchieri battono la cavalleria. La truppa in vantaggio guadagna circa il 7% su ogni colpo, l'altra perde altrettanto.",
-            "È utile, ma meno di un'affinità verde. Lasciare una truppa verde per contrastare significa quasi sempre perdere più di quanto si guadagna. Contrasta solo una truppa che hai visto o spiato, e meglio se con un altro esercito, già verde nel tipo giusto.",
+            "È utile, ma meno di un'affinità verde. Rinunciare a una truppa verde per una contromossa significa quasi sempre perdere più di quanto si guadagna. Contrasta solo una truppa che hai visto o spiato, e meglio se con un altro esercito, già verde nel tipo giusto.",
           ],
         },
         {
@@ -112,11 +112,11 @@ const dict: GuidesDict = {
           list: [
             'I miglioramenti della tua truppa, sia nei danni sia in difesa. Contano poco a inizio regno, poi superano il resto man mano che li alzi.',
             "L'affinità verde: +20% di statistiche per ogni drago interessato, gratis e fin dal primo giorno.",
-            'Una capitale controllata dalla tua fazione: alcune danno +5% a un tipo di truppa, finché non cambiano mano.',
-            "Il triangolo: ±7%, ma secondo l'avversario, quindi ora a tuo favore e ora contro di te.",
+            'Una capitale controllata dalla tua fazione: alcune danno +5% a un tipo di truppa, finché non passano di mano.',
+            "Il triangolo: ±7%, ma a seconda dell'avversario, quindi ora a tuo favore e ora contro di te.",
           ],
           after: [
-            'Questi quattro effetti non indicano sempre la stessa truppa. Il compositore li pesa insieme, con i miglioramenti e le capitali che gli indichi.',
+            'Questi quattro effetti non indicano sempre la stessa truppa. Il compositore li valuta insieme, con i miglioramenti e le capitali che gli indichi.',
           ],
         },
       ],
@@ -166,7 +166,7 @@ const dict: GuidesDict = {
           h: 'Quali potenziare per prime',
           list: [
             "Quelle del tuo esercito principale. Affronta i combattimenti più duri, ed è lì che un piccolo guadagno cambia l'esito.",
-            'Quelle che toccano più draghi. Rafforzare gli alleati o indebolire il nemico giova a tutto il trio.',
+            'Quelle che agiscono su più draghi. Rafforzare gli alleati o indebolire il nemico giova a tutto il trio.',
             "Quelle utili al ruolo del drago: i danni per un attaccante, la sopravvivenza per un tank. Quando un'abitudine rafforza l'ordine, spesso la quinta, guardala con attenzione.",
             "Quelle che agiscono in ogni combattimento, prima di quelle legate a una condizione che il tuo trio soddisfa di rado. Il nome non basta: leggi l'effetto.",
           ],
@@ -211,7 +211,7 @@ const dict: GuidesDict = {
             "Abitudini: una nuova a ogni rango pari. In alcuni draghi anche l'ordine guadagna un effetto a un rango preciso.",
           ],
           after: [
-            'Soprattutto, le stelle sopravvivono alla stagione, mentre i livelli ripartono da capo. Il primo giorno di un regno è con loro che prendi vantaggio.',
+            'Soprattutto, le stelle sopravvivono alla stagione, mentre i livelli ripartono da capo. Il primo giorno di un regno sono loro a darti un vantaggio.',
           ],
         },
         {
@@ -227,9 +227,9 @@ const dict: GuidesDict = {
           ],
         },
         {
-          h: 'Concentrare, e puntare ai ranghi pari',
+          h: 'Concentrarsi e puntare ai ranghi pari',
           p: [
-            "Non scegli cosa esce da un forziere, ma scegli il forziere, l'evento e ciò che prendi al mercato. Indirizza tutte queste scelte verso i draghi del tuo esercito principale. Una stella su un drago che combatte serve ogni giorno; su un drago di riserva, aspetta.",
+            "Non scegli cosa esce da un forziere, ma scegli il forziere, l'evento e ciò che prendi al mercato. Indirizza tutte queste scelte verso i draghi del tuo esercito principale. Una stella su un drago che combatte serve ogni giorno; su un drago di riserva resta inutilizzata.",
             "Tra questi draghi, avanza di rango pari in rango pari, perché ognuno sblocca un'abitudine. Un epico arriva a 4★ con 335 reliquie in tutto, e a 6★ con 1.135. L'ultimo rango da solo ne chiede 3.000: porta tutto il trio a un buon rango prima di spingerne uno fino in fondo.",
           ],
         },
@@ -276,7 +276,7 @@ const dict: GuidesDict = {
           ],
         },
         {
-          h: 'Stelle e abitudini a chi gioca',
+          h: 'Stelle e abitudini a chi combatte',
           list: [
             'Reliquie: quando puoi scegliere, prendi quelle di un drago del tuo esercito, e tieni le chiavi evento per il giorno in cui uno di loro è in evidenza.',
             'Marchi: servono a tutta una razza. Quelli che dai a una riserva mancheranno al titolare della stessa razza.',

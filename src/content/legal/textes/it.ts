@@ -27,13 +27,13 @@ const LEGAL_IT: TextesLegaux = {
       {
         h: '2. Account',
         b: [
-          'Alcune funzioni richiedono un account, con un indirizzo e-mail e un nickname. Tieni per te le tue credenziali e rispondi di ciò che viene fatto dal tuo account. Fornisci informazioni esatte e non ti spacci per qualcun altro.',
+          'Alcune funzioni richiedono un account, con un indirizzo e-mail e un nickname. Ti impegni a non divulgare le tue credenziali e rispondi di ciò che viene fatto dal tuo account. Devi fornire informazioni esatte e non spacciarti per qualcun altro.',
         ],
       },
       {
         h: '3. Forum e contenuti pubblicati',
         b: [
-          "Il forum ti permette di pubblicare messaggi, risposte e voti; puoi anche commentare la pagina di un server e condividere piani. Sei responsabile di ciò che pubblichi e mantieni un comportamento rispettoso. Sono vietati in particolare l'incitamento all'odio, le molestie, lo spam, i contenuti illegali, la pubblicità non richiesta e la divulgazione di dati personali altrui.",
+          "Il forum ti permette di pubblicare messaggi, risposte e voti; puoi anche commentare la pagina di un server e condividere piani. Sei responsabile di ciò che pubblichi e ti impegni a mantenere un comportamento rispettoso. Sono vietati in particolare l'incitamento all'odio, le molestie, lo spam, i contenuti illegali, la pubblicità non richiesta e la divulgazione di dati personali altrui.",
           'Un contenuto contrario a queste regole può essere moderato, nascosto o eliminato, e in caso di abuso un account può essere sospeso, senza preavviso.',
         ],
       },
@@ -82,7 +82,7 @@ const LEGAL_IT: TextesLegaux = {
             '**Account**: il tuo indirizzo e-mail, il tuo nickname e la tua password, che il servizio di autenticazione conserva sotto forma di hash, mai in chiaro. Se accedi con Google o Discord, ciò che ci trasmettono del tuo profilo. E, se del caso, come ci hai conosciuti, il tuo identificativo Discord una volta collegato e la tua scelta di ricevere o meno i nostri annunci.',
             '**Progressi di gioco**: ciò che scegli di inserire (draghi, livelli, stelle, cimeli, ricerche, comandanti, server, fazione, eserciti) e i risultati delle tue composizioni. Questi dati sono inviati al nostro servizio per il calcolo, anche senza account quando fai valutare un esercito. Con un account, il servizio conserva la tua ultima richiesta di composizione, i tuoi ultimi risultati e la tua ultima vetrina.',
             "**Forum e interazioni**: le tue domande e risposte, che chiunque può leggere insieme al tuo nickname, e i tuoi voti, di cui è pubblico solo il totale; i tuoi commenti e i tuoi piani, firmati con il tuo nickname; le tue segnalazioni, i codici che proponi (senza legame con il tuo account), i tuoi messaggi di contatto, le tue candidature, il tuo ruolo di ambasciatore e il modulo di accesso a una fazione. In un'alleanza: la tua adesione, il tuo ruolo, le tue risposte al bot con il tuo nome e il tuo identificativo Discord, e ciò che i suoi dirigenti annotano sui membri (nickname, identificativo Discord, lingua, orari, posizione, potenza, presenza, grado, note private), anche su quelli che non hanno un account.",
-            "**Dati tecnici**: il tuo indirizzo IP e i tuoi accessi, per la sicurezza (contrasto agli abusi, limitazione delle richieste, anti-robot). Senza account, ogni valutazione di un esercito viene conteggiata per un'ora sotto un'impronta del tuo indirizzo IP. Se autorizzi le notifiche, il token del tuo telefono con la tua lingua e le tue scelte, anche senza account. Infine, eventi di utilizzo (l'azione e i suoi dettagli, la schermata e il tuo account se hai effettuato l'accesso), che nessuna impostazione disattiva.",
+            "**Dati tecnici**: il tuo indirizzo IP e i tuoi accessi, per la sicurezza (contrasto agli abusi, limitazione delle richieste, anti-robot). Senza account, ogni valutazione di un esercito viene conteggiata per un'ora tramite un'impronta (hash) del tuo indirizzo IP. Se autorizzi le notifiche, il token del tuo telefono con la tua lingua e le tue scelte, anche senza account. Infine, eventi di utilizzo (l'azione e i suoi dettagli, la schermata e il tuo account se hai effettuato l'accesso), che non si possono disattivare dalle impostazioni.",
           ],
         ],
       },
@@ -119,14 +119,14 @@ const LEGAL_IT: TextesLegaux = {
       {
         h: 'I tuoi diritti (GDPR)',
         b: [
-          'Sui tuoi dati hai diritto di accesso, rettifica, cancellazione, limitazione, opposizione e portabilità. Per esercitarlo, scrivi a {email}.',
+          'Sui tuoi dati hai diritto di accesso, rettifica, cancellazione, limitazione, opposizione e portabilità. Per esercitare questi diritti, scrivi a {email}.',
           "Puoi anche presentare un reclamo alla CNIL, l'autorità francese per la protezione dei dati ([cnil.fr](https://www.cnil.fr)).",
         ],
       },
       {
         h: 'Cookie',
         b: [
-          "Sul tuo dispositivo conserviamo solo ciò che è **strettamente necessario** al funzionamento. La tua sessione, le tue preferenze e ciò che inserisci si trovano nella memoria del dispositivo o del browser; l'unico cookie dell'applicazione ricorda la tua lingua per le pagine del sito. Nulla di tutto ciò serve al tracciamento pubblicitario né richiede un consenso preventivo, e a oggi non viene installato alcun cookie di terze parti per la misurazione del pubblico.",
+          "Sul tuo dispositivo conserviamo solo ciò che è **strettamente necessario** al funzionamento. La tua sessione, le tue preferenze e ciò che inserisci si trovano nella memoria del dispositivo o del browser; l'unico cookie dell'applicazione ricorda la tua lingua per le pagine del sito. Nulla di tutto ciò serve al tracciamento pubblicitario né richiede un consenso preventivo, e a oggi non viene installato alcun cookie di terze parti a fini statistici.",
         ],
       },
     ],

@@ -83,7 +83,7 @@ const commandants: TextesCommandants = {
       texte: [
         'Round 2: una salva di fuoco colpisce 3 draghi nemici e infligge fino al 120% di danni da fuoco.',
         REGLE,
-        "Con un drago Volubile nell'esercito, i bersagli subiscono anche Ustione fino a 3 round.",
+        "Con un drago Volubile nell'esercito, i bersagli subiscono anche Ustione per un massimo di 3 round.",
       ],
     },
     talent_commander_daemon_slot2_01: {

@@ -58,7 +58,7 @@ const s3 = {
     nom: 'Terre della Tempesta',
     chef: 'Borros Baratheon',
     texte:
-      'Borros Baratheon ama le tempeste, i banchetti e la guerra, in ordine sparso. Le Terre della Tempesta partono da Capo Tempesta o dalla Valle di Cenere.',
+      "Borros Baratheon ama le tempeste, i banchetti e la guerra, non per forza in quest'ordine. Le Terre della Tempesta partono da Capo Tempesta o dalla Valle di Cenere.",
     objectifs: [
       'Tieni Approdo del Re.',
       'Tieni Roccia del Drago.',

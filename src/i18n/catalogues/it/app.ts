@@ -5,7 +5,7 @@ export const app = {
     "Questa mappa non è la geografia del gioco: l'ha disegnata Korvane. Coste, territori, luoghi, coordinate e cifre sono nostri e non corrispondono a quelli del tuo server.",
   'app.carte.infos': 'Informazioni sulla mappa',
   'app.commandants.chiffres':
-    'Le cifre dei talenti sono di Korvane, non del gioco: nel dubbio, ha ragione il gioco.',
+    'I valori dei talenti sono di Korvane, non del gioco: nel dubbio, fa fede il gioco.',
   'app.connexion.confirme': 'Il tuo indirizzo è confermato. Ora puoi accedere.',
   'app.connexion.motDePasseChange': 'La tua password è stata cambiata. Accedi con quella nuova.',
   'app.contenus.introuvable': 'Questa pagina non esiste o non esiste più.',
@@ -13,7 +13,7 @@ export const app = {
     'Questi obiettivi sono esempi scritti da Korvane: quelli del gioco possono essere diversi.',
   'app.introuvable.site': 'Apri questa pagina sul sito',
   'app.minuteurs.alarmesExactes':
-    'Android può ritardare i tuoi promemoria. Consenti le sveglie perché suonino in orario.',
+    'Android può ritardare i tuoi promemoria. Consenti «Sveglie e promemoria» per riceverli in orario.',
   'app.minuteurs.notifCoupee':
     'I promemoria dei timer sono disattivati in Impostazioni → Notifiche: il timer resta visibile qui.',
   'app.minuteurs.notifRefusee':
@@ -31,7 +31,7 @@ export const app = {
   'app.notifs.compos': 'Composizioni pronte',
   'app.notifs.compos.sub': 'Quando il calcolo dei tuoi eserciti è finito',
   'app.notifs.minuteurs': 'Timer',
-  'app.notifs.minuteurs.sub': 'La fine di una costruzione, di una ricerca o di un addestramento',
+  'app.notifs.minuteurs.sub': 'Quando finisce una costruzione, una ricerca o un addestramento',
   'app.notifs.ouvrirReglages': 'Apri le impostazioni del telefono',
   'app.notifs.refusees': 'Le notifiche di Korvane sono disattivate nelle impostazioni del telefono.',
   'app.notifs.web': "Le notifiche funzionano solo nell'app installata su un telefono.",
@@ -53,8 +53,7 @@ export const app = {
   'app.saisie.augmenter': 'Aumenta',
   'app.saisie.diminuer': 'Diminuisci',
   'app.sauvegarde.echec': 'Salvataggio non riuscito. Resta tutto su questo dispositivo.',
-  'app.sauvegarde.refus':
-    'Memoria piena su questo dispositivo: la tua ultima modifica non è stata conservata.',
+  'app.sauvegarde.refus': 'Memoria piena su questo dispositivo: la tua ultima modifica non è stata salvata.',
   'app.savoir.aucun': 'Nessun risultato. Prova altre parole chiave o esplora i temi qui sotto.',
   'app.savoir.resultats': '{n, plural, one {# risultato} other {# risultati}}',
   'app.site.erreur.corps': 'Controlla la connessione e riprova.',

@@ -108,7 +108,7 @@ export const content = {
   'dragon.meleys.name': 'Meleys',
   'dragon.meleys.ordreName': 'Colpo scarlatto',
   'dragon.meleys.ordreText':
-    'Round dispari: fisico +135% al nemico con più Iniziativa e 1 carica di Lacerazione (max 8). Ogni carica dà −7% Iniziativa al bersaglio (amplificato dalla Forza). A 2★: se il bersaglio ha Emorragia, 50%→100% secondo il grado di renderlo Vulnerabile per 2 round e aggiungere una carica; altrimenti, una probabilità di dargli +12,5% danni fisici subiti per 2 round, con una carica in più.',
+    'Round dispari: fisico +135% al nemico con più Iniziativa e 1 carica di Lacerazione (max 8). Ogni carica dà −7% Iniziativa al bersaglio (amplificato dalla Forza). A 2★: se il bersaglio ha Emorragia, 50%→100% di probabilità (secondo il grado) di renderlo Vulnerabile per 2 round e aggiungere una carica; altrimenti, una probabilità di dargli +12,5% danni fisici subiti per 2 round, con una carica in più.',
   'dragon.moondancer.habit.0': 'Luna nuova',
   'dragon.moondancer.habit.1': 'Istinti reattivi',
   'dragon.moondancer.habit.2': 'Luna piena',
@@ -117,7 +117,7 @@ export const content = {
   'dragon.moondancer.name': 'Danzatore di Luna',
   'dragon.moondancer.ordreName': 'Lama crescente',
   'dragon.moondancer.ordreText':
-    'Round pari: fisico +95% a 1 nemico e 1 carica di Lama crescente (max 8) a Moondancer. 30% di conferire Marea montante a un alleato Sentinella, una volta per round: +5% danni per carica. A 6★+: a 8 cariche, fisico +150% a tutti i nemici della stessa corsia, poi le cariche ripartono da 0.',
+    'Round pari: fisico +95% a 1 nemico e 1 carica di Lama crescente (max 8) a Danzatore di Luna. 30% di probabilità di conferire Marea montante a un alleato Sentinella, una volta per round: +5% danni per carica. A 6★+: a 8 cariche, fisico +150% a tutti i nemici della stessa corsia, poi le cariche ripartono da 0.',
   'dragon.nyrena.habit.0': 'Terrore in battaglia',
   'dragon.nyrena.habit.1': 'Sinergia lungimirante',
   'dragon.nyrena.habit.2': 'Allargare la breccia',
@@ -170,7 +170,7 @@ export const content = {
   'dragon.sheepstealer.name': 'Ladro di Pecore',
   'dragon.sheepstealer.ordreName': 'Caccia selvaggia',
   'dragon.sheepstealer.ordreText':
-    'Round 2,5,8: fuoco +85% a 2 nemici della stessa corsia e 40% di marchiarne uno come preda per 2 round (+20% danni subiti). Attaccare la preda conferisce Recupero. 10★: round 3,6,9, fuoco +60% alla preda, raddoppiato se è sotto Controllo.',
+    'Round 2,5,8: fuoco +85% a 2 nemici della stessa corsia e 40% di probabilità di marchiarne uno come preda per 2 round (+20% danni subiti). Attaccare la preda conferisce Recupero. 10★: round 3,6,9, fuoco +60% alla preda, raddoppiato se è sotto Controllo.',
   'dragon.shimmer.habit.0': 'Forza schiacciante',
   'dragon.shimmer.habit.1': 'Intuito draconico',
   'dragon.shimmer.habit.2': 'Scudo leale',
@@ -187,7 +187,7 @@ export const content = {
   'dragon.smoketail.name': 'Scia di fumo',
   'dragon.smoketail.ordreName': 'Fiamma velata',
   'dragon.smoketail.ordreText':
-    'Round 2,5,8: fuoco +75% a 2 nemici della stessa corsia, e ottiene Schivata (10% di ignorare ogni colpo, 20% se è stato colpito un Campione nemico). A 10★: round 3,6,9, fuoco da +30% a +75% (secondo il grado di Flagello del campione) a 3 nemici di qualsiasi corsia, triplicato sui Campioni.',
+    'Round 2,5,8: fuoco +75% a 2 nemici della stessa corsia, e ottiene Schivata (10% di probabilità di ignorare ogni colpo, 20% se è stato colpito un Campione nemico). A 10★: round 3,6,9, fuoco da +30% a +75% (secondo il grado di Flagello del campione) a 3 nemici di qualsiasi corsia, triplicato sui Campioni.',
   'dragon.solstryker.habit.0': 'Erosione',
   'dragon.solstryker.habit.1': "Risucchio d'energia",
   'dragon.solstryker.habit.2': 'Assalto opprimente',
@@ -205,7 +205,7 @@ export const content = {
   'dragon.starshower.name': 'Starshower',
   'dragon.starshower.ordreName': 'Le Meteore',
   'dragon.starshower.ordreText':
-    "Round 1,4,7: tattica +80% a 3 nemici di qualsiasi corsia, con 25% di Barcollamento per 1 round. Gli alleati della stessa corsia ottengono +10% danni tattici per 2 round. A 6★+: ogni nemico che barcolla conferisce Recupero all'alleato più debole.",
+    "Round 1,4,7: tattica +80% a 3 nemici di qualsiasi corsia, con il 25% di probabilità di Barcollamento per 1 round. Gli alleati della stessa corsia ottengono +10% danni tattici per 2 round. A 6★+: ogni nemico che barcolla conferisce Recupero all'alleato più debole.",
   'dragon.sunfyre.habit.0': 'Maestà radiosa',
   'dragon.sunfyre.habit.1': 'Estinzione',
   'dragon.sunfyre.habit.2': 'La collera del re',
@@ -214,7 +214,7 @@ export const content = {
   'dragon.sunfyre.name': 'Sole di Fuoco',
   'dragon.sunfyre.ordreName': 'Ira dorata',
   'dragon.sunfyre.ordreText':
-    'Round dispari: tattica +110% a 1 nemico e +45% a un 2º nemico adiacente. Sotto il 75% di capacità di truppe: Eruzione solare, fuoco +70% a 3 nemici con 30% di Bruciatura. Sotto il 50%: danni raddoppiati e Resistenza fino alla fine del combattimento.',
+    'Round dispari: tattica +110% a 1 nemico e +45% a un 2º nemico adiacente. Sotto il 75% di capacità di truppe: Eruzione solare, fuoco +70% a 3 nemici con il 30% di probabilità di Bruciatura. Sotto il 50%: danni raddoppiati e Resistenza fino alla fine del combattimento.',
   'dragon.syrax.habit.0': 'Sinergia lungimirante',
   'dragon.syrax.habit.1': 'Maestria del volo',
   'dragon.syrax.habit.2': 'Rinascita strategica',
@@ -223,7 +223,7 @@ export const content = {
   'dragon.syrax.name': 'Syrax',
   'dragon.syrax.ordreName': 'Furia Ardente',
   'dragon.syrax.ordreText':
-    'Ogni round 20%: +10% danni da fuoco & Colpo Iniziale a un alleato di fuoco. Round 1,4,6,9: tattica +110%. 6★+: Recupero + Resistenza.',
+    'Ogni round 20%: +10% danni da fuoco e Colpo Iniziale a un alleato di fuoco. Round 1,4,6,9: tattica +110%. 6★+: Recupero + Resistenza.',
   'dragon.tairax.habit.0': 'Sussurri di cenere',
   'dragon.tairax.habit.1': 'Squarcio',
   'dragon.tairax.habit.2': 'Colpo scintillante',
@@ -232,7 +232,7 @@ export const content = {
   'dragon.tairax.name': 'Tairax',
   'dragon.tairax.ordreName': 'Barriera ardente',
   'dragon.tairax.ordreText':
-    'Round 1: ottiene Resistenza per 2 round. Round 2,5,8: fuoco +90% a 2 nemici della stessa corsia, con 50% di infliggere Bruciatura. A 6★+: i nemici che bruciano infliggono −15% danni per 2 round.',
+    'Round 1: ottiene Resistenza per 2 round. Round 2,5,8: fuoco +90% a 2 nemici della stessa corsia, con il 50% di probabilità di infliggere Bruciatura. A 6★+: i nemici che bruciano infliggono −15% danni per 2 round.',
   'dragon.tashix.habit.0': 'Torpore',
   'dragon.tashix.habit.1': 'Astuzia del drago',
   'dragon.tashix.habit.2': 'Abile stratagemma',
@@ -249,7 +249,7 @@ export const content = {
   'dragon.tessarion.name': 'Tessarion',
   'dragon.tessarion.ordreName': 'Fiamme di cobalto',
   'dragon.tessarion.ordreText':
-    "Inizio del combattimento: +10% Intelligenza a tutto l'esercito per 2 round. Round 3,6,9: fuoco +105% a 3 nemici di qualsiasi corsia, con 25% di causare Vulnerabilità, raddoppiato se il bersaglio brucia. L'alleato più debole riceve poi Protezione.",
+    "Inizio del combattimento: +10% Intelligenza a tutto l'esercito per 2 round. Round 3,6,9: fuoco +105% a 3 nemici di qualsiasi corsia, con il 25% di probabilità di causare Vulnerabilità, raddoppiata se il bersaglio brucia. L'alleato più debole riceve poi Protezione.",
   'dragon.thunderstrike.habit.0': 'Impeto di battaglia',
   'dragon.thunderstrike.habit.1': 'Potenza draconica',
   'dragon.thunderstrike.habit.2': 'Colpo uncinato',
@@ -699,7 +699,7 @@ export const content = {
   'research.node.tac_repos.label': 'Riposizionamento rapido',
   'research.node.tac_ruines.effect': '+1 guarnigione per livello nelle rovine.',
   'research.node.tac_ruines.label': 'Rinforzi delle rovine',
-  'research.node.tac_siege.effect': '+danni da assedio (punti & seggi del potere).',
+  'research.node.tac_siege.effect': '+danni da assedio (punti e seggi del potere).',
   'research.node.tac_siege.label': "Precisione d'assedio",
   'research.node.tac_slots.effect': 'Sblocca uno slot esercito in più (fino a 5).',
   'research.node.tac_slots.label': "Espansione dell'esercito",

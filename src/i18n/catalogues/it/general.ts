@@ -7,9 +7,9 @@ export const general = {
     'Il segno « ≈ » indica un massimo ancora da confermare nel gioco. Con un account, quello che inserisci viene salvato man mano.',
   'ameliorations.gateBanner': '🔒 Crea un account per inserire e salvare i tuoi miglioramenti.',
   'ameliorations.introRich':
-    'I miglioramenti del feudo (Infrastruttura · Tattiche di guerra · Cure del drago) si <b>azzerano a ogni campagna</b> — a differenza dei <a>cimeli</a>, che sono permanenti. Ricopia a che punto sei, livello per livello, esattamente come nel gioco.',
+    'I miglioramenti del feudo (Infrastruttura · Tattiche di guerra · Cure del drago) si <b>azzerano a ogni campagna</b> — a differenza dei <a>cimeli</a>, che sono permanenti. Riporta qui i tuoi progressi, livello per livello, esattamente come nel gioco.',
   'ameliorations.modal.body':
-    'Accedi per inserire i tuoi miglioramenti, salvare i progressi e ricevere i tuoi consigli.',
+    'Accedi per inserire i tuoi miglioramenti, salvare i progressi e ricevere consigli su misura.',
   'ameliorations.modal.title': 'Crea il tuo account',
   'ameliorations.title': 'I miei miglioramenti',
   'armyCard.army': 'Esercito {rank}',
@@ -28,15 +28,15 @@ export const general = {
   'as.assistant': "L'assistente",
   'as.astuce':
     'Tocca un drago per vedere chi lo aiuta di più, poi un secondo per seguirli entrambi. Trascina un ritratto su un altro slot per scambiarli.',
-  'as.aucunEchange': 'Nessuno scambio di un solo drago fa meglio.',
+  'as.aucunEchange': 'Cambiare un solo drago non migliora il risultato.',
   'as.aucuneHabitude': 'Per ora nessun livello di abitudine in più cambia il punteggio.',
   'as.avantGarde': 'Avanguardia',
   'as.besoin': 'sfrutta {e}',
   'as.bonusCompte': 'I tuoi miglioramenti: danni +{att} %, danni subiti {def} %',
-  'as.calculArmee': "L'assistente misura il tuo esercito, le disposizioni e gli scambi possibili…",
+  'as.calculArmee': "L'assistente valuta il tuo esercito, le disposizioni e gli scambi possibili…",
   'as.calculChoix': "L'assistente cerca il drago migliore per questo slot ({place})…",
   'as.calculCourt': 'Calcolo…',
-  'as.calculPour': "L'assistente gioca i combattimenti per {noms}…",
+  'as.calculPour': "L'assistente simula i combattimenti per {noms}…",
   'as.calculePour': 'Calcolato per {noms}',
   'as.calculerHabitudes': 'Calcola',
   'as.cap.avantGarde': "Abilità d'avanguardia",
@@ -45,7 +45,7 @@ export const general = {
   'as.capChance': '{n} % di probabilità',
   'as.capNonIsolable': 'effetto sulle statistiche, non isolabile qui (vedi «abitudini da potenziare»)',
   'as.capNote':
-    "Misurato togliendo l'abilità, nel suo posto in questo esercito. Le probabilità contano in media: +20 % al 35 % di probabilità = +7 % a round.",
+    "Misurato togliendo l'abilità al drago, nel posto che occupa in questo esercito. Le probabilità contano per il loro valore medio: +20 % con probabilità del 35 % = +7 % a round.",
   'as.capVg': 'attiva solo in avanguardia',
   'as.capacites': "Cosa dà ogni abilità all'esercito",
   'as.changer': 'Cambia',
@@ -65,7 +65,7 @@ export const general = {
   'as.detailPartenaire': 'Esercito: duelli vinti {duels}/{n}, uccisi {tues} %, conservato {garde} %',
   'as.duos': 'Le coppie migliori per gli altri due slot',
   'as.echange': '{entre} al posto di {sort}',
-  'as.echanges': 'Scambi che fanno meglio',
+  'as.echanges': 'Scambi vantaggiosi',
   'as.egaliserait': 'Sarebbe alla pari con il tuo esercito con {t}.',
   'as.egalite': 'parità (tenuta {t})',
   'as.erreur': 'Il calcolo non è riuscito, riprova.',
@@ -82,17 +82,17 @@ export const general = {
   'as.habitude': '{nom}: {hab} al rango {rang}',
   'as.habitudes': 'Abitudini',
   'as.habitudesAMonter': 'Abitudini da potenziare per prime',
-  'as.horsFosse': "Non nella tua fossa: {noms}. L'assistente misura solo i draghi che possiedi.",
+  'as.horsFosse': "Non hai nella fossa: {noms}. L'assistente valuta solo i draghi che possiedi.",
   'as.listeTriee':
-    "Lista ordinata per danni dell'esercito con {nom} (a parità decide la tenuta), poi per ciò che ogni drago gli dà.",
+    "Lista ordinata per danni dell'esercito con {nom} (a parità decide la tenuta), poi per l'aiuto che offre ogni drago.",
   'as.m.bete': 'Bestia',
   'as.m.garde': 'Truppe conservate',
-  'as.m.tient': "Uccide almeno la metà fino all'esercito {n} su {total}",
+  'as.m.tient': "Uccide almeno metà dei nemici fino all'esercito {n} su {total}",
   'as.m.tues': 'Nemici uccisi',
   'as.m.tuiles': 'Caselle 9-13',
   'as.meilleure': 'la migliore',
   'as.meilleureTroupe': 'Truppa migliore',
-  'as.mieuxPlace': "Con {nom} in posizione {place}, l'esercito colpisce più forte: {v}.",
+  'as.mieuxPlace': "Con {nom} in un altro slot ({place}), l'esercito colpisce più forte: {v}.",
   'as.moins': 'Mostra meno',
   'as.n.dragons.n': '{n} draghi',
   'as.n.dragons.un': '1 drago',
@@ -107,7 +107,7 @@ export const general = {
   'as.noteArmee': 'Il tuo esercito',
   'as.ordre': 'Ordine',
   'as.partTues': '{n} % delle uccisioni',
-  'as.pasVert': 'non verde con {t} (niente +20 %)',
+  'as.pasVert': 'non in verde con {t} (niente +20 %)',
   'as.passerEn': 'Passa a {t}',
   'as.placements': 'Altre disposizioni degli stessi draghi',
   'as.placerA': 'Schiera: {place}',
@@ -130,15 +130,15 @@ export const general = {
     "Le differenze sono calcolate rispetto all'esercito che avresti con un compagno medio della tua fossa.",
   'as.repereActuel': 'Le differenze sono calcolate rispetto a {nom}, che occupa questo slot.',
   'as.retirer': 'Rimuovi',
-  'as.revuLe': 'Consigli salvati il {d}. Cambia un drago o ricalcola per avere quelli di oggi.',
+  'as.revuLe': 'Consigli salvati in data {d}. Cambia un drago o ricalcola per avere quelli di oggi.',
   'as.rosterVide': 'Prima aggiungi i tuoi draghi alla fossa.',
   'as.rougesSur3': '{n} in rosso',
   'as.rouvrir': 'Riapri',
-  'as.sauvLe': 'salvato il {d}',
+  'as.sauvLe': 'salvato: {d}',
   'as.sauvSupprimer': 'Elimina',
   'as.sauvTitre': 'Eserciti salvati ({n})',
   'as.sauvVide':
-    "Salva un esercito completo: lo ritroverai qui, con tutto ciò che ne ha detto l'assistente, su tutti i tuoi dispositivi.",
+    "Salva un esercito completo: lo ritroverai qui, con tutti i consigli dell'assistente, su tutti i tuoi dispositivi.",
   'as.sauvee': 'Salvato sul tuo account, con tutti i suoi consigli',
   'as.sauver': 'Salva questo esercito e i suoi consigli',
   'as.sauverMaj': 'Aggiorna il salvataggio',
@@ -162,13 +162,13 @@ export const general = {
   'as.tri.apport': 'Aiuto al drago seguito',
   'as.tri.note': 'Prima i danni',
   'as.troupes': 'Truppe',
-  'as.troupesArmee': 'Quale truppa per questo esercito',
+  'as.troupesArmee': 'La truppa per questo esercito',
   'as.troupesPourquoi':
-    'Una truppa colpisce più forte quando più draghi sono in verde con essa (+20 % di statistiche ciascuno) e quando i suoi miglioramenti sono più alti.',
+    'Una truppa colpisce tanto più forte quanti più draghi mette in verde (+20 % di statistiche ciascuno) e quanto più alti sono i suoi miglioramenti.',
   'as.vertsSur3': '{n}/3 in verde',
   'as.vgActif': 'Attiva: è in avanguardia.',
   'as.vgInactive': 'Si attiva al livello {n}.',
-  'as.vgRecu': "Riceve l'avanguardia di {nom}: {txt}",
+  'as.vgRecu': "Riceve il bonus d'avanguardia di {nom}: {txt}",
   'as.victoires': 'Vittorie',
   'as.victoiresCourt': '{g}/{n} vittorie',
   'as.victoiresVal': 'contro gli eserciti di riferimento',
@@ -177,9 +177,9 @@ export const general = {
   'as.vitesseVal': 'round per distruggere il nemico',
   'as.why.affinite': '{n} su 3 in verde con {troupe}: +20 % di statistiche ciascuno.',
   'as.why.aucun': 'In questo esercito nessun drago applica uno stato che serve a un altro.',
-  'as.why.couvrent': "Le fonti si coprono a vicenda: quando una fallisce, subentra l'altra.",
+  'as.why.couvrent': "I draghi si coprono a vicenda: se uno fallisce, ci pensa l'altro.",
   'as.why.effet': 'Risultato: danni di {pour} {v}.',
-  'as.why.etat': '{de} ha {chance} % di probabilità di applicare {e} a {cibles} per {duree}.',
+  'as.why.etat': '{de} può applicare {e} a {cibles} per {duree} (probabilità: {chance} %).',
   'as.why.faible': 'Effetto misurato quasi nullo su {pour}.',
   'as.why.manches': '(round {m})',
   'as.why.titre': '{e} per {pour}',
@@ -188,8 +188,8 @@ export const general = {
   'blog.cat.armees.label': 'Eserciti',
   'blog.cat.astuces.blurb': 'Combo, ottimizzazioni, trappole, falsi miti.',
   'blog.cat.astuces.label': 'Trucchi avanzati',
-  'blog.cat.boutique.blurb': 'Offerte, conviene pagare, cosa comprare, free-to-play.',
-  'blog.cat.boutique.label': 'Negozio e denaro',
+  'blog.cat.boutique.blurb': 'Offerte, se conviene pagare, cosa comprare, free-to-play.',
+  'blog.cat.boutique.label': 'Negozio e acquisti',
   'blog.cat.carte.blurb': 'Caselle, seggi del potere, bestie, cavalieri, ricollocazione.',
   'blog.cat.carte.label': 'Mappa e Territorio',
   'blog.cat.combat.blurb': 'Round, triangolo delle statistiche, vantaggio ±7%, aure, vittoria.',
@@ -247,7 +247,7 @@ export const general = {
   'bot.site.e.planT': 'Crea un piano e invialo con il bot: ognuno risponde lì sotto.',
   'bot.site.e.pointeurs': "Chi fa l'appello su Discord ({n})",
   'bot.site.e.pointeursT':
-    "Spunta «Può fare l'appello» nella scheda dei capi che compileranno l'appello del giorno.",
+    "Spunta «Può fare l'appello» nella scheda dei capi che se ne occuperanno ogni giorno.",
   'bot.site.e.relies': 'I giocatori si collegano: {n}/{total}',
   'bot.site.e.reliesT':
     "Pubblica l'annuncio sul vostro Discord: ognuno indica il suo nome esatto con /name e il bot sa chi è chi.",
@@ -262,9 +262,9 @@ export const general = {
   'bot.site.f.ordres': '📋 Ogni giocatore vede i SUOI ordini e quelli della sua squadra, in privato',
   'bot.site.f.outils': '🐉 /dragon, /place, /time: le info del gioco a portata di comando',
   'bot.site.f.pointage':
-    '📊 Appello del giorno alle 14:00 UTC, poi resoconti di giorno, settimana, mese e stagione',
+    '📊 Appello del giorno alle 14:00 UTC, poi resoconti giornalieri, settimanali, mensili e stagionali',
   'bot.site.f.presence': '✅ ⏳ ❌ Sotto ogni piano, ognuno dice se ci sarà',
-  'bot.site.f.rappels': "⏰ Promemoria prima dell'ora, ogni squadra chiamata con il suo ruolo",
+  'bot.site.f.rappels': "⏰ Promemoria prima dell'inizio, con una menzione al ruolo di ogni squadra",
   'bot.site.fonctionnement':
     'I capi preparano sul sito i piani, la lista dei giocatori e le squadre; il bot li porta su Discord. I giocatori non installano nulla: indicano il loro nome in gioco una volta sola, con /name.',
   'bot.site.ouvrirListe': 'Apri la lista',
@@ -275,7 +275,8 @@ export const general = {
   'bot.site.titre': 'Il bot Discord della tua alleanza',
   'breedDesc.Champion': 'Protettore versatile: incassa, contrattacca e frena gli attacchi del nemico.',
   'breedDesc.Chasseur': 'Pressione a distanza: fuoco e debuff che logorano il nemico round dopo round.',
-  'breedDesc.Guerrier': "Punta di lancia: grossi danni fisici, e tutto l'esercito colpisce più forte.",
+  'breedDesc.Guerrier':
+    "Punta di diamante: infligge ingenti danni fisici e fa colpire più forte tutto l'esercito.",
   'breedDesc.Sentinelle':
     "Cuore del supporto tattico: cure, buff e danni tattici che tengono in piedi l'esercito.",
   'breedStat.Champion': 'Versatile',
@@ -358,7 +359,7 @@ export const general = {
   'cmd.desc.corlys.2':
     "Round 2, 4 e 6: le cure del nemico calano (−30 % al rango 20) e i tuoi draghi subiscono meno danni (−5 %). Bonus, con un drago Cunning nell'esercito: le cure calano di un altro 10 %.",
   'cmd.desc.criston.0':
-    'Per tutto il combattimento: la tua avanguardia rimanda con Riflesso una parte dei danni subiti (15 % al rango 20), ×1,5 se è un drago Stalwart. Bonus: ne subisce anche meno (−5 %).',
+    'Per tutto il combattimento: la tua avanguardia restituisce con Riflesso una parte dei danni subiti (15 % al rango 20), ×1,5 se è un drago Stalwart. Bonus: ne subisce anche meno (−5 %).',
   'cmd.desc.criston.1':
     'Ogni round: la tua avanguardia colpisce più forte per ogni nemico indebolito (+4 % per carica al rango 20, 6 cariche al massimo). Bonus: un drago Dominant parte con 3 cariche, un drago Stalwart incassa meglio.',
   'cmd.desc.criston.2':
@@ -376,7 +377,7 @@ export const general = {
   'cmd.desc.youngalicent.2':
     'Round 1: il tuo esercito ha una probabilità di ottenere Colpo Iniziale (60 % al rango 20). Quando la tua avanguardia controlla un nemico, può controllarne uno in più (40 %). Bonus, se è un drago Willful: +15 % di probabilità.',
   'cmd.desc.youngrhaenyra.0':
-    'Per tutto il combattimento: i tuoi 3 draghi subiscono meno danni e guadagnano Iniziativa (8 % al rango 20), contro i giocatori come contro le bestie. Con un drago Nimble temono meno anche il fuoco.',
+    'Per tutto il combattimento: i tuoi 3 draghi subiscono meno danni e guadagnano Iniziativa (8 % al rango 20), contro i giocatori come contro le bestie. Con un drago Nimble resistono meglio anche al fuoco.',
   'cmd.desc.youngrhaenyra.1':
     "Ogni round: il tuo drago più debole ha una probabilità di ottenere Resistenza (50 % al rango 20), ×1,5 con un drago Nimble nell'esercito. Bonus: guadagna anche Iniziativa (10 %).",
   'cmd.desc.youngrhaenyra.2':
@@ -393,7 +394,7 @@ export const general = {
   'codes.active': 'Codici attivi',
   'codes.activeNote': 'Riconosciuti dal portale ufficiale',
   'codes.answer':
-    'In breve: codici promo di Zave ru Vizuzur: Azizarudad riconosciuti dal portale ufficiale al {date}: {n} — {list}. Si inseriscono nella pagina ufficiale di riscatto di Zadura Games, non nel gioco.',
+    'In breve: al {date}, i codici promo di Zave ru Vizuzur: Azizarudad riconosciuti dal portale ufficiale sono in tutto {n} — {list}. Vanno inseriti nella pagina ufficiale di riscatto di Zadura Games, non nel gioco.',
   'codes.answerNone':
     'In breve: al {date} nessun codice promo di Zave ru Vizuzur: Azizarudad è riconosciuto dal portale ufficiale. I codici scaduti sono elencati più sotto, così eviti di provarli.',
   'codes.auto': 'verificati automaticamente ogni ora sul portale ufficiale',
@@ -405,8 +406,7 @@ export const general = {
   'codes.intro':
     'Tutti i codici promo riconosciuti dal portale ufficiale di Zadura Games, cosa dà ciascuno e come usarli per ritirare le tue ricompense.',
   'codes.neverChecked': 'Nessun codice è stato ancora verificato.',
-  'codes.none':
-    'Nessun codice riconosciuto al momento. La lista si verifica da sola ogni ora: ripassa presto.',
+  'codes.none': 'Nessun codice riconosciuto al momento. La lista viene controllata ogni ora: torna presto.',
   'codes.oncePerAccount':
     "Ogni codice si usa una sola volta per account. Se viene rifiutato, l'hai già usato.",
   'codes.propose.btn': 'Verifica',
@@ -420,7 +420,7 @@ export const general = {
     'Lo verifichiamo subito sul portale ufficiale. Se viene riconosciuto, compare qui per tutti.',
   'codes.propose.title': 'Hai un codice che non è nella lista?',
   'codes.redeemBtn': 'Pagina ufficiale di riscatto',
-  'codes.redeemTitle': 'Come usare un codice (2 min)',
+  'codes.redeemTitle': 'Come si usa (2 min)',
   'codes.reward': 'Contiene: {list}',
   'codes.step1': 'Copia un codice attivo qui sopra.',
   'codes.step2': 'Apri la pagina ufficiale di riscatto di Zadura Games.',
@@ -435,7 +435,7 @@ export const general = {
   'coffres.calc.pick': 'Drago che cerchi',
   'coffres.calc.pulls': 'estrazioni',
   'coffres.calc.result':
-    'Con {pulls} estrazioni, {pct} % di probabilità di avere almeno un frammento di {dragon}. In media servono {avg} estrazioni.',
+    'Estrazioni: {pulls}. Probabilità di ottenere almeno un frammento di {dragon}: {pct} %. In media servono {avg} estrazioni.',
   'coffres.calc.title': 'Quante aperture per un drago preciso?',
   'coffres.elite.event':
     "Forziere evento: un lotto d'élite per ciascuno dei suoi due draghi in evidenza, l'epico ogni {epic} estrazioni, il leggendario ogni {leg}.",
@@ -454,13 +454,13 @@ export const general = {
     "I draghi in evidenza del momento compaiono nell'incubatoio del gioco; qui non sono elencati.",
   'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
   'coffres.intro':
-    "Cosa dà davvero un'apertura, ricompensa per ricompensa, e cosa cambia da un regno all'altro. Le cifre sono quelle che il gioco mostra nella schermata delle probabilità, riportate tali e quali.",
+    "Cosa dà davvero un'apertura, ricompensa per ricompensa, e cosa cambia da un regno all'altro. I valori sono esattamente quelli che il gioco mostra nella schermata delle probabilità.",
   'coffres.kind.event': 'Forzieri evento',
   'coffres.kind.premium': 'Forziere del Conquistatore (premium)',
   'coffres.kind.standard': "Forziere dell'incubatoio (standard)",
   'coffres.method.text':
-    'Sono i valori della schermata delle probabilità del gioco al 4 ottobre 2026. Da allora possono essere cambiati: nel dubbio, ha ragione il gioco.',
-  'coffres.method.title': 'Da dove vengono queste cifre',
+    'Sono i valori della schermata delle probabilità del gioco al 4 ottobre 2026. Da allora possono essere cambiati: nel dubbio, fa fede il gioco.',
+  'coffres.method.title': 'Da dove vengono questi numeri',
   'coffres.perDragonLine': '{pct} % per un {rarity} preciso ({n} draghi di questa rarità)',
   'coffres.premium.lead':
     "Si apre con le sue chiavi e dà una sola ricompensa, sempre epica o leggendaria. Con un po' di fortuna è un lotto ×15, un doppio lotto d'élite o un doppio super lotto.",
@@ -502,12 +502,12 @@ export const general = {
   'commandants.game.3': 'Metti un comandante alla testa di ogni tuo esercito.',
   'commandants.gateBanner': '🔒 Crea un account per inserire e salvare i tuoi comandanti.',
   'commandants.intro':
-    "Un comandante guida uno dei tuoi eserciti e gli presta i suoi talenti in battaglia. Più sale di rango, più truppe porta l'esercito, fino a +20 %. Il compositore ti dirà quale mettere su ogni esercito.",
+    "Un comandante guida uno dei tuoi eserciti e lo sostiene con i suoi talenti in battaglia. Più sale di rango, più truppe porta l'esercito, fino a +20 %. Il compositore ti dirà quale assegnare a ogni esercito.",
   'commandants.obtain.allianceMarket': "al mercato dell'alleanza",
   'commandants.obtain.chapter': 'con le missioni dei capitoli',
   'commandants.obtain.events': 'con gli eventi',
   'commandants.personal':
-    'Spunta i comandanti che possiedi e imposta il rango di ogni talento: viene salvato sul tuo account e il compositore ne terrà conto.',
+    'Spunta i comandanti che possiedi e imposta il rango di ogni talento: tutto viene salvato sul tuo account e il compositore ne terrà conto.',
   'commandants.soonBadge': 'Presto disponibile',
   'commandants.status': 'I comandanti arrivano con la stagione 4: preparati fin da ora.',
   'commandants.traits.intro':
@@ -567,7 +567,7 @@ export const general = {
   'composer.row.powerPlaceholder': 'potenza',
   'composer.row.powerShort': 'Pot.',
   'composer.row.powerTroops': 'Potenza e truppe',
-  'composer.row.recommendedOptional': 'Consigliato · facoltativo',
+  'composer.row.recommendedOptional': 'Utile · facoltativo',
   'composer.row.stars': 'Stelle',
   'composer.row.troopsLabel': 'Truppe',
   'composer.row.troopsPlaceholder': 'truppe',
@@ -576,19 +576,19 @@ export const general = {
   'composer.toggleAll': 'Tutti i draghi',
   'composer.toggleOwnedOnly': 'Solo i miei draghi',
   'composeurs.auto.texte':
-    "Un tocco, e l'IA fa giocare tutto il tuo roster contro eserciti di riferimento alla tua portata. Ti dà i tuoi eserciti migliori, il farm, gli assedi e il posto di ogni drago.",
+    "Basta un tocco: l'IA mette alla prova tutto il tuo roster contro eserciti di riferimento alla tua portata e ti indica gli eserciti migliori, il farm, gli assedi e il posto di ogni drago.",
   'composeurs.auto.titre': 'Compositore completo',
   'composeurs.eyebrow': 'Compositore',
   'composeurs.glisser': "Scorri per passare da un compositore all'altro",
   'composeurs.manuel.badge': 'Nuovo',
   'composeurs.manuel.texte':
-    "Scegli tu i draghi e i loro posti. A ogni scelta l'assistente gioca i combattimenti e ti dice chi fa colpire più forte l'esercito, dove, con quale truppa e perché.",
-  'composeurs.manuel.titre': 'Compositore manuale con assistente',
+    "Scegli tu i draghi e i loro posti. A ogni scelta l'assistente simula i combattimenti e ti dice chi fa colpire più forte l'esercito, dove, con quale truppa e perché.",
+  'composeurs.manuel.titre': 'Compositore manuale assistito',
   'composeurs.sousTitre':
-    "Due modi: l'IA compone tutti i tuoi eserciti in una volta, oppure li componi tu con un assistente che gioca ogni combattimento.",
+    "Due modi: l'IA compone tutti i tuoi eserciti in una volta, oppure li componi tu con un assistente che simula ogni combattimento.",
   'composeurs.titre': 'Componi i tuoi eserciti',
   'compte.completeness.done': 'Hai inserito tutto — i tuoi eserciti sono calibrati al massimo.',
-  'compte.completeness.label': 'Account compilato',
+  'compte.completeness.label': 'Completamento',
   'compte.completeness.todo': 'Completa i tuoi dati per avere eserciti più precisi.',
   'compte.cta.continue': 'Continua a inserire →',
   'compte.cta.seeArmies': 'Vedi i miei eserciti',
@@ -676,7 +676,7 @@ export const general = {
     'Un solo account per salvare tutti i tuoi progressi (draghi, cimeli, miglioramenti) e partecipare al forum.',
   'connexion.tab.login': 'Accesso',
   'connexion.tab.signup': 'Registrazione',
-  'connexion.title.login': 'Rieccoti',
+  'connexion.title.login': 'Che bello rivederti',
   'connexion.title.signup': 'Crea il tuo account',
   'contact.aside.communityBody': 'Fai le tue domande e condividi le tue composizioni sul forum.',
   'contact.aside.communityTitle': 'Parla con la community',
@@ -703,7 +703,7 @@ export const general = {
   'contact.intro':
     "Un'idea per migliorare la guida, un dato da correggere, una domanda o un bug? Diccelo: è così che lo strumento cresce.",
   'contact.kind.bug': 'Segnala un bug',
-  'contact.kind.contact': 'Contatto generale',
+  'contact.kind.contact': 'Richiesta generica',
   'contact.kind.suggestion': 'Suggerimento',
   'contact.kindLabel': 'Tipo di messaggio',
   'contact.sent.again': 'Invia un altro messaggio',
@@ -717,13 +717,13 @@ export const general = {
   'discordLier.connexion.texte':
     'Accedi al tuo account Korvane: il tuo account Discord verrà collegato subito dopo.',
   'discordLier.connexion.titre': 'Prima accedi',
-  'discordLier.erreur.texte': 'Il collegamento non è riuscito. Rilancia /connect su Discord e riprova.',
-  'discordLier.erreur.titre': 'Non ha funzionato',
+  'discordLier.erreur.texte': 'Il collegamento non è riuscito. Riprova usando di nuovo /connect su Discord.',
+  'discordLier.erreur.titre': 'Qualcosa è andato storto',
   'discordLier.expire.texte':
-    'Questo link non è più valido (15 minuti). Rilancia /connect su Discord per averne uno nuovo.',
+    'Questo link è scaduto (dura 15 minuti). Usa /connect su Discord per averne uno nuovo.',
   'discordLier.expire.titre': 'Link scaduto',
   'discordLier.ok.texte':
-    'Il tuo account Discord è collegato. Torna su Discord e rilancia il comando /formation.',
+    'Il tuo account Discord è collegato. Torna su Discord e ripeti il comando /formation.',
   'discordLier.ok.titre': 'Account collegato!',
   'discordLier.seConnecter': 'Accedi',
   'dragon.affinities.eyebrow': 'Affinità di truppa',
@@ -731,15 +731,15 @@ export const general = {
   'dragon.affinity.neutral': 'neutra',
   'dragon.affinity.red': '−20%',
   'dragon.alsoCalled': 'detto anche « {nameEn} »',
-  'dragon.comingSoon': 'Disponibile il {date} — potrai inserirlo all’uscita.',
+  'dragon.comingSoon': 'Data di uscita: {date} — da quel giorno potrai inserirlo.',
   'dragon.faq.a.formation':
-    "{trio}. Truppa: {troop}. Su {trios} trii giocati dall'IA, tutti al livello {level} e a {stars}★, nessuno fa meglio con {name}.",
+    "{trio}. Truppa: {troop}. Su {trios} trii provati dall'IA, tutti al livello {level} e a {stars}★, nessuno fa meglio con {name}.",
   'dragon.faq.a.good':
-    "{name} è di rango {tier}, n. {rank} su {count} draghi, in base ai combattimenti giocati dall'IA.",
+    "{name} è di rango {tier}, n. {rank} su {count} draghi, in base ai combattimenti simulati dall'IA.",
   'dragon.faq.a.mates':
     "{mates}: da schierare con {name}, in base alle migliori formazioni misurate dall'IA.",
   'dragon.faq.a.order': '{order}: {text}',
-  'dragon.faq.a.troops': '{name} è a suo agio con {green}: +20 % di statistiche.',
+  'dragon.faq.a.troops': '{name} rende al meglio con {green}: +20 % di statistiche.',
   'dragon.faq.a.troopsNone':
     'Nessuna truppa dà un bonus a {name}: scegli quella che aiuta gli altri due draghi.',
   'dragon.faq.pos': '{pos}: {name}',
@@ -750,7 +750,7 @@ export const general = {
   'dragon.faq.q.troops': 'Quale truppa dare a {name}?',
   'dragon.faq.title': 'Domande su {name}',
   'dragon.gateBanner': '🔒 Crea un account per inserire e salvare i tuoi draghi.',
-  'dragon.habits.sub': 'Una in più ogni 2★. Ricopia il loro livello come nel gioco, da 0 a 5.',
+  'dragon.habits.sub': 'Una in più ogni 2★. Riporta il livello che vedi nel gioco, da 0 a 5.',
   'dragon.habits.title': 'Abitudini',
   'dragon.habits.unknown': 'Abitudine ancora sconosciuta',
   'dragon.identity.eyebrow': '{rarity} · {breed} · {role}',
@@ -773,13 +773,13 @@ export const general = {
   'dragon.vanguard.note': 'Attiva solo al Centro, dal livello {level}.',
   'dragon.vanguard.title': "Abilità d'avanguardia",
   'engine.p1.body':
-    'Ogni combinazione dei tuoi draghi viene giocata nelle 6 disposizioni e con le 4 truppe, poi affronta la bestia del tuo livello e 36 eserciti di riferimento. Le migliori sono riunite in liste da cinque, senza draghi ripetuti.',
+    'Ogni combinazione dei tuoi draghi viene provata nelle 6 disposizioni e con le 4 truppe, poi affronta la bestia del tuo livello e 36 eserciti di riferimento. Le migliori sono riunite in liste da cinque, senza draghi ripetuti.',
   'engine.p1.title': 'Decine di migliaia di composizioni provate per te',
   'engine.p2.body':
     'Quello che conta è il combattimento: le truppe distrutte e quelle che ti restano. Stelle, abitudini, cimeli, miglioramenti, affinità e ciò che ogni drago dà agli altri due: tutto pesa sulla bilancia.',
   'engine.p2.title': 'Giudicate sulla vera potenza, non sulla rarità',
   'engine.p3.body':
-    'I cinque eserciti che risultano in testa con ciò che hai oggi, assemblati in tre modi: Doppio Braciere, Cascata e L’Arbitro. Per ciascuno, il ruolo di ogni drago, chi resta a riposo e cosa migliorare per primo.',
+    'I cinque eserciti più forti con ciò che hai oggi, assemblati in tre modi: Doppio Braciere, Cascata e L’Arbitro. Per ciascuno, il ruolo di ogni drago, chi resta a riposo e cosa migliorare per primo.',
   'engine.p3.title': 'I 5 migliori, con il ruolo di ogni drago',
   'erreur.reessayer': 'Riprova',
   'faction.allyCmdHint': 'Nel server, scrivi:',
@@ -787,7 +787,7 @@ export const general = {
     'Entra nel Discord. Per aprire il canale di collegamento, scrivi il comando qui sotto quando sei nel server.',
   'faction.allyDoneTitle': 'A tra poco.',
   'faction.allySub':
-    'Fai parte della fazione Centro (gialla). Dammi solo il tuo nome in gioco e ti apro il nostro canale di collegamento.',
+    'Fai parte della fazione Centro (gialla). Dimmi solo il tuo nome in gioco e ti apro il nostro canale di collegamento.',
   'faction.allySubmit': 'Conferma',
   'faction.allyTag': 'Fazione Centro',
   'faction.allyTitle': 'Benvenuto, alleato.',
@@ -856,11 +856,11 @@ export const general = {
   'factions.bestCta': 'Calcola le mie formazioni migliori',
   'factions.bestTitle': 'Allora, qual è la fazione migliore?',
   'factions.carteBody':
-    "Capitali, seggi del potere, risorse: nella mappa c'è tutto Westeros, regno per regno.",
+    "Capitali, seggi del potere, risorse: sulla mappa c'è tutto Westeros, regno per regno.",
   'factions.carteCta': 'Apri la mappa →',
   'factions.carteTitle': 'Guarda la mappa della tua stagione',
   'factions.changeBody':
-    "Vengono ridistribuite a ogni regno, e il gioco le tiene in equilibrio. A seguirti da un regno all'altro è la tua alleanza.",
+    "Le fazioni vengono ridistribuite a ogni regno, e il gioco le tiene in equilibrio. A seguirti da un regno all'altro è la tua alleanza.",
   'factions.changeTitle': 'Si può cambiare fazione?',
   'factions.chooseBody':
     "Sì, all'inizio del regno, quando il gioco te lo chiede. Dato che bilancia gli schieramenti, accordati con la tua alleanza prima di scegliere: meglio un bonus mediocre che un'alleanza spaccata in due.",
@@ -877,16 +877,16 @@ export const general = {
   'factions.mercTitle': 'E «{name}»?',
   'factions.nav': 'Fazioni',
   'factions.noBonusBody':
-    'Non di per sé. I bonus vengono dalle capitali: quella da cui parte la tua fazione, poi tutte quelle che conquista. Si sommano, e una capitale persa si porta via il suo.',
+    'Non di per sé. I bonus vengono dalle capitali: quella da cui parte la tua fazione, poi tutte quelle che conquista. Si sommano, ma chi perde una capitale ne perde anche il bonus.',
   'factions.noBonusTitle': 'Una fazione dà un bonus?',
-  'factions.officialNote': 'Presentazioni scritte da Korvane: nel dubbio, ha ragione il gioco.',
+  'factions.officialNote': 'Presentazioni scritte da Korvane: nel dubbio, fa fede il gioco.',
   'factions.s1.intro':
     'Tutto comincia qui: tre schieramenti si contendono Westeros, ognuno dalla sua capitale.',
   'factions.s1.title': 'Nord, Sud e Centro',
   'factions.s1.variant': 'Tre schieramenti',
   'factions.s2.intro':
     'Stessi schieramenti e stesse capitali di partenza della stagione 1, su una nuova mappa.',
-  'factions.s2.title': 'I tre schieramenti, secondo round',
+  'factions.s2.title': 'I tre schieramenti, atto secondo',
   'factions.s2.variant': 'Tre schieramenti',
   'factions.s2b.note': 'Alcuni server giocano la stagione 2 senza il Centro: il Nord contro il Sud.',
   'factions.s2b.variant': 'Variante a due schieramenti',
@@ -925,12 +925,12 @@ export const general = {
   'footer.link.reliques': 'Cimeli',
   'footer.serveurs': 'Server e conquiste',
   'formations.answer':
-    'La formazione più forte è {trio}, con {troop}: è prima su {trios} trii giocati fino in fondo, ad armi pari. Più sotto, la top 12, le migliori per ogni truppa e la squadra migliore di ogni drago.',
+    'La formazione più forte è {trio}, con {troop}: è prima su {trios} trii simulati fino in fondo, ad armi pari. Più sotto, la top 12, le migliori per ogni truppa e la squadra migliore di ogni drago.',
   'formations.card.best': 'La sua migliore formazione misurata: {trio} — con {troop}',
   'formations.card.stars': 'Soglia decisiva: {stars}',
-  'formations.card.troops': 'A suo agio con:',
+  'formations.card.troops': 'Rende al meglio con:',
   'formations.cta.body':
-    'Queste indicazioni valgono per un account medio. Il compositore invece gioca i combattimenti con i tuoi draghi.',
+    'Queste indicazioni valgono per un account medio. Il compositore invece simula i combattimenti con i tuoi draghi.',
   'formations.cta.button': 'Componi i miei eserciti',
   'formations.cta.title': 'La formazione migliore è la tua',
   'formations.dragons.sub':
@@ -939,30 +939,30 @@ export const general = {
   'formations.eyebrow': 'Formazioni',
   'formations.faq.a.troop': "I migliori trii misurati dall'IA con {troop}: {list}.",
   'formations.faq.best.a':
-    "Su {trios} trii giocati dall'IA: {trio}, con {troop}. Seguono {trio2}, con {troop2}, e poi {trio3}, con {troop3}.",
+    "Su {trios} trii provati dall'IA: {trio}, con {troop}. Seguono {trio2}, con {troop2}, e poi {trio3}, con {troop3}.",
   'formations.faq.best.q': 'Qual è la formazione migliore di ZrV: Azizarudad?',
   'formations.faq.builder.a':
-    'Inserisci i tuoi draghi nel compositore di Korvane. Il motore gioca i combattimenti con i tuoi livelli, le tue stelle e le tue abitudini, poi ti dà i tuoi cinque eserciti migliori.',
+    'Inserisci i tuoi draghi nel compositore di Korvane. Il motore simula i combattimenti con i tuoi livelli, le tue stelle e le tue abitudini, poi ti dà i tuoi cinque eserciti migliori.',
   'formations.faq.builder.q': 'Come trovo la formazione migliore con i miei draghi?',
   'formations.faq.centre.a': "Quelli che l'IA ci mette più spesso: {list}.",
   'formations.faq.centre.q': 'Quale drago mettere al centro?',
   'formations.faq.q.troop': 'Formazione migliore con {troop}',
   'formations.faq.stars.a':
-    "No. Nei trii che l'IA compone più spesso per i nostri roster di esempio, i draghi hanno una mediana di {stars}★. Contano anche le abitudini salite e la disposizione.",
+    "No. Nei trii che l'IA compone più spesso per i nostri roster di esempio, i draghi hanno una mediana di {stars}★. Contano anche le abitudini potenziate e la disposizione.",
   'formations.faq.stars.q': 'Servono molte stelle per queste formazioni?',
   'formations.faq.title': 'Domande frequenti',
   'formations.faq.troop.a':
-    "Su {armies} eserciti composti dall'IA nella nostra tabella di riferimento: {list}. La cosa migliore è distribuire i tuoi su più truppe.",
+    "Su {armies} eserciti composti dall'IA nella nostra tabella di riferimento: {list}. La cosa migliore è variare la truppa da un esercito all'altro.",
   'formations.faq.troop.q': 'Qual è la truppa migliore per una formazione?',
   'formations.filter.label': 'Stelle dei tuoi draghi',
   'formations.filter.note':
-    'Ogni livello è misurato a parte, con le sole abitudini che quelle stelle sbloccano (una ogni 2 stelle).',
+    'Ogni fascia è misurata a parte, con le sole abitudini che quelle stelle sbloccano (una ogni 2 stelle).',
   'formations.intro':
-    'Una formazione significa tre draghi, sei disposizioni e quattro truppe possibili. Questa pagina ti dà la materia prima; il resto si calcola.',
+    'Per ogni trio di draghi ci sono sei disposizioni e quattro truppe possibili. Qui trovi le basi; il resto è questione di calcolo.',
   'formations.method':
-    'Misurato giocando i combattimenti fino in fondo su {trios} trii, con draghi al livello {level}, a {stars}★ e con {habits} abitudini salite. Il tuo account sposta i distacchi: è ciò che calcola il compositore.',
+    'Misurato simulando i combattimenti fino in fondo su {trios} trii, con draghi al livello {level}, a {stars}★ e con {habits} abitudini potenziate. Sul tuo account i distacchi cambiano: a calcolarli ci pensa il compositore.',
   'formations.strength': 'forza {rel} %',
-  'formations.teams.sub': 'Per ogni drago, la formazione più forte che lo contiene, ad armi pari.',
+  'formations.teams.sub': 'Per ogni drago, la formazione più forte di cui fa parte, ad armi pari.',
   'formations.teams.title': 'La squadra migliore di ogni drago',
   'formations.teams.with': 'Con {dragon}',
   'formations.tier.A': 'Rango A — eccellenti con i compagni giusti',
@@ -971,7 +971,7 @@ export const general = {
   'formations.title': 'Migliori formazioni, squadre e combo di draghi — {month}',
   'formations.top.order': 'Ordine: sinistra · centro · destra, come li schieri nel gioco.',
   'formations.top.source':
-    'A {stars}★, il trio migliore di ogni drago viene dalla nostra tabella di riferimento. Gli altri sono giocati dal motore e classificati al massimo subito dietro.',
+    'A {stars}★, il trio migliore di ogni drago viene dalla nostra tabella di riferimento. Gli altri sono simulati dal motore e, nel migliore dei casi, si piazzano subito dietro.',
   'formations.top.sub':
     'Ogni trio gioca nella sua disposizione migliore e con la sua truppa migliore, contro 36 eserciti di riferimento e contro la bestia. Draghi al livello {level}, a {stars}★, abitudini sbloccate al livello {habits}. La forza somma truppe distrutte e truppe conservate, in % della prima formazione.',
   'formations.top.title': 'Le {n} formazioni più forti',
@@ -979,8 +979,8 @@ export const general = {
   'formations.troops.sub': 'Le tre formazioni più forti per ogni truppa.',
   'formations.troops.title': 'La formazione migliore per ogni truppa',
   'formations.what.habits.body':
-    'Un epico con tre abitudini salite può superare un leggendario lasciato a zero.',
-  'formations.what.habits.title': 'Le abitudini salite possono compensare la rarità',
+    'Un epico con tre abitudini potenziate può superare un leggendario lasciato a zero.',
+  'formations.what.habits.title': 'Le abitudini potenziate possono compensare la rarità',
   'formations.what.place.body':
     "Al Centro un drago può colpire qualsiasi corsia e la sua abilità d'avanguardia si attiva. Su un fianco colpisce la sua corsia, poi il Centro. Schierato male, lo stesso trio è meno forte.",
   'formations.what.place.title': 'Il posto cambia tutto',
@@ -989,8 +989,8 @@ export const general = {
   'formations.what.stars.title': 'Le stelle sbloccano delle soglie',
   'formations.what.title': 'Cosa rende buona una formazione',
   'formations.what.troop.body':
-    "L'affinità verde è un bonus, non una regola. E se i tuoi cinque eserciti guidano la stessa truppa, un solo avversario può contrastarli tutti.",
-  'formations.what.troop.title': 'La truppa non è un colore',
+    "L'affinità verde è un bonus, non una regola. E se i tuoi cinque eserciti usano la stessa truppa, un solo avversario può contrastarli tutti.",
+  'formations.what.troop.title': 'La truppa non si sceglie solo dal colore',
   'forum.ask': 'Fai una domanda',
   'forum.cat.compos': 'Composizioni ed eserciti',
   'forum.cat.dragons': 'Draghi',
@@ -1027,7 +1027,7 @@ export const general = {
   'gb.aRegler': 'qualcosa da sistemare',
   'gb.actifSur': 'Attivo su «{nom}»',
   'gb.actions': 'Azioni',
-  'gb.boost': 'Boost di livello {n}: icone dei ruoli al livello 2',
+  'gb.boost': 'Boost di livello {n}: per le icone dei ruoli serve il livello 2',
   'gb.boostIcones': 'Boost di livello {n}: icone accanto ai nomi ✓',
   'gb.droitsKo': 'Al bot mancano dei permessi: invitalo di nuovo',
   'gb.droitsOk': 'Il bot ha tutti i permessi',
@@ -1062,7 +1062,7 @@ export const general = {
     "L'attività si calcola da sola dalle risposte di presenza (✅ ⏳ ❌) date su Discord sotto i piani pubblicati dal bot. Nessun piano pubblicato negli ultimi 30 giorni.",
   'gest.ajouter': 'Aggiungi',
   'gest.ajouterListe': 'Aggiungi la lista',
-  'gest.ajouterPlaceholder': 'Nome in gioco di un giocatore',
+  'gest.ajouterPlaceholder': 'Nome del giocatore',
   'gest.aucunFiltre': 'Nessun giocatore con questi filtri.',
   'gest.chercher': 'Cerca un giocatore o un gruppo',
   'gest.collerListe': 'incolla una lista intera',
@@ -1073,7 +1073,7 @@ export const general = {
     'Questa alleanza è gestita dal suo direttivo. Per farne parte, chiedi al tuo capo di nominarti (scheda «Direttivo»).',
   'gest.enregistrer': 'Salva',
   'gest.equipe.aide':
-    'Come nel gioco: il capo nomina i governatori, che hanno quasi tutti i poteri, e i consiglieri, che tengono la lista dei membri.',
+    'Come nel gioco: il capo nomina i governatori, che hanno quasi tutti i poteri, e i consiglieri, che curano la lista dei membri.',
   'gest.equipe.ajouter': 'Aggiungi al direttivo',
   'gest.equipe.aucunCompte':
     "Nessun altro account del sito è membro approvato dell'alleanza. Chi vuoi nominare deve prima creare un account, entrare nell'alleanza dalla pagina del server («La tua alleanza») ed essere accettato.",
@@ -1081,7 +1081,7 @@ export const general = {
   'gest.equipe.toi': 'tu',
   'gest.equipe.transmettre': 'Cedi il comando',
   'gest.equipe.transmettreSur': "Nominare {pseudo} capo dell'alleanza sul sito? Tu diventerai governatore.",
-  'gest.f.arrive': 'Scheda creata il {date}',
+  'gest.f.arrive': 'Data di creazione: {date}',
   'gest.f.bastion': 'Fortezza (coordinate del gioco)',
   'gest.f.groupe': 'Gruppo',
   'gest.f.groupeExemple': 'es. Cavalieri, Difesa del nord…',
@@ -1102,7 +1102,7 @@ export const general = {
   'gest.onglet.roles': 'Ruoli',
   'gest.prendre': 'Prendi in gestione',
   'gest.prendreTexte':
-    'Questa alleanza non ha ancora un capo sul sito. Prenderla in gestione significa tenere la lista dei membri, vedere chi è attivo e nominare governatori e consiglieri.',
+    'Questa alleanza non ha ancora un capo sul sito. Prenderla in gestione significa curare la lista dei membri, vedere chi è attivo e nominare governatori e consiglieri.',
   'gest.rang.coleader': 'Governatore',
   'gest.rang.council': 'Consigliere',
   'gest.rang.leader': 'Capo',
@@ -1117,7 +1117,7 @@ export const general = {
   'gest.statut.tous': 'Tutti',
   'gest.supprimer': 'Elimina',
   'gest.supprimerSur':
-    "Eliminare la scheda di {pseudo}? (Se il giocatore se n'è andato, usa piuttosto lo stato «Usciti».)",
+    "Eliminare la scheda di {pseudo}? (Se il giocatore se n'è andato, meglio usare lo stato «Usciti».)",
   'gest.unParUn': 'uno alla volta',
   'gest.vide': 'Ancora nessun membro: aggiungili qui sopra (puoi incollare tutta la lista in una volta).',
   'guide.home.allQuestions': 'Tutte le domande ›',
@@ -1141,7 +1141,7 @@ export const general = {
   'guide.sit.others': 'Altre situazioni',
   'guide.sit.seeDetail': 'Vedi i dettagli',
   'guide.sit.situations': 'Situazioni',
-  'guide.tool.codesDesc': 'Tutti i codici regalo attivi da riscattare per il gioco.',
+  'guide.tool.codesDesc': 'Tutti i codici regalo attivi, pronti da riscattare.',
   'guide.tool.minuteursDesc': 'Conto alla rovescia + notifica per miglioramenti, marce e scudi.',
   'guide.tool.tierListDesc': 'I 38 draghi classificati dal tier S al tier C.',
   'guide.view.bonusHelp': 'Bonus collegati (da conoscere)',
@@ -1160,7 +1160,8 @@ export const general = {
   'header.nav.minuteurs': 'Timer',
   'header.nav.soon': 'Presto',
   'header.nav.tierList': 'Tier list',
-  'home.s4.body': 'Le fazioni, i comandanti, una nuova mappa e tutti i draghi cambiati dalla stagione 3.',
+  'home.s4.body':
+    'Le fazioni, i comandanti, una nuova mappa e tutti i draghi cambiati rispetto alla stagione 3.',
   'home.s4.cta': "Guarda l'anteprima",
   'home.s4.cta2': 'Tutte le fazioni',
   'home.s4.eyebrow': 'Stagione 4 · anteprima',
@@ -1185,7 +1186,7 @@ export const general = {
   'lia.aRelier': 'Su Discord, non ancora collegati ({n})',
   'lia.acces':
     "Per il confronto con Discord, l'applicazione del bot deve poter leggere la lista dei membri (impostazione «Server Members Intent»).",
-  'lia.apercu': 'Il bot scriverà loro in privato:',
+  'lia.apercu': 'Ecco il messaggio privato che riceveranno dal bot:',
   'lia.cEst': 'è',
   'lia.choisirFiche': 'Scegli la sua scheda…',
   'lia.demande': 'Messaggi inviati: {n} · giocatori con i messaggi privati chiusi: {fermes}.',
@@ -1211,7 +1212,7 @@ export const general = {
   'menu.sub.ameliorations': 'A che punto sei nei tre alberi',
   'menu.sub.carte': 'Ogni luogo, con livello e guarnigione',
   'menu.sub.codes': 'Ricompense gratuite da ritirare',
-  'menu.sub.coffres': 'Le probabilità di avere il drago che cerchi',
+  'menu.sub.coffres': 'Le probabilità di trovare il drago che cerchi',
   'menu.sub.commandants': 'Presto nel gioco',
   'menu.sub.factions': 'Capi, partenze e obiettivi',
   'menu.sub.formations': 'I trii più forti, misurati',
@@ -1219,7 +1220,7 @@ export const general = {
   'menu.sub.fosse': 'I tuoi draghi, con stelle e abitudini',
   'menu.sub.guide': "La tua situazione, il tuo piano d'azione",
   'menu.sub.guides': 'I grandi temi, spiegati a fondo',
-  'menu.sub.minuteurs': 'Non perdere più la fine di una costruzione',
+  'menu.sub.minuteurs': 'Non perderti la fine di una costruzione',
   'menu.sub.noter': 'Un voto su 10 per ogni esercito',
   'menu.sub.nouveautes': 'Gli ultimi draghi arrivati',
   'menu.sub.reco': "I tuoi 5 eserciti migliori, trovati dall'IA",
@@ -1232,16 +1233,16 @@ export const general = {
   'method.g1':
     "Ogni drago così come ce l'hai: livello, stelle, truppe, abitudini al loro livello, ordine e round in cui scatta.",
   'method.g2':
-    "Ciò che i tre si danno a vicenda: l'abilità d'avanguardia del Centro, i buff, gli stati applicati al nemico, la provocazione, le cure, il controllo.",
+    "Le sinergie fra i tre: l'abilità d'avanguardia del Centro, i buff, gli stati applicati al nemico, la provocazione, le cure, il controllo.",
   'method.g3':
     'La truppa guidata: affinità verde o rossa, vantaggio sulla truppa avversaria e chi può colpire quale corsia.',
   'method.g4':
     "Il tempo: le truppe che calano colpo dopo colpo, l'ordine dei turni ricalcolato a ogni round, il pareggio dopo dieci round.",
-  'method.g5': 'I tuoi miglioramenti e i tuoi cimeli, in ogni colpo dato e ricevuto.',
+  'method.g5': 'I tuoi miglioramenti e i tuoi cimeli, in ogni colpo inferto e subito.',
   'method.intro':
-    "L'IA non guarda la potenza mostrata. Gioca ogni esercito possibile, round per round, tenendo conto di:",
+    "L'IA non guarda la potenza mostrata. Simula ogni esercito possibile, round per round, tenendo conto di:",
   'method.secret':
-    'È il nostro modello del gioco, non il gioco vero e proprio. Il caso conta per la sua media. Le statistiche, gli effetti delle abitudini e ciò che il gioco non quantifica sono nostre stime, e la forza di ogni drago è tarata sul suo punteggio nella tier list.',
+    'È il nostro modello del gioco, non il gioco vero e proprio. Gli effetti casuali contano per il loro valore medio. Le statistiche, gli effetti delle abitudini e ciò che il gioco non quantifica sono nostre stime, e la forza di ogni drago è tarata sul suo punteggio nella tier list.',
   'method.title': "Come l'IA calcola i tuoi eserciti",
   'mp.cr.desactives': 'Hanno scelto di non riceverne più:',
   'mp.cr.envoyes': 'Messaggi privati inviati: {n}.',
@@ -1261,7 +1262,7 @@ export const general = {
   'mp.signe': 'Da parte di {pseudo} · [{tag}]',
   'mp.site.aQui': '1. A chi?',
   'mp.site.bouton': 'Messaggio',
-  'mp.site.envoyer': 'Invia a {n}',
+  'mp.site.envoyer': 'Invia ({n})',
   'mp.site.l.choix': 'Scegli…',
   'mp.site.l.nonTenus': 'Parola non mantenuta',
   'mp.site.l.pasTele': 'Non teletrasportati',
@@ -1275,17 +1276,17 @@ export const general = {
   'mp.site.pasRelie': 'Non ancora collegato su Discord (/name)',
   'mp.site.quoi': '2. Cosa?',
   'mp.site.resume':
-    'Il messaggio arriverà a {n} su {total} (gli altri non sono ancora collegati su Discord).',
+    'Destinatari raggiungibili: {n} su {total} (gli altri non sono ancora collegati su Discord).',
   'mp.site.texteFacultatif': 'Aggiungi due parole tue (facoltativo)',
   'mp.site.texteObligatoire': 'Il tuo messaggio',
   'mp.site.titre': 'Invia un messaggio privato',
   'news.allDragons': 'Vedi tutti i draghi',
   'news.campaignsBody':
-    'Una campagna si gioca in un regno di circa otto settimane. Alla fine una parte dei tuoi progressi riparte da zero, ma i tuoi draghi, le loro stelle e le loro abitudini restano.',
+    'Una campagna dura un regno, cioè circa otto settimane. Alla fine una parte dei tuoi progressi riparte da zero, ma i tuoi draghi, le loro stelle e le loro abitudini restano.',
   'news.campaignsTitle': 'Le campagne',
   'news.dragonsTitle': 'Nuovi draghi',
   'news.intro':
-    "Tutti i draghi aggiunti dall'uscita del gioco, dal più recente al più vecchio. Apri una scheda per vedere ordine, affinità di truppa e abitudini.",
+    'Tutti i draghi arrivati dopo il lancio del gioco, dal più recente al più vecchio. Apri una scheda per vedere ordine, affinità di truppa e abitudini.',
   'news.nav': 'Novità',
   'news.title': 'Le novità del gioco',
   'news.upcoming': 'In arrivo',
@@ -1295,10 +1296,10 @@ export const general = {
   'noter.army': 'Esercito {n}',
   'noter.change': 'Cambia',
   'noter.done': 'OK',
-  'noter.edit': 'Regola',
+  'noter.edit': 'Modifica',
   'noter.err.down': 'Il motore al momento non risponde. Riprova tra un minuto.',
   'noter.err.incomplete': 'Scegli 3 draghi diversi e una truppa.',
-  'noter.err.tooMany': "Hai valutato molti eserciti in quest'ora. Riprova un po' più tardi.",
+  'noter.err.tooMany': "Hai valutato molti eserciti nell'ultima ora. Riprova un po' più tardi.",
   'noter.err.unknown':
     'Non è stato possibile leggere un drago di questo esercito: controlla livello e stelle.',
   'noter.eyebrow': 'Con o senza account',
@@ -1306,7 +1307,7 @@ export const general = {
   'noter.guest.title': 'Non hai un account',
   'noter.habits': 'Abitudini',
   'noter.lead':
-    'Schiera i tuoi draghi come nel gioco e scegli la truppa: il compositore gioca i combattimenti di ogni esercito (la bestia del tuo livello, le caselle, eserciti di riferimento della tua forza) e gli dà un voto su 10.',
+    'Schiera i tuoi draghi come nel gioco e scegli la truppa: il compositore simula i combattimenti di ogni esercito (la bestia del tuo livello, le caselle, eserciti di riferimento della tua forza) e gli dà un voto su 10.',
   'noter.lvl': 'Liv. {n}',
   'noter.mesure':
     'Il voto somma truppe distrutte e truppe conservate, contro 36 eserciti di riferimento e la bestia. Il compositore tara gli avversari su tutto il tuo account: può quindi ordinare due eserciti in modo diverso.',
@@ -1316,45 +1317,46 @@ export const general = {
   'noter.pickTitle': 'Scegli un drago',
   'noter.remove': 'Rimuovi',
   'noter.removeDragon': "Rimuovi dall'esercito",
-  'noter.result.bete': 'La bestia del tuo livello: parte distrutta',
+  'noter.result.bete': 'Bestia del tuo livello: quota distrutta',
   'noter.result.garde': '{p} conservato',
   'noter.result.j0': "perde anche con chi è più debole dell'8 %",
   'noter.result.jEgal': 'vince a parità di forze',
   'noter.result.jMoins': "batte chi è più debole dell'8 %",
-  'noter.result.jPlus': 'batte chi ha {p} % di forza in più',
+  'noter.result.jPlus': 'batte chi ha forza +{p} %',
   'noter.result.joueurs': 'Contro eserciti della tua forza',
   'noter.result.tuileNiv': 'livello {n}',
-  'noter.result.tuiles': 'Caselle: le rade fino al',
+  'noter.result.tuiles': 'Caselle: le conquista fino al',
   'noter.reference':
     'Gli avversari si adeguano ai tuoi tre draghi più avanzati in questa pagina: schierarne uno più avanzato può abbassare il voto degli altri eserciti.',
   'noter.scale':
     'Come leggere il voto: intorno a 4, un esercito normale; da 7 in su, un ottimo esercito; da 9 in su è una rarità.',
   'noter.search': 'Cerca un drago',
   'noter.submit': 'Valuta i miei eserciti',
-  'noter.submitting': 'Il compositore gioca i combattimenti…',
+  'noter.submitting': 'Simulazione dei combattimenti…',
   'noter.title': 'Valuta i tuoi eserciti',
   'noter.troop': 'Truppa',
   'noter.troopHint': 'Punto verde: la truppa è adatta al drago · rosso: lo penalizza.',
   'noter.upsell.body':
-    'Il compositore prova tutti gli eserciti che i tuoi draghi possono formare, ne gioca i combattimenti e ti dà i 5 migliori, posizioni e truppe comprese.',
+    'Il compositore prova tutti gli eserciti che i tuoi draghi possono formare, ne simula i combattimenti e ti dà i 5 migliori, posizioni e truppe comprese.',
   'noter.upsell.cta': 'Scopri il compositore',
   'noter.upsell.title': 'E il miglior esercito possibile?',
   'nudge.article.body': 'I tuoi draghi, il loro ordine e la loro posizione pesano quanto il livello.',
-  'nudge.codes.body': 'Un codice dà risorse. A vincere un combattimento è chi metti insieme.',
+  'nudge.codes.body':
+    'Un codice ti dà risorse, ma i combattimenti li vinci con i draghi giusti messi insieme.',
   'nudge.cta': 'Trova le mie formazioni migliori',
   'nudge.dragon.affinity':
     '{name} è in verde con: {troops}. Altri {n} draghi condividono questa affinità: quali hai?',
   'nudge.dragon.body':
     'In un combattimento i draghi sono tre: uno al Centro che estende la sua aura e due sui fianchi, con un solo tipo di truppa.',
   'nudge.dragon.breed':
-    "Al Centro, un drago {breed} estende la sua aura all'esercito; su un fianco, sfrutta quella di un altro.",
+    "Al Centro, un drago di razza {breed} estende la sua aura all'esercito; su un fianco, sfrutta quella di un altro.",
   'nudge.dragon.champion': 'Campione: quando tiene il Centro, la sua aura è la più forte del gioco.',
-  'nudge.dragon.cta': 'Vedi dove gioca {name} nei miei eserciti',
+  'nudge.dragon.cta': 'Il posto di {name} nei miei eserciti',
   'nudge.dragon.eyebrow': 'In combattimento',
   'nudge.dragon.formations': 'Le formazioni migliori con {name}',
   'nudge.dragon.measured.best': 'La sua migliore formazione misurata, con {troop}:',
   'nudge.dragon.measured.how':
-    'Misurato su {trios} trii, con tutti i draghi al livello {level}, a {stars}★ e con {habits} abitudini salite. Il compositore riprende il punteggio di ogni drago, poi gioca i suoi combattimenti con il tuo account: i suoi eserciti possono essere diversi.',
+    'Misurato su {trios} trii, con tutti i draghi al livello {level}, a {stars}★ e con {habits} abitudini potenziate. Il compositore parte dal punteggio di ogni drago, poi simula i combattimenti con il tuo account: i suoi eserciti possono essere diversi.',
   'nudge.dragon.measured.rank': 'Rango {tier} · n. {rank} su {count} draghi',
   'nudge.dragon.measured.title': "Misurato dall'IA",
   'nudge.dragon.title': '{name} non combatte mai senza compagni',
@@ -1366,7 +1368,7 @@ export const general = {
   'onboarding.guided': 'Ti accompagniamo passo dopo passo.',
   'onboarding.lead':
     'Per trovare <b>i tuoi eserciti più forti</b> ci servono <b>i tuoi cimeli</b>, <b>i tuoi miglioramenti</b> e <b>i tuoi draghi</b>, al loro <b>livello reale</b>.',
-  'onboarding.payoff': 'Alla fine vedi subito i tuoi eserciti migliori.',
+  'onboarding.payoff': 'Alla fine vedrai subito i tuoi eserciti migliori.',
   'onboarding.resume': 'Potrai riprendere quando vuoi da <b>Il mio account</b>.',
   'onboarding.start': 'Inizia il percorso →',
   'onboarding.title': 'Compila il tuo account per avere gli eserciti migliori',
@@ -1381,7 +1383,7 @@ export const general = {
   'perso.needDragons': 'Servono almeno 4 draghi nella tua fossa per stilare una classifica.',
   'perso.needLogin': 'Accedi per avviare il calcolo sul tuo account.',
   'perso.note':
-    'Calcolata il {date}. Tutti i tuoi draghi sono stati confrontati al livello {level}, quello del più alto.',
+    'Ultimo calcolo: {date}. Tutti i tuoi draghi sono stati confrontati al livello {level}, quello del più avanzato.',
   'perso.sub':
     'I tuoi {n} draghi classificati con lo stesso metodo della classifica generale — ma su CIÒ CHE HAI.',
   'perso.title': 'La tua tier list',
@@ -1389,7 +1391,7 @@ export const general = {
   'perso.uses.habits': 'Il livello di ogni abitudine',
   'perso.uses.heirlooms': 'I tuoi cimeli',
   'perso.uses.notLevel':
-    'NON il loro livello: sono confrontati tutti allo stesso. Per salire di livello servono giorni, e la domanda è proprio chi far crescere.',
+    'NON il loro livello: nel confronto è uguale per tutti. Per salire di livello servono giorni, e il punto è proprio capire chi far crescere.',
   'perso.uses.research': 'I tuoi miglioramenti',
   'perso.uses.stars': 'Le loro stelle, che sbloccano le abitudini e gli effetti più forti',
   'plans.accepter': 'Accetta',
@@ -1416,7 +1418,7 @@ export const general = {
     'Tocca il punto da segnare: seggio, castello, ponte… o un punto qualsiasi (raduno, «fortezze qui»).',
   'plans.aide.d.zone': 'Tocca i punti da prendere o da tenere, poi Fine.',
   'plans.aide.d.zoneSuite':
-    '{n, plural, one {# punto scelto} other {# punti scelti}}: toccane altri (un secondo tocco toglie), poi Fine.',
+    '{n, plural, one {# punto scelto} other {# punti scelti}}: toccane altri (tocca di nuovo per deselezionare), poi Fine.',
   'plans.aide.demenagement': "Sposta qui la tua fortezza, vicino all'azione.",
   'plans.aide.detail.ouvrir': 'Tocca il territorio da aprire in dettaglio.',
   'plans.aide.detail.voisins': 'Tocca un territorio in grigio per mostrarne i punti.',
@@ -1427,7 +1429,8 @@ export const general = {
   'plans.aide.lecture':
     'Tocca un ordine sulla mappa (o nella lista) per vederlo. 🔍 Dettaglio: il piano da vicino.',
   'plans.aide.main': 'Tocca un ordine sulla mappa (o nella lista) per modificarlo.',
-  'plans.aide.nettoyage': 'Cacciamo il nemico dalla zona, fortezze e caselle comprese, per lasciarla libera.',
+  'plans.aide.nettoyage':
+    'Scacciamo il nemico dalla zona, fortezze e caselle comprese, per lasciarla libera.',
   'plans.aide.parcours': 'Tocca le tappe in ordine, poi Fine.',
   'plans.aide.parcoursSuite':
     "{n, plural, one {# tappa} other {# tappe}}: tocca la successiva, o di nuovo l'ultima per finire.",
@@ -1437,7 +1440,7 @@ export const general = {
   'plans.aide.tuiles': 'Prendiamo le caselle della zona per estendere il nostro territorio.',
   'plans.aide.zone': 'Tocca i territori della zona, poi Fine.',
   'plans.aide.zoneSuite':
-    '{n, plural, one {# territorio scelto} other {# territori scelti}}: toccane altri (un secondo tocco toglie), poi Fine.',
+    '{n, plural, one {# territorio scelto} other {# territori scelti}}: toccane altri (tocca di nuovo per deselezionare), poi Fine.',
   'plans.ajoute': 'Hai aggiunto: {quoi} n. {n}',
   'plans.al.ajouter': 'Alleanza',
   'plans.al.couleur': 'Colore',
@@ -1485,7 +1488,7 @@ export const general = {
   'plans.bot.pourquoi':
     'Sotto ogni piano i tuoi giocatori dicono se ci saranno (✅), e tu vedi qui le loro risposte. Il bot può anche inviare a ognuno gli ordini della sua squadra, in privato (📋).',
   'plans.bot.presence': 'Presenze (Discord)',
-  'plans.bot.rappels': "Promemoria prima dell'ora:",
+  'plans.bot.rappels': "Promemoria prima dell'inizio:",
   'plans.bot.role': 'Ruolo Discord:',
   'plans.bot.sansRole': '— nessuno (chiamata per nome) —',
   'plans.bot.valable': 'Codice valido 30 minuti. I tuoi giocatori non devono installare nulla.',
@@ -1505,12 +1508,12 @@ export const general = {
   'plans.demain': 'Domani',
   'plans.demandes': '{n, plural, one {# richiesta di ingresso} other {# richieste di ingresso}}',
   'plans.deplacer': 'Sposta',
-  'plans.detail.annonce': 'Questo piano ha dei dettagli:',
+  'plans.detail.annonce': 'Questo piano ha una vista dettagliata:',
   'plans.detail.masquer': 'Nascondi questo territorio',
   'plans.detail.voir': 'Vedi in dettaglio',
   'plans.dupliquer': 'Crea la mia versione',
   'plans.enAttente': 'in attesa di approvazione',
-  'plans.enSouffrance': '«{titre}» non è salvato: riapri quel piano.',
+  'plans.enSouffrance': 'Il piano «{titre}» non è stato salvato: riaprilo.',
   'plans.enregistre': 'Salvato',
   'plans.enregistrement': 'Salvataggio…',
   'plans.equipes.aide':
@@ -1532,7 +1535,7 @@ export const general = {
   'plans.equipes.sans': 'Senza squadra',
   'plans.equipes.titre': 'Squadre',
   'plans.equipes.toute': "Tutta l'alleanza",
-  'plans.erreur': 'Non ha funzionato. Riprova.',
+  'plans.erreur': 'Qualcosa è andato storto. Riprova.',
   'plans.erreurEnregistrement': 'Non salvato: controlla la connessione',
   'plans.fermer': 'Chiudi',
   'plans.filtre': 'Mostra gli ordini di:',
@@ -1570,7 +1573,7 @@ export const general = {
   'plans.legende.grise': 'In grigio: tocca per aprirlo',
   'plans.legende.groupe': 'Qui ci sono dettagli (n ordini): tocca per vederli',
   'plans.legende.niveau': 'Livello del luogo',
-  'plans.legende.numero': "N. dell'ordine e sua azione",
+  'plans.legende.numero': "N. dell'ordine e relativa azione",
   'plans.legende.numeros': 'In questo piano',
   'plans.legende.ordres': 'Ordini',
   'plans.legende.paix': 'Confine di pace',
@@ -1589,13 +1592,13 @@ export const general = {
     '🛡️ Da tenere: …\n👀 Vedette sul confine, segnalate ogni marcia nemica\n➕ Rinforzi: ognuno sa dove andare (vedi gli ordini)\n⏰ Guarnigioni piene entro …',
   'plans.modele.defense.titre': 'Difesa delle nostre terre',
   'plans.modele.paix.texte':
-    '🕊️ Accordo con … fino al …\n🚫 Non superare il confine tracciato sulla mappa\n⚠️ Se attaccano loro: avvisare i capi prima di rispondere',
+    '🕊️ Accordo con … fino al …\n🚫 Non superate il confine tracciato sulla mappa\n⚠️ Se attaccano loro: avvisate i capi prima di rispondere',
   'plans.modele.paix.titre': 'Accordo di pace',
   'plans.modele.route.texte':
     '🚧 Obiettivo: collegare … al nostro territorio\n🧱 Ogni alleanza costruisce il suo tratto (vedi gli ordini)\n⏰ Strada finita entro …, poi si attacca',
   'plans.modele.route.titre': 'Strada verso un SOP',
   'plans.modele.siege.texte':
-    '🎯 Bersaglio: …\n⏰ Raduno 15 min prima, tutti online\n⚔️ Fase 1: prendiamo i seggi intorno\n🏰 Fase 2: assalto alla capitale, ondata dopo ondata\n🛡️ Dopo la conquista: si tiene, rinforzi pronti',
+    '🎯 Bersaglio: …\n⏰ Raduno 15 min prima, tutti online\n⚔️ Fase 1: prendiamo i seggi intorno\n🏰 Fase 2: assalto alla capitale, ondata dopo ondata\n🛡️ Dopo la conquista: teniamo la posizione, rinforzi pronti',
   'plans.modele.siege.titre': 'Assedio di una capitale',
   'plans.modeleVide': 'Piano vuoto',
   'plans.moi': 'io',
@@ -1630,10 +1633,10 @@ export const general = {
   'plans.pleinEcran': 'Schermo intero',
   'plans.point.position': 'Posizione',
   'plans.publie': 'Pubblicato in [{tag}]',
-  'plans.publieErreur': "Discord ha rifiutato: controlla il canale dell'alleanza",
+  'plans.publieErreur': "Discord ha rifiutato il messaggio: controlla il canale dell'alleanza",
   'plans.publier': 'Pubblica nel canale [{tag}]',
   'plans.publierAide2':
-    "Collega il canale Discord di un'alleanza: un pulsante ci pubblicherà direttamente questo piano.",
+    "Collega il canale Discord di un'alleanza: potrai pubblicarci questo piano con un tocco.",
   'plans.quiSenCharge': 'Chi se ne occupa',
   'plans.quitter': 'Esci',
   'plans.reduire': 'Riduci',
@@ -1664,46 +1667,46 @@ export const general = {
     'Contro {n} eserciti di riferimento del tuo livello, con il triangolo delle truppe.',
   'presentoir.armee': 'Esercito {n}',
   'presentoir.armee.faible':
-    'Troppo debole per combattere: perderebbe truppe per niente. Tienile per i tuoi eserciti validi, oppure usalo per le caselle.',
+    'Troppo debole per combattere: perderebbe truppe per niente. Tieni le truppe per gli eserciti validi, oppure usa questo solo per le caselle.',
   'presentoir.armeeSeule': 'Esercito',
-  'presentoir.attente': 'Eserciti misurati: {fait} su {total}. Puoi lasciare la pagina: il calcolo continua.',
+  'presentoir.attente': 'Eserciti valutati: {fait} su {total}. Puoi lasciare la pagina: il calcolo continua.',
   'presentoir.classique': 'Vecchio compositore (tre modelli)',
   'presentoir.combat.intro':
-    'I tuoi eserciti da combattimento sono scelti insieme, non uno alla volta, sulla somma «distrutto + conservato». Ne componiamo fino a cinque, ma solo quelli che reggono al tuo livello valgono le tue truppe.',
+    'I tuoi eserciti da combattimento sono scelti insieme, non uno alla volta, in base alla somma «distrutto + conservato». Ne componiamo fino a cinque, ma solo quelli che reggono al tuo livello valgono le tue truppe.',
   'presentoir.combat.titre':
     '{total, plural, one {Il tuo esercito da combattimento} other {I tuoi # eserciti da combattimento}} — {n, plural, one {# valido} other {# validi}}',
   'presentoir.combat.titre5': 'I tuoi cinque eserciti da combattimento — i primi {n} sono validi',
   'presentoir.composer': 'Componi tutto',
-  'presentoir.compteChange': 'il tuo account è cambiato dopo questa creazione',
+  'presentoir.compteChange': 'il tuo account è cambiato dopo questa composizione',
   'presentoir.connecte': 'Accedi per avviare la composizione.',
   'presentoir.connecteLien': 'Accedi',
   'presentoir.conseil.quatre':
-    'Gioca i tuoi {n} eserciti validi con un apripista. Gli altri draghi non escono a combattere.',
+    'Usa i tuoi {n} eserciti validi con un apripista. Gli altri draghi non escono a combattere.',
   'presentoir.conseil.titre': 'Consiglio.',
   'presentoir.conseil.trois':
-    'Gioca i tuoi eserciti validi ({n}) con un apripista, più un esercito da caselle preso tra gli ultimi della scheda «Tutto il roster».',
+    'Usa i tuoi eserciti validi ({n}) con un apripista, più un esercito per le caselle preso tra gli ultimi della scheda «Tutto il roster».',
   'presentoir.detruit': 'distrutto',
   'presentoir.duelsNiveau': 'vinti al tuo livello',
-  'presentoir.duelsPortee': 'vinti alla tua forza',
+  'presentoir.duelsPortee': 'vinti a parità di forza',
   'presentoir.enCours': 'Composizione in corso…',
   'presentoir.erreur': 'Il calcolo non è riuscito. Riprova tra un attimo.',
-  'presentoir.etat.aucune': 'Ancora nessuna creazione.',
+  'presentoir.etat.aucune': 'Ancora nessuna composizione.',
   'presentoir.etat.pret': 'Pronto · {date}',
   'presentoir.farm.chasse': 'Caccia: la bestia',
   'presentoir.farm.intro':
-    'Caselle e caccia: gli eserciti che radono un livello conservando più truppe e quelli che uccidono la bestia perdendone meno.',
+    'Caselle e caccia: gli eserciti che conquistano un livello conservando più truppe e quelli che uccidono la bestia perdendone meno.',
   'presentoir.farm.ligne': '{rase} distrutto, {garde} di truppe conservate',
   'presentoir.farm.mesure':
-    'Classificati su questo solo combattimento, senza draghi ripetuti nella stessa lista. La forza della bestia e delle caselle è una nostra stima.',
+    'Classificati in base a questo solo combattimento, senza draghi ripetuti nella stessa lista. La forza della bestia e delle caselle è una nostra stima.',
   'presentoir.farm.tuile': 'Casella {n}',
   'presentoir.garde': 'conservato',
   'presentoir.historique.courante': 'Attuale ({date})',
-  'presentoir.historique.titre': 'Creazioni:',
+  'presentoir.historique.titre': 'Cronologia:',
   'presentoir.horsLigne': 'Il motore al momento non risponde. Riprova tra un minuto.',
   'presentoir.lotTotal': 'Duelli vinti: {duels} su {n}, contro gli stessi avversari per tutti gli eserciti.',
   'presentoir.lots.autre': 'Altro set: {titre}',
   'presentoir.lots.cavBouc.desc':
-    'I primi tre eserciti sono scelti insieme, nelle loro disposizioni migliori, con uno di cavalleria e uno di scudieri.',
+    'I primi tre eserciti sono scelti insieme, nelle loro disposizioni migliori, e tra questi uno è di cavalleria e uno di scudieri.',
   'presentoir.lots.cavBouc.titre': 'cavalleria e scudieri in testa',
   'presentoir.lots.conseille': 'Set consigliato: {titre}',
   'presentoir.lots.ecart':
@@ -1720,7 +1723,7 @@ export const general = {
     'Compone come se tutti i tuoi draghi fossero di livello 50, per capire quali far crescere.',
   'presentoir.non': 'no',
   'presentoir.nouveau.texte':
-    'Un solo calcolo ti dà gli eserciti da combattimento scelti insieme, il farm, gli assedi e il posto di ogni drago, con delle varianti. Le tue ultime creazioni restano nella cronologia.',
+    'Un solo calcolo ti dà gli eserciti da combattimento scelti insieme, il farm, gli assedi e il posto di ogni drago, varianti comprese. Le tue ultime composizioni restano nella cronologia.',
   'presentoir.nouveau.titre': 'Novità.',
   'presentoir.onglet.combat': 'Battaglia',
   'presentoir.onglet.farm': 'Farm',
@@ -1736,7 +1739,7 @@ export const general = {
   'presentoir.recomposer': 'Ricomponi',
   'presentoir.reelNiveau': 'Contro gli eserciti di riferimento del tuo livello, così come sono: {g}/{n}',
   'presentoir.reglages': 'Impostazioni',
-  'presentoir.resume': "{dragons} draghi · {trios} eserciti giocati dall'IA contro gli stessi avversari.",
+  'presentoir.resume': "{dragons} draghi · {trios} eserciti provati dall'IA contro gli stessi avversari.",
   'presentoir.resumeCapitales': 'capitali: {n}',
   'presentoir.resumeNiveau50': 'livello 50: {v}',
   'presentoir.role.armee': 'esercito',
@@ -1751,7 +1754,7 @@ export const general = {
   'presentoir.roster.ligne':
     'Il suo miglior esercito verde: con {partenaires} ({troupe}), {duels} duelli, {garde} conservato',
   'presentoir.roster.mesure':
-    'Il set consigliato, poi ciò che danno gli altri tuoi draghi. Classificati su «distrutto + conservato», non sui duelli.',
+    'Il set consigliato, poi gli eserciti che puoi formare con gli altri draghi. La classifica si basa su «distrutto + conservato», non sui duelli.',
   'presentoir.rosterLien': 'Completa la mia fossa',
   'presentoir.rosterVide': 'Servono almeno 3 draghi nella tua fossa.',
   'presentoir.sieges.intro':
@@ -1761,15 +1764,15 @@ export const general = {
   'presentoir.styles.p2':
     'Va avanti e prende le piccole caselle rosse che sbarrano la strada. Scegline uno che non serve altrove: se cade, non perdi quasi nulla.',
   'presentoir.styles.p3':
-    'Una casella che non logori abbastanza ti rispedisce a casa. La truppa Assedio è fatta apposta: il tuo apripista passa al primo colpo.',
+    'Se non logori abbastanza una casella, la marcia torna indietro. La truppa Assedio è fatta apposta: il tuo apripista passa al primo colpo.',
   'presentoir.styles.p4':
     'Per farmare non serve un grande esercito. Prendine uno tra gli ultimi della scheda «Tutto il roster», dove leggi fino a quale casella arriva, e tieni i migliori per combattere.',
   'presentoir.styles.p5':
     'Perché non cinque eserciti al fronte? Perché lì i più deboli perdono le truppe quasi per niente. Nelle retrovie, invece, rendono.',
-  'presentoir.styles.t1': 'Come si giocano questi eserciti',
-  'presentoir.styles.t2': "L'apripista: un drago solo, e non uno buono.",
-  'presentoir.styles.t3': 'Con la truppa Assedio, per non rimbalzare.',
-  'presentoir.styles.t4': "L'esercito delle caselle.",
+  'presentoir.styles.t1': 'Come usare questi eserciti',
+  'presentoir.styles.t2': "L'apripista: un drago solo, e non dei migliori.",
+  'presentoir.styles.t3': 'Con la truppa Assedio, per non farsi respingere.',
+  'presentoir.styles.t4': "L'esercito per le caselle.",
   'presentoir.tuileRasee': 'casella rasa al suolo',
   'presentoir.var.bilan': '{duels} duelli su {n}, distrutto {detruit} pt, conservato {garde} pt',
   'presentoir.var.dragon': '{entre} al posto di {sort}',
@@ -1777,7 +1780,7 @@ export const general = {
   'presentoir.var.lot':
     '{entre} al posto di {sort}: {duels} duelli su {n}, {garde} pt di truppe conservate in media',
   'presentoir.var.titreArmee': 'Varianti: {armee}',
-  'presentoir.var.titreLot': 'Varianti del set — i set migliori che si equivalgono',
+  'presentoir.var.titreLot': 'Varianti del set — le migliori alternative equivalenti',
   'presentoir.var.troupe': 'Lo stesso esercito con {troupe} ({verts, plural, one {# verde} other {# verdi}})',
   'presentoir.var.voir': 'Vedi le varianti ({n})',
   'presentoir.var.voirLot': 'Varianti del set ({n})',
@@ -1803,7 +1806,8 @@ export const general = {
   'prio.l.stat': '{stat} di tutti i tuoi draghi — livello {palier}: {de} → {a}',
   'prio.l.tacDef': 'Danni subiti {quoi} — livello {palier}: {de} → {a}',
   'prio.l.tacDmg': 'Danni {quoi} — livello {palier}: {de} → {a}',
-  'prio.loading': 'Misurazione in corso: ogni miglioramento viene provato rigiocando i tuoi combattimenti…',
+  'prio.loading':
+    'Misurazione in corso: ogni miglioramento viene provato simulando di nuovo i tuoi combattimenti…',
   'prio.none': 'Per ora un solo grado in più non dà nulla a questi eserciti.',
   'prio.race.champion': 'Campione',
   'prio.race.chasseur': 'Cacciatore',
@@ -1813,13 +1817,14 @@ export const general = {
   'prio.rarity.legendary': 'leggendari',
   'prio.rarity.rare': 'rari',
   'prio.stars.note':
-    'Misuriamo anche loro, ma a parte: nel gioco una stella costa denaro vero. Alza prima livelli, abitudini, cimeli e miglioramenti.',
+    'Le valutiamo a parte, perché nel gioco una stella costa soldi veri. Alza prima livelli, abitudini, cimeli e miglioramenti.',
   'prio.stars.title': 'In più: le stelle',
   'prio.stat.force': 'Forza',
   'prio.stat.init': 'Iniziativa',
   'prio.stat.inst': 'Istinto',
   'prio.stat.intel': 'Intelligenza',
-  'prio.sub': 'Cosa dà ai tuoi eserciti un grado in più, misurato rigiocando i tuoi combattimenti.',
+  'prio.sub':
+    'Quanto guadagnano i tuoi eserciti con un grado in più, misurato simulando di nuovo i combattimenti.',
   'prio.title': 'Cosa migliorare per primo',
   'prio.troop.arc': 'arcieri',
   'prio.troop.bouclier': 'scudieri',
@@ -1853,14 +1858,14 @@ export const general = {
   'pt.partager': 'Condividi in un canale',
   'pt.pasTeleporte': 'Non teletrasportato',
   'pt.planDuJour': 'Piano del giorno',
-  'pt.pointes': 'segnati',
+  'pt.pointes': 'registrati',
   'pt.pts': 'pt',
   'pt.remplipar': 'compilato da',
   'pt.sansPlanSite': "Nessun piano quel giorno: la percentuale valuta l'attività della giornata.",
   'pt.site.aide':
     'Un tocco per membro: la sua partecipazione del giorno, da 0 a 100 %, oppure 🚫 assente o 🙏 giustificato. Viene salvato subito.',
   'pt.site.aideSalons':
-    'Ogni giorno alle 14:00 UTC il bot pubblica il modulo nel canale di gestione; ogni lunedì, il 1º del mese e a fine stagione, i resoconti nel canale dei KPI. Riserva il canale di gestione ai capi nelle impostazioni di Discord.',
+    'Ogni giorno alle 14:00 UTC il bot pubblica il modulo nel canale di gestione; ogni lunedì, il 1º del mese e a fine stagione, pubblica i resoconti nel canale dei KPI. Riserva il canale di gestione ai capi nelle impostazioni di Discord.',
   'pt.site.aideTele':
     'Un tocco per membro: la sua partecipazione del giorno, da 0 a 100 %, oppure 🚫 assente o 🙏 giustificato. Poi 🏠 ✅ o ❌: ha fatto il teletrasporto richiesto dal piano? Viene salvato subito.',
   'pt.site.depuisDiscord': 'Precompila da Discord ({n})',
@@ -1876,15 +1881,15 @@ export const general = {
   'pt.site.peutPointer': "Può fare l'appello su Discord",
   'pt.site.peutPointerAide': 'Compilare e confermare il modulo delle 14:00 UTC, condividere i resoconti.',
   'pt.site.planAucun': 'Nessun piano quel giorno',
-  'pt.site.planAuto': 'Automatico (il primo piano del giorno)',
+  'pt.site.planAuto': 'Auto (primo piano del giorno)',
   'pt.site.pointeurs': "Chi fa l'appello su Discord",
   'pt.site.pointeursAide':
     "Per aggiungere qualcuno, apri la sua scheda in «Membri» e spunta «Può fare l'appello».",
   'pt.site.proposer': 'Pubblica il modulo su Discord',
-  'pt.site.reglages': 'Il bot nel vostro Discord',
+  'pt.site.reglages': 'Il bot sul vostro Discord',
   'pt.site.relierPlan': 'Piano collegato a questo appello:',
   'pt.site.reponsesDiscord': 'Risposte di presenza su Discord',
-  'pt.site.saison': 'Inizio della stagione (regno) in corso',
+  'pt.site.saison': 'Inizio della stagione in corso (regno)',
   'pt.site.salonGestion': 'Canale di gestione (modulo delle 14:00 UTC, resoconto del giorno)',
   'pt.site.salonKpi': 'Canale dei KPI (settimana, mese, stagione)',
   'pt.site.sansSalon': 'Prima scegli un canale di gestione nella scheda «Direttivo».',
@@ -1896,7 +1901,7 @@ export const general = {
   'pt.teleportDemande': 'teletrasporto richiesto',
   'pt.teleporte': 'Teletrasportato',
   'pt.valideOk': '✅ Appello confermato: il resoconto del giorno è pubblicato nel canale di gestione.',
-  'pt.validePar': 'Confermato da {pseudo} il',
+  'pt.validePar': 'Confermato da {pseudo} in data',
   'pt.valider': "Conferma l'appello",
   'reco.carte.appliquer': 'Spunta queste capitali',
   'reco.carte.aucune': 'Sulla mappa del server {n}, la tua fazione non controlla nessuna capitale',
@@ -1922,7 +1927,7 @@ export const general = {
   'reco.controls.howMany': 'Quanti eserciti?',
   'reco.controls.niveau50': 'Come se tutti i miei draghi fossero di livello 50',
   'reco.controls.niveau50Why':
-    '«Come se tutti i miei draghi fossero di livello 50» ti mostra gli eserciti a cui puntare. I draghi che non ci sono ancora arrivati vengono segnalati, con il loro futuro esercito e il loro posto.',
+    '«Come se tutti i miei draghi fossero di livello 50» ti mostra gli eserciti a cui puntare. I draghi che non hanno ancora quel livello vengono segnalati, con il loro futuro esercito e il loro posto.',
   'reco.controls.objArbitre': 'L’Arbitro',
   'reco.controls.objArbitreTip':
     'Il modello consigliato. L’Arbitro prende i dieci eserciti degli altri due e tiene la migliore combinazione di cinque, senza draghi ripetuti. Avviandolo, i tre modelli girano uno dopo l’altro, senza ricalcolare le liste già aggiornate.',
@@ -1930,15 +1935,15 @@ export const general = {
   'reco.controls.objBest': 'Consigliato',
   'reco.controls.objBrasier': 'Doppio Braciere',
   'reco.controls.objBrasierTip':
-    "Due eserciti forti per colpire fin dall'inizio: il primo è scelto in modo da lasciare il miglior secondo possibile. Gli eserciti dal 3 al 5 sono scelti insieme, per il totale migliore. Ogni esercito è giudicato su un combattimento: truppe distrutte e truppe conservate, contro 36 eserciti di riferimento e la bestia del tuo livello.",
+    "Due eserciti forti per colpire fin dall'inizio: il primo è scelto in modo da rendere il secondo più forte possibile. Gli eserciti dal 3 al 5 sono scelti insieme, per il totale migliore. Ogni esercito è giudicato su un combattimento: truppe distrutte e truppe conservate, contro 36 eserciti di riferimento e la bestia del tuo livello.",
   'reco.controls.objCascade': 'Cascata',
   'reco.controls.objCascadeTip':
-    'A ogni passo, tra eserciti quasi alla pari, Cascata tiene quello che lascia il miglior successivo, fino al quinto. Ogni esercito è giudicato su un combattimento: truppe distrutte e truppe conservate, contro 36 eserciti di riferimento e la bestia del tuo livello.',
+    'A ogni passo, tra eserciti quasi alla pari, Cascata tiene quello che lascia i draghi migliori per il successivo, fino al quinto. Ogni esercito è giudicato su un combattimento: truppe distrutte e truppe conservate, contro 36 eserciti di riferimento e la bestia del tuo livello.',
   'reco.controls.objChasse': 'Caccia sicura',
   'reco.controls.objFarm': 'Farm veloce',
   'reco.controls.objFusion': 'Fusione',
   'reco.controls.objMixte': 'Tuttofare',
-  'reco.controls.objPaliers': 'Tuttofare affinato',
+  'reco.controls.objPaliers': 'Tuttofare avanzato',
   'reco.controls.objPvp': 'Guerra tra giocatori',
   'reco.controls.objective': 'Obiettivo',
   'reco.controls.parcours': 'Componi tutto',
@@ -1948,13 +1953,13 @@ export const general = {
     'I tre modelli girano uno dopo l’altro: Doppio Braciere, Cascata e poi L’Arbitro, che sceglie tra i loro dieci eserciti. Succede tutto sul nostro server: puoi chiudere l’app e, se vuoi, ricevere un’e-mail alla fine.',
   'reco.controls.presentoir': 'La vetrina: componi tutto, guarda tutto',
   'reco.controls.refresh': 'Aggiorna',
-  'reco.controls.stampSynced': 'sincronizzato alle {stamp}',
-  'reco.controls.stampUpToDate': 'aggiornato alle {stamp}',
+  'reco.controls.stampSynced': 'sincronizzato: {stamp}',
+  'reco.controls.stampUpToDate': 'aggiornato: {stamp}',
   'reco.controls.syncing': 'Sincronizzo…',
   'reco.eyebrow': 'Consigli',
-  'reco.intro.emph': 'giochiamo i combattimenti',
+  'reco.intro.emph': 'simuliamo i combattimenti',
   'reco.intro.mid':
-    '— ogni esercito possibile è simulato round per round con i tuoi livelli, stelle, abitudini, miglioramenti e cimeli, e ogni drago viene usato una volta sola.',
+    '— ogni esercito possibile è provato round per round con livelli, stelle, abitudini, miglioramenti e cimeli del tuo account, e ogni drago viene usato una volta sola.',
   'reco.intro.note': 'La simulazione segue le regole del gioco per come le conosciamo.',
   'reco.intro.pre': 'Non diamo voti ai tuoi draghi:',
   'reco.needThree.body': 'Spunta nella fossa quelli che possiedi, al resto penso io.',
@@ -1982,16 +1987,16 @@ export const general = {
   'reco.pro.benchedLabel': 'A riposo',
   'reco.pro.benchedRest': '(nessuno slot rimasto): {names}.',
   'reco.pro.echelle':
-    'Tutti i tuoi eserciti affrontano gli stessi avversari: 36 eserciti di riferimento, da molto più deboli a due volte più forti dei tuoi draghi migliori, e la bestia del tuo livello. Potenza e Tenuta pesano ciò che un esercito distrugge e conserva in base alla forza di questi avversari: crescono insieme al tuo account.',
+    'Tutti i tuoi eserciti affrontano gli stessi avversari: 36 eserciti di riferimento, da quelli molto più deboli dei tuoi draghi migliori a quelli forti il doppio, e la bestia del tuo livello. Potenza e Tenuta misurano ciò che un esercito distrugge e conserva in base alla forza di questi avversari: crescono insieme al tuo account.',
   'reco.pro.summary': '{owned} draghi posseduti · eserciti assegnati: {armies}, senza ripetizioni',
-  'reco.progress.countTrios': '{done} / {total} eserciti giocati',
+  'reco.progress.countTrios': '{done} / {total} eserciti provati',
   'reco.progress.eta': 'Ancora circa {min} min per questo passo',
   'reco.progress.etaSoon': 'Meno di un minuto per questo passo',
   'reco.progress.failed': 'Il calcolo non è riuscito. Non hai perso nulla: riavvialo quando vuoi.',
   'reco.progress.leave':
     'Puoi chiudere la pagina: il calcolo continua e i tuoi eserciti ti aspettano qui, anche su un altro dispositivo.',
   'reco.progress.note':
-    'Ogni trio viene giocato in 6 disposizioni e con 4 truppe contro una bestia, poi affronta 36 eserciti di riferimento. Più draghi hai, più tempo serve.',
+    'Ogni trio viene provato in 6 disposizioni e con 4 truppe contro una bestia, poi affronta 36 eserciti di riferimento. Più draghi hai, più tempo serve.',
   'reco.progress.queue': 'Giocatori prima di te: {n} · il tuo calcolo parte tra ~{min} min',
   'reco.progress.resume': 'Il motore è in aggiornamento: il tuo calcolo riprende da solo.',
   'reco.progress.retry': 'Riavvia il calcolo',
@@ -1999,11 +2004,11 @@ export const general = {
   'reco.progress.s.compose': 'Composizione: gli eserciti migliori vengono riuniti in una lista',
   'reco.progress.s.composeRendu':
     'Assemblaggio: i tuoi eserciti vengono scelti insieme, senza draghi ripetuti',
-  'reco.progress.s.explain': 'Spiegazioni: ogni scelta viene rigiocata per dirti il perché',
+  'reco.progress.s.explain': 'Spiegazioni: ogni scelta viene simulata di nuovo per dirti il perché',
   'reco.progress.s.full': 'Combattimenti: ogni trio affronta la bestia e 36 eserciti di riferimento',
   'reco.progress.s.sort': 'Prima selezione: tutti i tuoi eserciti possibili vengono generati e valutati',
   'reco.progress.step': 'Passo {n} di {total}',
-  'reco.progress.title': "L'IA gioca i tuoi combattimenti",
+  'reco.progress.title': "L'IA simula i tuoi combattimenti",
   'reco.restants.aRefaire':
     'I tuoi eserciti principali o le tue impostazioni sono cambiati: riavvia il calcolo.',
   'reco.restants.aucun': 'Ti restano meno di 3 draghi liberi: non bastano per un altro esercito.',
@@ -2014,12 +2019,12 @@ export const general = {
   'reco.restants.file': 'In coda: posizione {n}',
   'reco.restants.relancer': 'Ricomponi {k, plural, one {1 esercito} other {# eserciti}} con i draghi rimasti',
   'reco.restants.texte':
-    '{n} draghi non sono in nessuno dei tuoi eserciti: ne facciamo {k, plural, one {il miglior esercito possibile} other {i # migliori eserciti possibili}}, per farmare, farli crescere o altro. Stesso calcolo, stesse impostazioni; i tuoi eserciti principali non cambiano.',
+    '{n} draghi non sono in nessuno dei tuoi eserciti: li usiamo per comporre {k, plural, one {il miglior esercito possibile} other {i # migliori eserciti possibili}}, per farmare, farli crescere o altro. Stesso calcolo, stesse impostazioni; i tuoi eserciti principali non cambiano.',
   'reco.restants.titre': 'Eserciti con gli altri tuoi draghi',
   'reco.seo.a1':
     "Un'IA che compone i 5 eserciti migliori con i draghi che possiedi davvero: chi va con chi, in quale posto (fianco sinistro, Centro, fianco destro) e con quale truppa. Il risultato dipende dal tuo account, non da una lista già pronta.",
   'reco.seo.a2':
-    'Prende ogni trio della tua fossa, nelle 6 disposizioni e con le 4 truppe, e gioca i combattimenti round per round con le regole del gioco per come le conosciamo. Ogni esercito è giudicato contro la bestia del tuo livello e 36 eserciti di riferimento. Poi i tre modelli assemblano i tuoi cinque eserciti.',
+    'Prende ogni trio della tua fossa, nelle 6 disposizioni e con le 4 truppe, e simula i combattimenti round per round con le regole del gioco per come le conosciamo. Ogni esercito è giudicato contro la bestia del tuo livello e 36 eserciti di riferimento. Poi i tre modelli assemblano i tuoi cinque eserciti.',
   'reco.seo.a3':
     "Il motore è un modello del gioco: confronta i tuoi eserciti tra loro, ma non prevede un combattimento fino all'ultimo soldato. Ciò che il gioco non quantifica è stimato, e la forza di ogni drago è tarata sulla tier list. Conta tutto il tuo account: livelli, stelle, truppe, abitudini, cimeli, miglioramenti.",
   'reco.seo.a4':
@@ -2049,7 +2054,7 @@ export const general = {
   'reco.siege.restants': 'Con i draghi rimasti',
   'reco.siege.sinonAutre': "({n} con un'altra truppa)",
   'reco.siege.texte2':
-    "In un assedio contano solo le truppe, non il livello dei draghi: ognuna toglie 6 PV a colpo con la truppa Assedio, 2 con un'altra truppa, moltiplicati per i tuoi bonus d'assedio.",
+    "In un assedio contano solo le truppe, non il livello dei draghi: ogni unità toglie 6 PV a colpo con la truppa Assedio, 2 con un'altra truppa, moltiplicati per i tuoi bonus d'assedio.",
   'reco.siege.titre2': "Eserciti d'assedio",
   'reco.siege.tous': 'Con tutti i miei draghi',
   'reco.siege.troupeSiege': 'truppa Assedio',
@@ -2063,7 +2068,7 @@ export const general = {
   'reco.state.staleMoteur': 'motore migliorato: da rigenerare',
   'reco.state.staleReglages': 'impostazioni cambiate: da rigenerare',
   'reco.title': 'I tuoi eserciti migliori',
-  'reco.why.apport': '{de} aiuta {a} con «{capFr}»: {pct} % di danni e {keep} % di truppe conservate in più.',
+  'reco.why.apport': '{de} aiuta {a} con «{capFr}»: danni +{pct} %, truppe conservate +{keep} %.',
   'reco.why.arbitreBrasier': 'L’Arbitro ha tenuto questo esercito di Doppio Braciere.',
   'reco.why.arbitreCascade': 'L’Arbitro ha tenuto questo esercito di Cascata.',
   'reco.why.arbitreDeux':
@@ -2071,12 +2076,12 @@ export const general = {
   'reco.why.bilanDragon':
     '{dragon} — bestia: {bkills} uccisi, {bkeep} % conservato · caselle: {tkills} uccisi, {tkeep} % conservato · giocatori: {pkills} uccisi, {pkeep} % conservato',
   'reco.why.boosted':
-    'Qui {dragon} fa {pct} % di danni in più rispetto alla media dei tuoi {n} eserciti possibili.',
+    'Qui {dragon} colpisce più forte che nella media dei tuoi {n} eserciti possibili: danni +{pct} %.',
   'reco.why.centre': "Al Centro, {dragon} attiva la sua abilità d'avanguardia e può colpire tutte le corsie.",
   'reco.why.centreLocked':
     "{dragon} tiene il Centro, ma la sua abilità d'avanguardia si attiva solo al livello 16.",
   'reco.why.commander':
-    "Comandante consigliato: {commander}. Con i suoi talenti al rango 20, l'esercito renderebbe {gain} % in più.",
+    "Comandante consigliato: {commander}. Con i suoi talenti al rango 20, l'esercito renderebbe di più (+{gain} %).",
   'reco.why.dealer': "Quota di {dragon} nei danni dell'esercito: {pct} %.",
   'reco.why.fastest': 'Il tuo esercito più veloce contro la bestia.',
   'reco.why.flank':
@@ -2085,28 +2090,29 @@ export const general = {
     'Fusione ha tenuto il set «{lot}», il più solido davanti ai tre giudici. Quota della lista migliore: Tuttofare {mixte} %, Caccia {chasse} %, Attacco {attaque} %.',
   'reco.why.fusionLotUnion':
     'Nessun set intero prevaleva: Fusione ha assemblato la lista un esercito alla volta. Quota della lista migliore: Tuttofare {mixte} %, Caccia {chasse} %, Attacco {attaque} %.',
-  'reco.why.hardest': 'Il tuo esercito che distrugge di più contro questi avversari.',
+  'reco.why.hardest': 'Tra i tuoi eserciti, è quello che infligge più perdite a questi avversari.',
   'reco.why.heal': '{dragon} cura circa {n} truppe a combattimento.',
   'reco.why.leftovers':
     'Composto con i draghi rimasti dopo i tuoi primi quattro eserciti: occupa lo slot, ma tienilo lontano dalle bestie grosse.',
   'reco.why.niveau50':
     '{dragon} prenderà questo posto una volta al livello {level} (oggi è al livello {actuel}).',
   'reco.why.pick':
-    "Il posto va a {dragon}: con {alt}, il migliore dei draghi a riposo, l'esercito renderebbe {pct} % in meno.",
+    "Il posto va a {dragon}: con {alt}, il migliore dei draghi a riposo, l'esercito renderebbe meno (−{pct} %).",
   'reco.why.pickClose': 'Qui {dragon} e {alt} si equivalgono: meno del 4 % di differenza.',
   'reco.why.pickFar':
-    "{dragon} non ha un vero sostituto a riposo: con {alt} l'esercito resta molto indietro.",
-  'reco.why.place': "{pos} per {dragon}: altrove l'esercito renderebbe {pct} % in meno.",
-  'reco.why.placeFree': "Per {dragon} il posto conta poco: meno del 4 % di differenza tra l'uno e l'altro.",
+    "{dragon} non ha un vero sostituto tra i draghi a riposo: con {alt} l'esercito resta molto indietro.",
+  'reco.why.place': "{pos} per {dragon}: altrove l'esercito renderebbe meno (−{pct} %).",
+  'reco.why.placeFree':
+    "Per {dragon} il posto conta poco: meno del 4 % di differenza tra una posizione e l'altra.",
   'reco.why.resultAttaque':
     'Contro {m} eserciti di riferimento: {wins} % di duelli vinti, {dest} % distrutto, {keep} % conservato. In un solo scontro: {one} % distrutto. Attacchi alle caselle vinti: {tile} %.',
   'reco.why.resultBeast': 'Uccide una bestia del tuo livello al round {rounds}, perdendo {lost} truppe.',
   'reco.why.resultChasse':
     'Su {n} cacce casuali: la bestia muore entro 10 round nel {kill} % dei casi, con {lost} truppe perse nei giorni storti (1 caccia su 10). Una bestia più grossa del 25 %: {kill49} % distrutta in 10 round. Contro {m} eserciti di riferimento, regge nel {hold} % dei casi.',
   'reco.why.resultJoueurs':
-    'Contro gli eserciti di riferimento della tua taglia: regge la soglia {palier} % ({keep} % conservato). Alla soglia {suivant} %: {dest} % distrutto, {wins} % di duelli vinti.',
+    'Contro gli eserciti di riferimento della tua stazza: regge la soglia {palier} % ({keep} % conservato). Alla soglia {suivant} %: {dest} % distrutto, {wins} % di duelli vinti.',
   'reco.why.resultJoueursMax':
-    'Contro gli eserciti di riferimento della tua taglia: regge la soglia più alta, {palier} % ({keep} % conservato, {dest} % distrutto, {wins} % di duelli vinti).',
+    'Contro gli eserciti di riferimento della tua stazza: regge la soglia più alta, {palier} % ({keep} % conservato, {dest} % distrutto, {wins} % di duelli vinti).',
   'reco.why.resultMixte':
     'Uccide una bestia dal 25 al 30 % più grossa al round {rounds} ({lost} truppe perse). Contro il tuo esercito migliore, rafforzato dal 25 al 30 %: {dest} % distrutto.',
   'reco.why.resultMixteOk':
@@ -2121,16 +2127,17 @@ export const general = {
     "Ritocco: {dragon} sostituisce {alt} (+{gain} % sul punteggio Fusione), perché il giudice Caccia trovava debole l'esercito.",
   'reco.why.retoucheMixte':
     "Ritocco: {dragon} sostituisce {alt} (+{gain} % sul punteggio Fusione), perché il giudice Tuttofare trovava debole l'esercito.",
-  'reco.why.safest': 'Il tuo esercito che conserva la quota più alta delle sue truppe.',
+  'reco.why.safest': 'Tra i tuoi eserciti, è quello che conserva la quota più alta di truppe.',
   'reco.why.taunt': '{dragon} provoca il nemico e attira una parte dei suoi attacchi base.',
   'reco.why.troop':
-    'Truppa: {troop}, {n}/3 in verde. Scelta giocando il combattimento con i bonus del tuo account, non in base al colore.',
+    'Truppa: {troop}, {n}/3 in verde. Scelta simulando il combattimento con i bonus del tuo account, non in base al colore.',
   'reco.why.troopAdapt':
     'Se vedi la truppa nemica prima del combattimento, prendi quella che la batte: ±7 % su ogni colpo.',
-  'reco.why.troopBest': 'La migliore delle 4 truppe provate: {troop}, con {pct} % di vantaggio su {troop2}.',
+  'reco.why.troopBest': 'La migliore delle 4 truppe provate: {troop}, +{pct} % rispetto a {troop2}.',
   'reco.why.troopMix':
     'I tuoi eserciti portano truppe diverse, così una sola truppa nemica non li batte tutti. La lista è valutata contro ogni truppa, e il caso peggiore pesa di più.',
-  'reco.why.troopMixTested': 'Ogni esercito è stato giocato con le 4 truppe e tiene la sua migliore.',
+  'reco.why.troopMixTested':
+    'Ogni esercito è stato provato con le 4 truppe e usa quella con cui rende di più.',
   'reco.why.troopOnly': 'Di gran lunga la migliore delle 4 truppe provate: {troop}.',
   'regne.aide':
     'Il gioco lo mostra nella schermata di selezione delle fazioni («Regno attuale»). Un nuovo server inizia dal regno 1.',
@@ -2146,13 +2153,13 @@ export const general = {
   'reliques.cluster.title': 'Gruppo {n}',
   'reliques.eyebrow': 'Il mio spazio · Inserimento',
   'reliques.footnote':
-    'Con un account, quello che inserisci viene salvato man mano. Gli alberi vengono da screenshot dei giocatori; alcuni nomi dei nodi sono stati completati da immagini ravvicinate.',
+    'Con un account, quello che inserisci viene salvato man mano. Gli alberi vengono da screenshot dei giocatori; alcuni nomi dei nodi sono stati completati da immagini ingrandite.',
   'reliques.gateBanner': '🔒 Crea un account per inserire e salvare i tuoi cimeli.',
   'reliques.houseLevel.body':
-    'Sblocca i gruppi e riattiva i tuoi bonus. Riparte a ogni stagione — rialzalo in fretta.',
+    'Sblocca i gruppi e riattiva i tuoi bonus. Si azzera a ogni stagione — fallo risalire in fretta.',
   'reliques.houseLevel.title': 'Livello della Casata',
   'reliques.intro':
-    "I tuoi bonus permanenti, che restano da una stagione all'altra. Ricopiali come nel gioco: ogni gruppo ha il suo amplificatore al centro, e il Livello della Casata apre i gruppi.",
+    "I tuoi bonus permanenti, che restano da una stagione all'altra. Riportali come li vedi nel gioco: ogni gruppo ha il suo amplificatore al centro, e il Livello della Casata sblocca i gruppi.",
   'reliques.modal.body': 'Accedi per inserire i tuoi cimeli e salvare i progressi.',
   'reliques.modal.title': 'Crea il tuo account',
   'reliques.title': 'Cimeli',
@@ -2216,7 +2223,7 @@ export const general = {
   'roles.jours': '{n} g',
   'roles.ordreTexte':
     "Impostazioni del server → Ruoli: trascina il ruolo «Korvane» in cima alla lista. Altrimenti Discord impedisce al bot di ordinare i ruoli (e quindi di mostrare l'icona giusta accanto ai nomi).",
-  'roles.ordreTitre': 'Un passaggio su Discord: sposta in alto il ruolo del bot',
+  'roles.ordreTitre': 'Da fare su Discord: sposta in alto il ruolo del bot',
   'roles.pasPointe': 'nessun appello',
   'roles.pasRelie':
     'Il server Discord non è ancora collegato: i ruoli restano sul sito e arriveranno su Discord appena lo sarà.',
@@ -2224,7 +2231,7 @@ export const general = {
   'roles.propose':
     'Gradi proposti in base ai giorni di appello ({n}). Controlla, cambia ciò che vuoi, poi salva.',
   'roles.proposeVide':
-    'Ancora nessun giorno di appello: restano tutti Membro. Se vuoi, assegna i gradi a mano.',
+    'Ancora nessun giorno di appello: tutti restano al grado Membro. Se vuoi, assegna i gradi a mano.',
   'roles.proposer': 'Proponi in base alla partecipazione',
   'roles.pseudoEmoji': 'Rinomina tutti in «emoji + nome in gioco» su Discord',
   'roles.pseudoEmojiAide':
@@ -2245,7 +2252,7 @@ export const general = {
     "La stagione 4 si gioca su una nuova mappa di Westeros, tra quattro fazioni: le Terre dell'Ovest, le Terre della Tempesta, la Valle e Dorne. È anche la stagione in cui arrivano i comandanti. Nessuna fazione dà di per sé un bonus di combattimento: il bonus viene dalla capitale di partenza.",
   's4.cmd.best': 'Rende meglio con',
   's4.cmd.cta.body':
-    "Valori al rango 20, tratti che attivano i talenti, costo, capacità di truppe: c'è tutto nella pagina dei comandanti. Puoi già inserirci i tuoi.",
+    "Valori al rango 20, tratti che attivano i talenti, costo, capacità di truppe: c'è tutto nella pagina dei comandanti. Puoi già inserire i tuoi.",
   's4.cmd.cta.title': 'Tutti i talenti in dettaglio',
   's4.cmd.intro':
     "Alcuni personaggi della serie prendono la guida dei tuoi eserciti. C'è chi protegge, chi indebolisce il nemico e chi colpisce forte, e tutti diventano molto più temibili con i draghi giusti.",
@@ -2253,7 +2260,7 @@ export const general = {
   's4.cmd.pitch.corlys':
     'Logora il nemico. Draghi avversari Vulnerabili, uno dei quali colpisce sempre meno forte, cure nemiche ridotte e alleati che incassano meglio.',
   's4.cmd.pitch.criston':
-    'Tutto per il tuo drago al Centro: rimanda una parte dei danni, colpisce più forte quando il nemico cede e incassa meglio. I fianchi guadagnano danni e schivata.',
+    'Tutto per il tuo drago al Centro: restituisce una parte dei danni, colpisce più forte quando il nemico cede e incassa meglio. I fianchi guadagnano danni e schivata.',
   's4.cmd.pitch.daemon':
     'Attacco puro. Una salva di fuoco su tre nemici al round 2, ancora più fuoco sul fianco destro, nemici che subiscono più danni e un bonus contro gli altri giocatori.',
   's4.cmd.pitch.youngalicent':
@@ -2265,14 +2272,14 @@ export const general = {
   's4.cmd.talents': 'I suoi 3 talenti',
   's4.cmd.title': 'Arrivano i comandanti',
   's4.dr.buff.crimson': "la parte dei suoi danni che dipende dall'Intelligenza è raddoppiata.",
-  's4.dr.change.feskar': 'una delle sue condizioni ora guarda il bersaglio, non più il drago stesso.',
+  's4.dr.change.feskar': 'una delle sue condizioni ora riguarda il bersaglio, non più il drago stesso.',
   's4.dr.change.seasmoke':
     "a 6★ il suo ordine non toglie più buff al nemico: ne riduce le cure, e l'effetto si accumula.",
   's4.dr.nerf.jagadrix': 'uno dei debuff che infligge perde più della metà del suo valore.',
   's4.dr.nerf.tashix':
     'una delle sue abitudini ha la metà delle probabilità di agire contro uno Squarciaombre che ha la sesta abitudine.',
   's4.dr.nerf.vhagar':
-    'uno dei suoi effetti ora conta come debuff: le abilità che li dissolvono possono quindi rimuoverlo.',
+    'uno dei suoi effetti ora conta come debuff: le abilità che dissolvono i debuff possono quindi rimuoverlo.',
   's4.dragons.after': '5 % × {n} cariche',
   's4.dragons.buff.title': 'Potenziato',
   's4.dragons.change.title': 'Modificati',
@@ -2286,9 +2293,9 @@ export const general = {
   's4.dragons.nerf.title': 'Altri indebolimenti',
   's4.dragons.shorter': 'un round in meno',
   's4.dragons.stacks.body':
-    "Questi effetti non danno più tutto il loro valore in un colpo: ogni carica aggiunge il 5 %, fino allo stesso massimo di prima. Crescono nel corso del combattimento, e a perderci di più sono i draghi che puntavano su un'apertura di forza.",
+    'Questi effetti non danno più tutto il loro valore in un colpo: ogni carica aggiunge il 5 %, fino allo stesso massimo di prima. Crescono nel corso del combattimento, e a perderci di più sono i draghi che puntavano su una partenza esplosiva.',
   's4.dragons.stacks.title': 'La grande novità: buff e debuff si accumulano a scatti del 5 %',
-  's4.dragons.title': 'I draghi potenziati e indeboliti dalla stagione 3',
+  's4.dragons.title': 'Draghi potenziati e indeboliti rispetto alla stagione 3',
   's4.eyebrow': 'Anteprima',
   's4.factions.intro':
     'Sono quelle dei server della stagione 3 in cui è arrivata Dorne. In ognuna scegli da dove partire: una capitale o un seggio del potere.',
@@ -2300,53 +2307,53 @@ export const general = {
   's4.map.2': 'Al cambio di stagione, il gioco mostra una schermata di transizione e ti chiede la fazione.',
   's4.map.3': "L'opzione Mercenario resta: oro in più e una fazione estratta a sorte.",
   's4.map.4':
-    'I draghi selvatici si fanno più duri: più eserciti da battere di fila, una debolezza in vista e truppe che tornano con il tempo.',
+    'I draghi selvatici si fanno più duri: più eserciti da battere di fila, un punto debole visibile e truppe che tornano con il tempo.',
   's4.map.title': 'La mappa e il cambio di stagione',
   's4.mapimg.alt': 'Mappa di Westeros con i due punti di partenza di ogni fazione della stagione 4',
   's4.mapimg.intro':
     "Due partenze per fazione: la capitale, che dà il bonus, o un secondo seggio all'altro capo di Westeros. Sono entrambe sulla mappa.",
   's4.mapimg.note': 'Questa mappa è disegnata da Korvane: non è la geografia del gioco.',
   's4.mapimg.open': 'Apri la mappa in grande ↗',
-  's4.mapimg.title': 'La mappa delle partenze',
+  's4.mapimg.title': 'I punti di partenza sulla mappa',
   's4.nav': 'Stagione 4',
   's4.prep.body':
     "Componi i tuoi eserciti, tieni d'occhio i draghi indeboliti e punta alle capitali che danno un bonus alle tue truppe.",
   's4.prep.cta': 'Componi i miei eserciti',
   's4.prep.tier': 'Vedi la tier list →',
   's4.prep.title': 'Preparati alla stagione 4',
-  's4.source': 'Aggiornato il {date}.',
+  's4.source': 'Ultimo aggiornamento: {date}.',
   's4.stat.cmd': 'comandanti e i loro talenti',
   's4.stat.dragons': 'draghi che cambiano',
   's4.stat.factions': 'fazioni, tra cui Dorne',
-  's4.title': 'Stagione 4: cosa arriva',
+  's4.title': 'Stagione 4: le novità in arrivo',
   's4.when.body':
     "Non c'è una data unica: ogni server ci entra alla fine della propria stagione 3, la cui campagna dura circa 8 settimane. Un server aperto più tardi ci arriva più tardi.",
   's4.when.title': 'Quando inizia la stagione 4?',
-  'saison.annule': 'Azzeramento annullato: le tue statistiche di prima sono tornate.',
+  'saison.annule': 'Azzeramento annullato: abbiamo ripristinato le tue statistiche.',
   'saison.annuler': "Annulla l'azzeramento",
   'saison.change': 'il livello dei tuoi draghi, i tuoi miglioramenti e il Livello della Casata.',
   'saison.changeTitre': 'Se accetti, ripartono da zero:',
   'saison.conseil':
     "Prima di comporre, spunta «Come se tutti i miei draghi fossero di livello 50»: altrimenti l'IA comporrà con draghi di livello 1.",
-  'saison.copie': 'Conserviamo una copia delle tue statistiche per 7 giorni, nel caso cambiassi idea.',
+  'saison.copie': 'Conserviamo una copia delle tue statistiche per 7 giorni, nel caso tu cambiassi idea.',
   'saison.corps':
     'Nel gioco i tuoi draghi sono tornati al livello 1. Qui le tue statistiche sono ancora quelle della stagione scorsa: possiamo aggiornarle in un colpo solo.',
   'saison.fait': 'Fatto: le tue statistiche sono tornate a inizio stagione. Hai 7 giorni per annullare.',
-  'saison.faitLe': 'Statistiche riportate a inizio stagione il {date}.',
+  'saison.faitLe': 'Statistiche riportate a inizio stagione in data {date}.',
   'saison.garde': "D'accordo: le tue statistiche restano come sono.",
   'saison.non': 'No, tieni le mie statistiche',
   'saison.oui': 'Sì, azzera',
   'saison.reste': 'i tuoi cimeli, le tue abitudini e le tue stelle.',
   'saison.resteTitre': 'Restano come sono:',
   'saison.titre': 'Nuova stagione: riportare le tue statistiche a inizio stagione?',
-  'sal.ailleurs': 'Ora: #{nom} (non lo tocchiamo, subentra il nuovo canale)',
+  'sal.ailleurs': "Ora: #{nom} (resta com'è, al suo posto useremo il nuovo canale)",
   'sal.attribuer': 'Assegna i ruoli ai membri collegati',
   'sal.attribuerAide':
     'Membri collegati (/name): {n} su {total}, di cui {staff} dello stato maggiore. Gli altri avranno il ruolo appena indicano il loro nome.',
   'sal.attribues': 'Ruoli assegnati: {n} · già presenti: {deja} · non più sul server: {absents}',
   'sal.bilans.prive': 'Solo stato maggiore: i KPI sono mostrati solo ai capi, anche su Discord.',
   'sal.bilans.role':
-    'I KPI, solo per lo stato maggiore: il resoconto di ogni giorno di appello, la settimana il lunedì, il mese il 1º, la stagione e una classifica dei giocatori sempre aggiornata.',
+    'I KPI, solo per lo stato maggiore: i resoconti di ogni giorno di appello, della settimana (il lunedì), del mese (il 1º) e della stagione, più una classifica dei giocatori sempre aggiornata.',
   'sal.bilans.titre': 'Resoconti',
   'sal.boutons':
     'I pulsanti del bot funzionano per chiunque veda il canale, anche senza il permesso di scrivere.',
@@ -2361,9 +2368,9 @@ export const general = {
   'sal.droitsTitre': 'Un permesso in più per il bot',
   'sal.ecrit.staff': 'Il bot e lo stato maggiore',
   'sal.ecrit.staffCourt': 'bot + stato maggiore',
-  'sal.ecrit.voient': 'Tutti quelli che vedono',
+  'sal.ecrit.voient': 'Chiunque lo veda',
   'sal.ecrit.voientCourt': 'tutti',
-  'sal.err.discord': 'Discord ha rifiutato. Riprova tra poco.',
+  'sal.err.discord': 'Discord ha rifiutato la richiesta. Riprova tra poco.',
   'sal.err.droits': 'Il bot non può ancora gestire canali e ruoli: aggiorna i suoi permessi qui sopra.',
   'sal.err.roles':
     "Scegli il ruolo dell'alleanza (o fallo creare): senza, nessuno vedrebbe i canali riservati all'alleanza.",
@@ -2383,7 +2390,7 @@ export const general = {
   'sal.nouveauRole.alliance': '[{tag}] Alleanza',
   'sal.nouveauRole.staff': '[{tag}] Stato maggiore',
   'sal.plans.role':
-    "Qui arrivano i piani di battaglia; ognuno risponde e vede i suoi ordini con un tocco. Arrivano qui anche i promemoria prima dell'ora.",
+    "Qui arrivano i piani di battaglia; ognuno risponde e vede i suoi ordini con un tocco. Arrivano qui anche i promemoria prima dell'inizio.",
   'sal.plans.titre': 'Piani',
   'sal.pointage.role':
     "Ogni giorno alle 14:00 UTC, il modulo del giorno: chi ha seguito il piano (da 0 a 100 %). Gli addetti all'appello lo compilano qui.",
@@ -2440,7 +2447,7 @@ export const general = {
   'sectionValidate.journeyStep': 'Percorso · passo {step}/{total}',
   'sectionValidate.prompt':
     'Compila questa sezione, poi conferma — uno 0 è una risposta valida e non ti penalizza.',
-  'serveur.corps': 'Te lo chiediamo una volta sola, per seguire ogni server al punto in cui si trova.',
+  'serveur.corps': 'Te lo chiediamo una volta sola, per sapere a che punto è ogni server.',
   'serveur.corpsObligatoire':
     'Prima di azzerare le tue statistiche, dicci qual è il tuo server. Una volta sola.',
   'serveur.enregistrer': 'Salva',
@@ -2449,7 +2456,7 @@ export const general = {
   'serveur.plusTard': 'Più tardi',
   'serveur.titre': 'Il numero del tuo server',
   'serveurs.ajouterMienneAide':
-    'Aggiungila: tag e colore come nel gioco. Tu ci entri subito, gli altri membri ti raggiungeranno.',
+    'Aggiungila: tag e colore come nel gioco. Tu ci entri subito, gli altri membri potranno unirsi dopo.',
   'serveurs.ajouterOuRejoindre': 'Aggiungi o trova la mia alleanza',
   'serveurs.allerMonServeur': 'Vai al mio server ({n})',
   'serveurs.alliances.aucune': 'Ancora nessuna alleanza inserita su questo server.',
@@ -2471,7 +2478,7 @@ export const general = {
   'serveurs.amb.p3': 'La tua mappa, visibile a tutto il server.',
   'serveurs.amb.privileges': 'Cosa ci guadagni',
   'serveurs.amb.role':
-    "L'ambasciatore cura la mappa del suo server: appena un territorio cambia mano, lo segna con un tocco. Tutto il server vede a che punto sono le conquiste.",
+    "L'ambasciatore cura la mappa del suo server: appena un territorio passa di mano, lo segna con un tocco. Tutto il server vede a che punto sono le conquiste.",
   'serveurs.amb.serveur': 'Il tuo server',
   'serveurs.amb.title': 'Diventa ambasciatore',
   'serveurs.aucunPlan': 'Nessun piano in corso per la tua alleanza.',
@@ -2489,7 +2496,7 @@ export const general = {
   'serveurs.avis.supprimer': 'Elimina',
   'serveurs.avis.supprimerQ': 'Eliminare il tuo messaggio?',
   'serveurs.avis.titre': 'Opinioni del server',
-  'serveurs.avis.trop': 'Hai scritto molto: riprova tra poco.',
+  'serveurs.avis.trop': 'Troppi messaggi: riprova tra poco.',
   'serveurs.avis.vide': 'Ancora nessuna opinione. Apri tu la discussione.',
   'serveurs.candidatureEnAttente': 'La tua candidatura ad ambasciatore di questo server è in esame.',
   'serveurs.carte.aide': 'Tocca un territorio per vedere chi lo controlla.',
@@ -2507,13 +2514,13 @@ export const general = {
   'serveurs.carte.refus': 'La modifica non è stata salvata. Riprova.',
   'serveurs.carte.selection': '{n, plural, one {# territorio selezionato} other {# territori selezionati}}',
   'serveurs.carte.tenuPar': 'Controllato da: {faction}',
-  'serveurs.carte.vider': 'Svuota la selezione',
+  'serveurs.carte.vider': 'Annulla la selezione',
   'serveurs.carteDetaillee': 'Mappa dettagliata del regno {n}',
-  'serveurs.carteOk.aide': 'Nulla ha cambiato mano? Confermalo: vale come aggiornamento.',
+  'serveurs.carteOk.aide': 'Nessun territorio è passato di mano? Confermalo: vale come aggiornamento.',
   'serveurs.carteOk.bouton': 'La mappa è aggiornata',
   'serveurs.carteOk.fait': 'Grazie, abbiamo preso nota.',
   'serveurs.carteTenue': 'Mappa tenuta aggiornata',
-  'serveurs.changerServeur': 'È il mio server: cambialo nel mio account',
+  'serveurs.changerServeur': 'È il mio server: aggiorna il mio account',
   'serveurs.chercherTag': "Numero del server o tag dell'alleanza",
   'serveurs.connexionTexte':
     'Accedi e indica il tuo server: vedrai i piani di battaglia della tua alleanza e potrai rispondere.',
@@ -2539,7 +2546,7 @@ export const general = {
   'serveurs.intro':
     'I server che i giocatori hanno indicato sul sito. Quando un server ha un ambasciatore, la sua mappa mostra quale fazione controlla ogni territorio, sulla nostra mappa del suo regno.',
   'serveurs.legendeCarte': 'mappa curata da un ambasciatore',
-  'serveurs.majLe': 'aggiornata il {date}',
+  'serveurs.majLe': 'aggiornata: {date}',
   'serveurs.n': 'Server {n}',
   'serveurs.onglet.alliance': 'Alleanza',
   'serveurs.onglet.avis': 'Opinioni',
@@ -2548,7 +2555,7 @@ export const general = {
   'serveurs.ouvrirGestion': "Gestione dell'alleanza",
   'serveurs.pasDansListe': 'La mia alleanza non è nella lista',
   'serveurs.pasEncore':
-    'Questo server non ha ancora un ambasciatore: la mappa resta vuota finché nessuno la cura.',
+    'Questo server non ha ancora un ambasciatore: la mappa resta vuota finché qualcuno non se ne occupa.',
   'serveurs.plansEnCours': 'Piani in corso ({n})',
   'serveurs.pourquoiAlliance':
     'Scegli la tua alleanza: uno dei suoi capi approva la tua richiesta, poi ne vedi i piani.',
@@ -2592,9 +2599,10 @@ export const general = {
   'thread.reply.submit': 'Rispondi',
   'thread.reply.title': 'La tua risposta',
   'tier.answer':
-    "I draghi migliori del momento: {top}. Per classificare i {count} draghi, l'IA gioca tutti i {trios} eserciti possibili.",
+    "I draghi migliori del momento: {top}. Per classificare i {count} draghi, l'IA prova tutti gli eserciti possibili: {trios}.",
   'tier.combosLink': 'Le migliori combo e squadre di draghi, misurate combattimento per combattimento ›',
-  'tier.faq.a1': "Secondo l'IA, che gioca i combattimenti: {a}, poi {b} e {c}, sui {count} draghi del gioco.",
+  'tier.faq.a1':
+    "Secondo l'IA, che simula i combattimenti: {a}, poi {b} e {c}, sui {count} draghi del gioco.",
   'tier.faq.a2': '{name}: rango {tier}, n. {rank} su {count}.',
   'tier.faq.a3': "{name}: rango {tier}, n. {rank} su {count}. È l'epico che dà di più a un esercito.",
   'tier.faq.a4':
@@ -2602,7 +2610,7 @@ export const general = {
   'tier.faq.a5':
     'Rango {tier}, n. {rank} su {count}. La sua migliore formazione misurata: {trio}, con {troop}.',
   'tier.faq.a6':
-    "Non così com'è: confronta tutti i draghi al livello {level}, a {stars}★ e con {habits} abitudini salite. Per sapere quanto valgono i tuoi, avvia la tua tier list o il compositore: partono entrambi dal TUO account.",
+    "Non così com'è: confronta tutti i draghi al livello {level}, a {stars}★ e con {habits} abitudini potenziate. Per sapere quanto valgono i tuoi, avvia la tua tier list o il compositore: partono entrambi dal TUO account.",
   'tier.faq.q1': 'Qual è il drago migliore di Zave ru Vizuzur: Azizarudad?',
   'tier.faq.q2': 'Qual è il miglior drago leggendario?',
   'tier.faq.q3': 'Qual è il miglior drago epico?',
@@ -2618,7 +2626,7 @@ export const general = {
     'Quanto vale ogni drago quando sono tutti alla pari. Più sotto, la tua tier list ti dice quanto valgono i tuoi, sul TUO account.',
   'tier.generalTitle': 'La classifica generale',
   'tier.intro':
-    "I {count} draghi classificati dal tier S (i più forti) al tier C — l'IA fa GIOCARE i loro eserciti, non dà voti a sensazione.",
+    "I {count} draghi classificati dal tier S (i più forti) al tier C — l'IA fa COMBATTERE i loro eserciti, non dà voti a sensazione.",
   'tier.label.A': 'Eccellenti',
   'tier.label.B': 'Solidi',
   'tier.label.C': 'Situazionali',
@@ -2626,7 +2634,7 @@ export const general = {
   'tier.method.equal':
     'Tutti i draghi sono sullo stesso account: stesso livello, stesse stelle, stesse abitudini, nessun bonus.',
   'tier.method.fights':
-    'Ogni drago passa per tutti gli eserciti da tre in cui può entrare, nelle 6 disposizioni e con le 4 truppe. Ciascuno combatte contro la bestia di riferimento e contro 36 eserciti di riferimento: contiamo le truppe distrutte e quelle conservate.',
+    'Ogni drago viene provato in tutti i trii di cui può far parte, nelle 6 disposizioni e con le 4 truppe. Ciascuno combatte contro la bestia di riferimento e contro 36 eserciti di riferimento: contiamo le truppe distrutte e quelle conservate.',
   'tier.method.intro': "Nessun voto dato a mano. L'IA classifica ogni drago per ciò che fa in combattimento:",
   'tier.method.note':
     'Un drago in fondo alla classifica può diventare eccellente una volta cresciuto. Per sapere chi schierare tra i tuoi, chiedi al compositore.',
@@ -2634,7 +2642,7 @@ export const general = {
     'I tier si ricavano da questo punteggio: S = miglior terzo in 4 casi su 5 (80 % e oltre), A dal 62 %, B dal 33 %.',
   'tier.method.title': 'Come è calcolata questa classifica',
   'tier.method.topten':
-    'Il confronto è a parità di coppia: per ognuna delle 666 coppie di altri draghi, chi è il miglior terzo? Il punteggio di un drago è il suo piazzamento medio su tutte queste coppie.',
+    'Il confronto avviene a parità di compagni: per ognuna delle 666 coppie di altri draghi, chi è il miglior terzo? Il punteggio di un drago è il suo piazzamento medio su tutte queste coppie.',
   'tier.title': 'Tier list dei draghi',
   'timers.clearDone': 'Cancella i terminati ({n})',
   'timers.done': 'Terminato',
@@ -2674,7 +2682,7 @@ export const general = {
     "Potenziare un'abitudine costa un Marchio (Breedmark) della razza del drago e un Nucleo (Core) della sua rarità.",
   'tip.14': 'Un Nucleo leggendario serve solo ai leggendari. Non tenerlo per i tuoi epici.',
   'tip.15': "Le stelle sono per sempre: passano da un regno all'altro.",
-  'tip.16': 'Il livello dei draghi riparte da zero a ogni regno. Stelle e abitudini restano.',
+  'tip.16': 'Il livello dei draghi riparte da capo a ogni regno. Stelle e abitudini restano.',
   'tip.17': 'La carne fa salire subito di livello un drago, senza combattere.',
   'tip.18': 'Un drago non sale più? Il suo livello è bloccato dai tuoi progressi nella campagna.',
   'tip.19': 'Le reliquie di un drago già al massimo diventano polvere, da spendere al mercato.',
@@ -2686,14 +2694,14 @@ export const general = {
     'I tuoi cimeli restano sbloccati, ma i loro bonus aspettano il Livello della Casata, che riparte da zero.',
   'tip.23':
     'La tua fazione non dà bonus di per sé: vengono dalle capitali che controlla, e se ne vanno con loro.',
-  'tip.24': "Un difensore non recupera le truppe tra un attacco e l'altro. Insisti!",
+  'tip.24': "Un difensore non recupera le truppe tra un attacco e l'altro. Non dargli tregua!",
   'tip.25':
     'La trappola della contromossa: cambia truppa solo se hai spiato quella avversaria. Altrimenti tieni la tua migliore.',
   'tip.3': "Danni da fuoco: l'Intelligenza di chi attacca contro l'Iniziativa di chi incassa.",
   'tip.4':
     "L'Iniziativa decide chi colpisce per primo. Un nemico indebolito prima del suo turno colpisce meno forte.",
   'tip.5': "Con l'affinità verde un drago guadagna il 20 % di statistiche. Con la rossa ne perde il 20 %.",
-  'tip.6': 'La truppa giusta contro la sua: +7 % su ogni colpo. Quella sbagliata: −7 %.',
+  'tip.6': 'La truppa giusta contro quella nemica: +7 % su ogni colpo. Quella sbagliata: −7 %.',
   'tip.7':
     'La cavalleria batte gli scudieri, gli scudieri battono gli arcieri, gli arcieri battono i picchieri, i picchieri battono la cavalleria.',
   'tip.8':
@@ -2709,8 +2717,8 @@ export const general = {
   'unsub.errorTitle': 'Questo link non è più valido',
   'unsub.title': 'Fatto, non riceverai più queste e-mail',
   'unsub.undo': 'È stato un errore? Iscrivimi di nuovo',
-  'unsub.undoneBody': 'Riceverai di nuovo gli annunci del sito. Restano rari.',
-  'unsub.undoneTitle': 'Rieccoti',
+  'unsub.undoneBody': 'Riceverai di nuovo gli annunci del sito. Ne inviamo pochi.',
+  'unsub.undoneTitle': 'Iscrizione riattivata',
   'unsub.working': 'Un attimo…',
   'vanguard.championsBrilliance.name': 'Splendore del campione',
   'vanguard.championsBrilliance.text':
