@@ -2,6 +2,12 @@
 export const majuscules = (texte: string, locale: string) =>
   (locale === 'tr' ? texte.replaceAll('i', 'İ') : texte).toUpperCase();
 
+/** A label as it stands inside a sentence: German nouns keep their capital, and the Turkish I has no dot. */
+export function enPhrase(libelle: string, locale: string) {
+  if (locale === 'de') return libelle;
+  return (locale === 'tr' ? libelle.replaceAll('I', 'ı').replaceAll('İ', 'i') : libelle).toLowerCase();
+}
+
 /** A label, its colon as the language sets it, and what follows. */
 export function deuxPoints(libelle: string, suite: string, locale: string) {
   const signe = locale === 'fr' ? '\u00a0: ' : locale === 'ja' ? '：' : ': ';

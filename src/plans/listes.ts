@@ -1,3 +1,4 @@
+import type { Locale } from '@/i18n/locale';
 import type { AllianceServeur } from './alliances';
 import {
   ACTION_EMOJI,
@@ -23,6 +24,7 @@ export type Lecture = {
   alliances: readonly AllianceServeur[];
   phase: number | null;
   t: Traduire;
+  locale: Locale;
 };
 
 export const tagDe = (equipe: EquipePlan, alliances: Lecture['alliances']) =>
@@ -44,7 +46,7 @@ export type NumeroLegende = { n: number; color: string; emoji: string; label: st
 
 /** The orders of one level in the chosen phase, under the numbers that they have in the whole plan. */
 export function numerosLegende(lecture: Lecture, niveau: Niveau): NumeroLegende[] {
-  const { p, alliances, phase, t } = lecture;
+  const { p, alliances, phase } = lecture;
   return p.els.flatMap((ordre, rang) => {
     if (!ordre.d === (niveau === 'detail') || (phase !== null && phaseDe(ordre) !== phase)) return [];
     const tags = proprietaires(lecture, ordre).map(({ tag }) => `[${tag}]`);
@@ -52,7 +54,7 @@ export function numerosLegende(lecture: Lecture, niveau: Niveau): NumeroLegende[
       n: rang + 1,
       color: couleurOrdre(ordre, alliances, p.equipes),
       emoji: ACTION_EMOJI[ordre.act],
-      label: libelleOrdre(ordre, t),
+      label: libelleOrdre(ordre, lecture),
       qui: [tags.join(' '), ordre.h && `${ordre.h} UTC`].filter(Boolean).join(' · '),
     };
   });

@@ -1,4 +1,5 @@
 import type { Traduction } from '@/i18n/intl';
+import { deuxPoints, enPhrase } from '@/i18n/typographie';
 import type { AllianceServeur } from './alliances';
 import {
   ACTION_COULEUR,
@@ -11,6 +12,7 @@ import {
 } from './modele';
 
 export type Traduire = Traduction['t'];
+type Langue = Pick<Traduction, 't' | 'locale'>;
 type Alliances = readonly AllianceServeur[];
 type Equipes = readonly EquipePlan[];
 
@@ -22,9 +24,9 @@ export function libelleAction({ act, n }: OrdrePlan, t: Traduire): string {
 }
 
 /** The action, with the kind where the action alone wouldn't tell it: "Attack (route)". */
-export function libelleOrdre(ordre: OrdrePlan, t: Traduire): string {
+export function libelleOrdre(ordre: OrdrePlan, { t, locale }: Langue): string {
   const precise = ordre.k === 'parcours' || (ordre.k === 'zone' && !estFrontiere(ordre));
-  return libelleAction(ordre, t) + (precise ? ` (${t(`plans.k.${ordre.k}`).toLowerCase()})` : '');
+  return libelleAction(ordre, t) + (precise ? ` (${enPhrase(t(`plans.k.${ordre.k}`), locale)})` : '');
 }
 
 export const allianceDe = (id: number | undefined, alliances: Alliances) =>
@@ -102,19 +104,20 @@ export const joueursEquipe = (equipe: EquipePlan): string =>
 export function ligneElement(
   ordre: OrdrePlan,
   numero: number,
-  t: Traduire,
+  { t, locale }: Langue,
   nommer: (point: PointPlan) => string,
   equipes: Equipes = [],
 ): string {
   const ou = ordre.pts.map((point) => nommer(point)).join(enLigne(ordre.k) ? ' → ' : ', ');
   const note = ordre.note.trim();
   if (estFrontiere(ordre))
-    return [`${numero}. ${ACTION_EMOJI.paix} ${t('plans.k.frontiere')} : ${ou}`, note]
+    return [`${numero}. ${ACTION_EMOJI.paix} ${deuxPoints(t('plans.k.frontiere'), ou, locale)}`, note]
       .filter(Boolean)
       .join(' · ');
+  const quoi = deuxPoints(libelleOrdre(ordre, { t, locale }), ou, locale);
   const qui = equipesDe(ordre, equipes).map(({ c, nom }) => `${c ? `${emojiCouleur(c)} ` : ''}${nom || '?'}`);
   return [
-    `${numero}. ${ordre.d ? '🔍 ' : ''}${ACTION_EMOJI[ordre.act]} ${libelleOrdre(ordre, t)} : ${ou}`,
+    `${numero}. ${ordre.d ? '🔍 ' : ''}${ACTION_EMOJI[ordre.act]} ${quoi}`,
     qui.length > 0 && `👥 ${qui.join(', ')}`,
     ordre.h && `**${ordre.h} UTC**`,
     note,

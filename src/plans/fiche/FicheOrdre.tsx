@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { deuxPoints } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Point } from '@/ui/Point';
@@ -45,7 +46,7 @@ export function FicheOrdre({ ctl }: PropsPlan) {
   );
 }
 
-function Consignes({ ctl: { t, p, alliances, alParId }, ordre }: PropsOrdre) {
+function Consignes({ ctl: { t, locale, p, alliances, alParId }, ordre }: PropsOrdre) {
   return (
     <View style={styles.consignes}>
       <Txt>
@@ -67,7 +68,11 @@ function Consignes({ ctl: { t, p, alliances, alParId }, ordre }: PropsOrdre) {
           <Point couleur={couleurEquipe(equipe, alliances)} taille={12} cerne />
           <Txt v="smallB" style={styles.large}>
             {equipe.nom || '?'}
-            {!!joueursEquipe(equipe) && <Txt v="small" c="dim">{` : ${joueursEquipe(equipe)}`}</Txt>}
+            {!!joueursEquipe(equipe) && (
+              <Txt v="small" c="dim">
+                {deuxPoints('', joueursEquipe(equipe), locale)}
+              </Txt>
+            )}
           </Txt>
         </View>
       ))}

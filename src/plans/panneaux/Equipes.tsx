@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/i18n/intl';
+import { deuxPoints } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
@@ -73,6 +75,7 @@ function BlocAlliance({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur
 }
 
 function LigneEquipe({ q, couleur }: { q: EquipePlan; couleur: string }) {
+  const locale = useLocale();
   const joueurs = joueursEquipe(q);
   return (
     <View style={styles.ligne}>
@@ -81,7 +84,11 @@ function LigneEquipe({ q, couleur }: { q: EquipePlan; couleur: string }) {
       </View>
       <Txt v="smallB" style={styles.souple}>
         {q.nom || '?'}
-        {!!joueurs && <Txt v="small" c="dim">{` : ${joueurs}`}</Txt>}
+        {!!joueurs && (
+          <Txt v="small" c="dim">
+            {deuxPoints('', joueurs, locale)}
+          </Txt>
+        )}
       </Txt>
     </View>
   );

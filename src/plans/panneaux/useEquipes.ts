@@ -26,7 +26,7 @@ function useRoles(alliances: number[]) {
 }
 
 export function useEquipes(
-  { p, alliances, t }: Omit<Lecture, 'phase'>,
+  { p, alliances, t }: Pick<Lecture, 'p' | 'alliances' | 't'>,
   { lier, edit, equipesOuvertes }: ReturnType<typeof useEdition>,
 ) {
   const [equipeNeuve, setEquipeNeuve] = useState<string | null>(null);

@@ -1,4 +1,4 @@
-import { FRANCAIS } from '@/i18n/catalogues';
+import { catalogue, FRANCAIS } from '@/i18n/catalogues';
 import { resolve } from '@/i18n/messages';
 import type { AllianceServeur } from '../alliances';
 import type { PlanBataille } from '../modele';
@@ -47,7 +47,7 @@ describe('the chat message', () => {
       ordre({ al: [8, 7], k: 'fleche', pts: [1, 2], eq: ['q'], h: '20:00', note: ' vite ' }),
       ordre({ al: [7], d: true }),
     ];
-    const trois = '3. ⚔️ Attaque : T1 → T2 · 👥 🔵 Cavaliers · **20:00 UTC** · vite';
+    const trois = '3. ⚔️ Attaque\u00a0: T1 → T2 · 👥 🔵 Cavaliers · **20:00 UTC** · vite';
     const at = '2026-12-26T23:30:00.000Z';
     expect(
       lignes({ title: 'Pont', body: 'a\nb', at, els, equipes: [CAVALIERS] }).join('\n'),
@@ -58,27 +58,37 @@ a
 b
 
 **👥 Équipes**
-🔵 [KRV] **Cavaliers** : 👑 Cleo, Bob
+🔵 [KRV] **Cavaliers**\u00a0: 👑 Cleo, Bob
 
 **[KRV]** Corbeaux
 ▸ 🔵 **Cavaliers** · 👑 Cleo
 ${trois}
 ▸ Toute l'alliance
-4. 🔍 ⚔️ Attaque : T1
+4. 🔍 ⚔️ Attaque\u00a0: T1
 
 **[NRD]**
 ${trois}
 
 **Toutes les alliances**
-1. 🕊️ Frontière de paix : T3, T4
+1. 🕊️ Frontière de paix\u00a0: T3, T4
 
 🔗 lien`);
   });
 
+  test.each([
+    ['en', '1. ⚔️ Attack (route): T1 → T2'],
+    ['de', '1. ⚔️ Angriff (Route): T1 → T2'],
+  ] as const)('sets capitals and colons as its language does: %s', (locale, ligne) => {
+    const els = [ordre({ k: 'parcours', pts: [1, 2] })];
+    const t: Sujet['t'] = (cle, valeurs = {}) =>
+      resolve((cle && catalogue(locale).m[cle]) ?? '', valeurs, locale);
+    expect(texteDiscord(sujet({ els }, { t, locale }), 'lien')).toContain(ligne);
+  });
+
   test('has a heading for each of several phases', () => {
     expect(lignes({ els: [ordre({ ph: 3, al: [8] }), ordre({ al: [8] })] }).slice(1, -2)).toEqual([
-      ...['', '__**Phase 1**__', '**[NRD]**', '2. ⚔️ Attaque : T1'],
-      ...['', '__**Phase 3**__', '**[NRD]**', '1. ⚔️ Attaque : T1'],
+      ...['', '__**Phase 1**__', '**[NRD]**', '2. ⚔️ Attaque\u00a0: T1'],
+      ...['', '__**Phase 3**__', '**[NRD]**', '1. ⚔️ Attaque\u00a0: T1'],
     ]);
   });
 });
@@ -103,10 +113,10 @@ describe('the boards', () => {
         texte,
       ]);
     expect(lues(null)).toEqual([
-      [2, '[KRV] Cavaliers · 👑 Cleo', 'P2 · ⚔️ Attaque : T1'],
-      [1, 'Sans équipe', 'P1 · ⚔️ Attaque : T1 · 20:00 UTC'],
+      [2, '[KRV] Cavaliers · 👑 Cleo', 'P2 · ⚔️ Attaque\u00a0: T1'],
+      [1, 'Sans équipe', 'P1 · ⚔️ Attaque\u00a0: T1 · 20:00 UTC'],
     ]);
-    expect(lues(1)).toEqual([[1, undefined, '⚔️ Attaque : T1 · 20:00 UTC']]);
+    expect(lues(1)).toEqual([[1, undefined, '⚔️ Attaque\u00a0: T1 · 20:00 UTC']]);
   });
 
   test.each(['tenir le pont (834, 2014) '.repeat(9), '橋を守って'.repeat(30), `a ${'🐉'.repeat(70)} b`])(

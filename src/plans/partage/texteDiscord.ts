@@ -1,4 +1,5 @@
 import type { Locale } from '@/i18n/locale';
+import { deuxPoints } from '@/i18n/typographie';
 import type { AllianceServeur } from '../alliances';
 import { heureUTC } from '../heureUTC';
 import { equipesNommees } from '../listes';
@@ -24,8 +25,9 @@ export const sousTitre = ({ p, t, locale }: Redaction) =>
   [t('serveurs.n', { n: p.serveur }), heureUTC(p.at, locale)].filter(Boolean).join(' · ');
 
 /** The orders of one phase, in one block for each alliance and a last one for the orders of all. */
-function blocsDe({ p, alliances, t, nomC }: Redaction, ordres: OrdrePlan[]): string[][] {
-  const ligne = (ordre: OrdrePlan) => ligneElement(ordre, p.els.indexOf(ordre) + 1, t, nomC, p.equipes);
+function blocsDe({ p, alliances, t, locale, nomC }: Redaction, ordres: OrdrePlan[]): string[][] {
+  const ligne = (ordre: OrdrePlan) =>
+    ligneElement(ordre, p.els.indexOf(ordre) + 1, { t, locale }, nomC, p.equipes);
   const entete = (q: EquipePlan | null) =>
     q
       ? `▸ ${emojiCouleur(couleurEquipe(q, alliances))} **${q.nom || '?'}**${q.chef ? ` · 👑 ${q.chef}` : ''}`
@@ -50,7 +52,7 @@ export function texteDiscord(redaction: Redaction, lien: string): string {
 
   const equipes = equipesNommees(redaction).map(
     ({ tag, nom, joueurs, color }) =>
-      `${emojiCouleur(color)} [${tag}] **${nom}**${joueurs && ` : ${joueurs}`}`,
+      `${emojiCouleur(color)} [${tag}] **${nom}**${joueurs && deuxPoints('', joueurs, locale)}`,
   );
   const phases = [...new Set(p.els.map(phaseDe))].sort((a, b) => a - b);
   const ordres = phases.flatMap((n) => {

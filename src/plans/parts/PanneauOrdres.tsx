@@ -40,6 +40,7 @@ export function PanneauOrdres({ ctl }: PropsPlan) {
               equipes={p.equipes}
               alliances={ctl.alliances}
               t={t}
+              locale={ctl.locale}
               nomPoint={ctl.nomPoint}
               choisirOrdre={ctl.choisirOrdre}
             />
@@ -61,7 +62,7 @@ function Entete({ texte, color }: { texte: string; color: string }) {
   );
 }
 
-type PropsRangee = Pick<Controleur, 't' | 'alliances' | 'nomPoint' | 'choisirOrdre'> & {
+type PropsRangee = Pick<Controleur, 't' | 'locale' | 'alliances' | 'nomPoint' | 'choisirOrdre'> & {
   ordre: OrdrePlan;
   numero: number;
   choisi: boolean;
@@ -76,7 +77,7 @@ const Rangee = memo(function Rangee(props: PropsRangee) {
   const { ordre, numero, choisi, pale, recent, avecPhase, equipes, alliances, t } = props;
   const { orVoile } = useTheme();
   const siennes = ordre.al.flatMap((id) => alliances.find((alliance) => alliance.id === id) ?? []);
-  const ligne = ligneElement(ordre, numero, t, props.nomPoint, equipes).replaceAll('**', '');
+  const ligne = ligneElement(ordre, numero, props, props.nomPoint, equipes).replaceAll('**', '');
   return (
     <Press
       retour="selection"

@@ -50,7 +50,7 @@ export function ChoixDragon(props: Props) {
 type PropsListe = Props & { choix: CaseArmee; filtres: Filtres; onFiltrer: (plus: Partial<Filtres>) => void };
 
 function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onFiltrer }: PropsListe) {
-  const { t, place, chiffre } = useMots();
+  const { t, placeEnPhrase, chiffre } = useMots();
   const signe = useSigne();
   const { height } = useWindowDimensions();
   const { nom, ailleurs, fiches, aideChoix } = assistant;
@@ -96,7 +96,7 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
         </ScrollView>
       ))}
       {calculEnCours ? (
-        <Calcul texte={t('as.calculChoix', { place: place(choix).toLowerCase() })} />
+        <Calcul texte={t('as.calculChoix', { place: placeEnPhrase(choix) })} />
       ) : (
         source && <Txt v="caption">{`${t('as.listeTriee', { nom: suivis })} ${repere}`}</Txt>
       )}

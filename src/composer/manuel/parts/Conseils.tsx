@@ -47,7 +47,7 @@ export function MeilleurePlace({ nom, vers, gain, onDeplacer }: PropsPlace) {
 }
 
 export function Duos({ assistant, aide }: Props) {
-  const { t, place, chiffre } = useMots();
+  const { t, placeEnPhrase, chiffre } = useMots();
   const signe = useSigne();
   return (
     <Carte titre={t('as.duos')}>
@@ -58,7 +58,7 @@ export function Duos({ assistant, aide }: Props) {
             <Tetes ids={places(ids)} taille={32} />
             <Txt v="smallB" style={forme.plein}>
               {CASES.flatMap((sienne) =>
-                ids[sienne] ? `${assistant.nom(ids[sienne])} (${place(sienne).toLowerCase()})` : [],
+                ids[sienne] ? `${assistant.nom(ids[sienne])} (${placeEnPhrase(sienne)})` : [],
               ).join(' + ')}
             </Txt>
           </View>

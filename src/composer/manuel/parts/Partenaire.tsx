@@ -20,7 +20,7 @@ type Props = {
 };
 
 export function Partenaire({ assistant, partenaire, record, compare, onComparer }: Props) {
-  const { t, place, troupe, tag, chiffre } = useMots();
+  const { t, placeEnPhrase, troupe, tag, chiffre } = useMots();
   const { gold, inkFaint } = useTheme();
   const signe = useSigne();
   const { nom } = assistant;
@@ -86,7 +86,7 @@ export function Partenaire({ assistant, partenaire, record, compare, onComparer 
       </Txt>
       {assistant.armee[partenaire.case] === null && (
         <Pastille
-          label={t('as.placerA', { place: place(partenaire.case).toLowerCase() })}
+          label={t('as.placerA', { place: placeEnPhrase(partenaire.case) })}
           onPress={poser}
           style={forme.debut}
         />

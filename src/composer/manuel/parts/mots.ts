@@ -4,6 +4,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { nombre } from '@/i18n/nombre';
+import { enPhrase } from '@/i18n/typographie';
 import { TR } from '../../formats';
 import { LIB_CASE } from '../lignes';
 import type { CaseArmee } from '../protocole';
@@ -16,6 +17,7 @@ export function useMots() {
     tc,
     troupe: (code: CodeTroupe) => t(`common.troop.${TR[code]}` as const),
     place: (place: CaseArmee) => t(LIB_CASE[place]),
+    placeEnPhrase: (place: CaseArmee) => enPhrase(t(LIB_CASE[place]), locale),
     tag: (tag: string) => t(`cm.tag.${tag}` as Cle),
     /** `i` counts from 0. */
     habitude: (id: string, i: number) =>

@@ -1,3 +1,4 @@
+import { deuxPoints } from '@/i18n/typographie';
 import { alliancesDuPlan, enteteEquipe, equipesNommees, type Lecture, proprietaires } from '../../listes';
 import { phaseDe } from '../../modele';
 import { allianceDe, classerParEquipe, couleurOrdre, ligneElement, membresEquipe } from '../../ordres';
@@ -18,7 +19,7 @@ export const legende = (lecture: Lecture) => [
   ...alliancesDuPlan(lecture).map(({ tag, name, color }) => ({ tag, name: name ?? '', color })),
   ...equipesNommees(lecture).map(({ tag, nom, joueurs, color }) => ({
     tag,
-    name: `👥 ${nom}${joueurs && ` : ${joueurs}`}`,
+    name: `👥 ${joueurs ? deuxPoints(nom, joueurs, lecture.locale) : nom}`,
     color,
   })),
 ];
@@ -62,7 +63,7 @@ export function lignesOrdres(sujet: Sujet) {
         tags: proprietaires(sujet, ordre),
         entete: groupes && rang === 0 ? enteteEquipe(sujet, q) : null,
         // Without its teams, which the tags name
-        texte: quand + ligneElement(ordre, n, t, nomC).slice(`${n}. `.length).replaceAll('**', ''),
+        texte: quand + ligneElement(ordre, n, sujet, nomC).slice(`${n}. `.length).replaceAll('**', ''),
       };
     }),
   );
