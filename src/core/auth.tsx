@@ -12,7 +12,8 @@ import {
 import { AppState } from 'react-native';
 import { track } from './api';
 import { hasSupabase } from './config';
-import { borner, nuageDe } from './nuage';
+import { dansLeDelai } from './delai';
+import { nuageDe } from './nuage';
 import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
 import { supabase } from './supabase';
 import { aUneBase, modifie, ranger, SYNC_KEYS, type Synchro, synchro, type Textes } from './synchro';
@@ -59,7 +60,7 @@ function lireNote(): Utilisateur | null {
 export const proprietaire = () => lireNote()?.id;
 
 async function lireProfil(id: string): Promise<Profil | null> {
-  const { data } = await borner((signal) =>
+  const { data } = await dansLeDelai((signal) =>
     supabase.from('profiles').select('id,pseudo').eq('id', id).abortSignal(signal).maybeSingle(),
   );
   return data;
@@ -188,7 +189,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       const note = lireNote();
       if (note && aUneBase()) void fusionner(commencer(note));
 
-      borner(() => supabase.auth.getSession())
+      dansLeDelai(() => supabase.auth.getSession())
         .then(({ data, error }) => {
           if (data.session) return entrer(data.session.user);
           // with an error the session is still stored: it comes back with the network
@@ -245,8 +246,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       async signOut() {
         const session = courante.current;
         // what can't be saved now is set aside when the session ends
-        if (session && modifie()) await borner(session.enregistrer).catch(() => {});
-        await borner(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
+        if (session && modifie()) await dansLeDelai(session.enregistrer).catch(() => {});
+        await dansLeDelai(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
       },
     }),
     [allumerFlash, allumerPulled, relever],

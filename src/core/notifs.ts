@@ -1,7 +1,7 @@
 import type { SchedulableTriggerInputTypes } from 'expo-notifications';
 import * as Plateforme from '@/platform/notifications';
 import { PROJET_PUSH } from './config';
-import { borner } from './nuage';
+import { dansLeDelai } from './delai';
 import { ecrireTexte, lireJson, lireTexte } from './store';
 import { supabase } from './supabase';
 
@@ -103,7 +103,7 @@ export async function detacherJeton() {
   const jeton = lireTexte(JETON);
   if (!jeton) return;
   try {
-    await borner(() => supabase.rpc('push_detacher', { p_token: jeton }));
+    await dansLeDelai(() => supabase.rpc('push_detacher', { p_token: jeton }));
   } catch {
     // the service forgets the device when a push bounces
   }

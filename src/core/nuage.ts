@@ -1,24 +1,6 @@
+import { dansLeDelai } from './delai';
 import { supabase } from './supabase';
 import type { Nuage } from './synchro';
-
-const PATIENCE = 15_000;
-
-/** Gives up on a call to the hosted service that doesn't end. */
-export async function borner<T>(appel: (signal: AbortSignal) => PromiseLike<T>): Promise<T> {
-  const arret = new AbortController();
-  let horloge: ReturnType<typeof setTimeout> | undefined;
-  const trop = new Promise<never>((_, refuser) => {
-    horloge = setTimeout(() => {
-      refuser(new Error('the hosted service does not answer'));
-      arret.abort();
-    }, PATIENCE);
-  });
-  try {
-    return await Promise.race([appel(arret.signal), trop]);
-  } finally {
-    clearTimeout(horloge);
-  }
-}
 
 /** A user's row of `user_state`. */
 export function nuageDe(id: string): Nuage {
@@ -26,7 +8,7 @@ export function nuageDe(id: string): Nuage {
   const demander = <T>(
     appel: (signal: AbortSignal) => PromiseLike<{ data: T; error: { message: string } | null }>,
   ): Promise<T> =>
-    borner(async (signal) => {
+    dansLeDelai(async (signal) => {
       const { data: acces } = await supabase.auth.getSession();
       if (acces.session?.user.id !== id) throw new Error('no session');
       const { data, error } = await appel(signal);

@@ -3,20 +3,3 @@ import { intlLocale } from './messages';
 /** A number as the language writes it. */
 export const nombre = (n: number, locale: string, format?: Intl.NumberFormatOptions) =>
   n.toLocaleString(intlLocale(locale), format);
-
-/** The day and month of an instant (ISO 8601), in UTC. */
-export const jour = (instant: string, locale: string) =>
-  new Date(instant).toLocaleDateString(intlLocale(locale), {
-    day: 'numeric',
-    month: 'long',
-    timeZone: 'UTC',
-  });
-
-/** A day (ISO 8601) in full, with its year: the same day wherever the player is. */
-export const dateLongue = (iso: string, locale: string) =>
-  new Date(iso).toLocaleDateString(intlLocale(locale), {
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-    timeZone: 'UTC',
-  });

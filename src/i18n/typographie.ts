@@ -13,3 +13,6 @@ export function deuxPoints(libelle: string, suite: string, locale: string) {
   const signe = locale === 'fr' ? '\u00a0: ' : locale === 'ja' ? '：' : ': ';
   return libelle + signe + suite;
 }
+
+/** French sets a space before ": ; ? ! %" and inside « »: there a line may not break. */
+export const ponctuer = (texte: string) => texte.replace(/ (?=[:;?!»%])|(?<=«) /g, '\u00a0');

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { borner } from './steps';
+import { borner } from '@/core/borner';
 import { alpha, DUREE, useTheme } from './theme';
 
 type Props = { pct: number; couleur: string; h?: number; style?: StyleProp<ViewStyle> };

@@ -1,11 +1,12 @@
 import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { borner } from '@/core/borner';
 import { useT } from '@/i18n/intl';
 import { Icon } from './Icon';
 import { Press } from './Press';
 import { relief } from './Surfaces';
-import { borner, lireSaisie, repeter, TENU } from './steps';
+import { lireSaisie, repeter, TENU } from './steps';
 import { Txt } from './Txt';
 import { alpha, F, RESSORT, useTheme } from './theme';
 import { vibrer } from './vibrer';

@@ -1,3 +1,5 @@
+import { ponctuer } from '@/i18n/typographie';
+
 export type Bloc =
   | { type: 'p'; texte: string }
   | { type: 'titre'; niveau: number; texte: string }
@@ -75,5 +77,4 @@ export function passages(texte: string, email = false): Passage[] {
 }
 
 /** French punctuation keeps to its word, and a figure stays whole: no line breaks within them. */
-export const insecable = (texte: string) =>
-  texte.replace(/ (?=[?!:;»%])|(?<=«) |(?<=\d) (?=\d{3}\b)/g, '\u00a0');
+export const insecable = (texte: string) => ponctuer(texte).replace(/(?<=\d) (?=\d{3}\b)/g, '\u00a0');

@@ -1,4 +1,5 @@
-import { borner, lireSaisie, repeter } from './steps';
+import { borner } from '@/core/borner';
+import { lireSaisie, repeter } from './steps';
 
 /** Time that passes only when told to. */
 function horloge() {

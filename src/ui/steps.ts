@@ -44,8 +44,6 @@ export function repeter(pas: () => boolean, sentir: () => void, horloge = HORLOG
   };
 }
 
-export const borner = (valeur: number, min: number, max: number) => Math.min(max, Math.max(min, valeur));
-
 /** The whole number in a text as it is being typed, or null while there is none. */
 export function lireSaisie(texte: string): number | null {
   const nombre = Number.parseInt(texte.replace(/[^\d-]/g, ''), 10);

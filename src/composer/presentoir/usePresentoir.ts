@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { appel } from '@/core/api';
 import { proprietaire, useAuth } from '@/core/auth';
+import { dansLeDelai } from '@/core/delai';
 import { notifier } from '@/core/notifs';
-import { borner } from '@/core/nuage';
 import { ecouter, REHYDRATE } from '@/core/store';
 import { supabase } from '@/core/supabase';
 import { useVisible } from '@/core/visibilite';
@@ -17,7 +17,7 @@ import { memeSig, signer } from './signature';
 
 /** The service gives a player their own rows only. */
 async function lireLigne() {
-  const { data } = await borner((signal) =>
+  const { data } = await dansLeDelai((signal) =>
     supabase
       .from('presentoir_resultats')
       .select('cree,sig,niveau50,presentoir')

@@ -1,9 +1,9 @@
+import { borner } from '@/core/borner';
 import { champs, nombre, objet, parmi } from '@/core/lecture';
 import type { DragonJoueur } from '@/core/player';
 import { lireJson } from '@/core/store';
 import { DRAGONS, findDragon, isAvailable, type Rarete, type TypeTroupe } from '@/data/dragons';
 import type { CodeTroupe } from '@/data/troupes';
-import { borner } from '@/ui/steps';
 
 export { COULEUR_RARETE as RC } from '@/data/dragons';
 export { POSITION_CLE as POSITIONS } from '@/roster/mesure';

@@ -14,8 +14,8 @@ import {
 import { affinityOf } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
+import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { jour } from '@/i18n/nombre';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 

@@ -6,8 +6,8 @@ import { BREED_ICON, DRAGON_SPEED, type DragonCatalogue, isNewDragon, SPEED_RANK
 import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { BREEDS } from '@/game/images';
 import { TEXTE_VITESSE } from '@/game/vitesses';
+import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { jour } from '@/i18n/nombre';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
 import { alpha, F, R, useTheme } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { api, tenter } from '@/core/api';
 import { SITE_URL } from '@/core/config';
+import { dansLeDelai } from '@/core/delai';
 import { champs, parmi } from '@/core/lecture';
-import { borner } from '@/core/nuage';
 import { lireJson, tenterTexte } from '@/core/store';
 import { type EtatCodes, extraire, lireRecompenses, type RecompenseCode, valide } from './etat';
 
@@ -11,7 +11,7 @@ const CLE = 'kr-codes-etat-v1';
 export const dernierLu = () => valide(lireJson(CLE, null));
 
 /** Null for a call that fails or never ends: a phone would wait for ever, and the next source with it. */
-const essayer = <T>(appel: (signal: AbortSignal) => Promise<T>) => borner(appel).catch(() => null);
+const essayer = <T>(appel: (signal: AbortSignal) => Promise<T>) => dansLeDelai(appel).catch(() => null);
 
 /** A page of the site, asked for with these headers and no other. */
 const texteDe = (chemin: string, headers: Record<string, string>) =>

@@ -1,6 +1,7 @@
 /** The forum's tables. A call that the hosted service refuses, or doesn't answer, fails. */
+
+import { dansLeDelai } from '@/core/delai';
 import { champs, nombre, type Objet, objets, texte } from '@/core/lecture';
-import { borner } from '@/core/nuage';
 import { supabase } from '@/core/supabase';
 
 /** Their names stand in the catalogues, under `forum.cat.`. */
@@ -41,7 +42,7 @@ const lireQuestion = (ligne: Objet): Question => ({
 type Requete = { abortSignal(signal: AbortSignal): PromiseLike<{ data: unknown; error: unknown }> };
 
 async function executer(requete: Requete): Promise<Objet[]> {
-  const { data, error } = await borner((signal) => requete.abortSignal(signal));
+  const { data, error } = await dansLeDelai((signal) => requete.abortSignal(signal));
   if (error) throw error;
   return objets(data, (ligne) => ligne);
 }
@@ -72,7 +73,7 @@ export async function createPost(question: {
   author: string;
 }): Promise<number> {
   const requete = supabase.from('posts').insert(question).select('id');
-  const { data, error } = await borner((signal) => requete.abortSignal(signal).single());
+  const { data, error } = await dansLeDelai((signal) => requete.abortSignal(signal).single());
   if (error) throw error;
   return nombre(data.id);
 }

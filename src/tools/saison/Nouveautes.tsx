@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { Para, TitreSerif } from '@/game/article';
+import { dateLongue } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { dateLongue } from '@/i18n/nombre';
 import { deuxPoints } from '@/i18n/typographie';
 import { Group, Row, Screen, Txt } from '@/ui';
 import { RangeeSortie } from './parts/RangeeSortie';

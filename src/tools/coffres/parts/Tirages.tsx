@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { borner } from '@/core/borner';
 import { useT } from '@/i18n/intl';
 import { Field, Press, Txt } from '@/ui';
-import { borner } from '@/ui/steps';
 import { F, useTheme } from '@/ui/theme';
 import { TIRAGES_MAX } from '../calcul';
 

@@ -9,11 +9,11 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { borner } from '@/core/borner';
 import { useT } from '@/i18n/intl';
 import { Badge, Button, Card, IconButton, Txt } from '@/ui';
 import { Dore } from '@/ui/Dore';
 import { useEnVue } from '@/ui/EnVue';
-import { borner } from '@/ui/steps';
 import { alpha, useTheme } from '@/ui/theme';
 import { deux, estFini, restant } from '../minuteur';
 import { effacerTermines, supprimer } from '../rappels';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { borner } from '@/core/borner';
 import { Icon, Press, Txt } from '@/ui';
-import { borner } from '@/ui/steps';
 import { F, R, useTheme } from '@/ui/theme';
 
 type Props = { unite: string; valeur: number; max: number; onChange: (valeur: number) => void };
