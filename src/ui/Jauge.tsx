@@ -4,13 +4,20 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { borner } from '@/core/borner';
 import { alpha, DUREE, useTheme } from './theme';
 
-type Props = { pct: number; couleur: string; h?: number; style?: StyleProp<ViewStyle> };
+type Props = {
+  pct: number;
+  couleur: string;
+  h?: number;
+  /** Of the move to a new share, in ms. */
+  duree?: number;
+  style?: StyleProp<ViewStyle>;
+};
 
-export function Jauge({ pct, couleur, h = 6, style }: Props) {
+export function Jauge({ pct, couleur, h = 6, duree = DUREE.normal, style }: Props) {
   const theme = useTheme();
   const part = Number.isFinite(pct) ? borner(pct, 0, 100) : 0;
   const p = useSharedValue(part);
-  useEffect(() => p.set(withTiming(part, { duration: DUREE.normal })), [part, p]);
+  useEffect(() => p.set(withTiming(part, { duration: duree })), [part, duree, p]);
   const anime = useAnimatedStyle(() => ({ width: `${p.get()}%` }));
   const fond = alpha(theme.rgb.ink, theme.sombre ? 0.13 : 0.08);
   return (

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Press } from './Press';
 import { relief } from './Surfaces';
 import { Txt } from './Txt';
-import { F, RESSORT, useTheme } from './theme';
+import { F, useTheme } from './theme';
+import { useGlissiere } from './useGlissiere';
 
 type Props<V> = {
   /** Each accent is "#" and six digits. */
@@ -23,10 +24,8 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
     0,
     options.findIndex((option) => option.value === value),
   );
-  const x = useSharedValue(choisi);
-  useEffect(() => x.set(withSpring(choisi, RESSORT.vif)), [choisi, x]);
   const place = largeur > 0 ? (largeur - 10) / options.length : 0;
-  const anime = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() * place }] }), [place]);
+  const glisse = useGlissiere(choisi, place);
   const accent = options[choisi]?.accent;
 
   return (
@@ -48,7 +47,7 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
           style={[
             styles.pastille,
             { width: place, backgroundColor: accent, boxShadow: `0 4px 12px ${accent}55` },
-            anime,
+            glisse,
           ]}
         />
       )}

@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { Dore } from './Dore';
 import { Press } from './Press';
 import { relief } from './Surfaces';
 import { Txt } from './Txt';
-import { F, R, RESSORT, useTheme } from './theme';
+import { F, R, useTheme } from './theme';
+import { useGlissiere } from './useGlissiere';
 
 /** Between the track's edge and the thumb. */
 const JEU = 4;
@@ -25,11 +26,7 @@ export function Segmented<V>({ options, value, onChange, style }: Props<V>) {
     0,
     options.findIndex((option) => option.value === value),
   );
-  const x = useSharedValue(choisi);
-  useEffect(() => {
-    x.set(withSpring(choisi, RESSORT.vif));
-  }, [choisi, x]);
-  const glisse = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() * part }] }), [part]);
+  const glisse = useGlissiere(choisi, part);
 
   return (
     <View

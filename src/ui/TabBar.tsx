@@ -1,14 +1,15 @@
 import type { BottomTabBarProps } from 'expo-router/js-tabs';
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ONGLETS_H, useBasOnglets } from './bas';
 import { Icon } from './Icon';
 import type { NomIcone } from './icones';
 import { Press } from './Press';
 import { Glass } from './Surfaces';
 import { Txt } from './Txt';
-import { alpha, F, RESSORT, useTheme } from './theme';
+import { alpha, F, useTheme } from './theme';
+import { useGlissiere } from './useGlissiere';
 
 /** Between the bar's edge and the highlight. */
 const JEU = 6;
@@ -36,12 +37,7 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
     montres.findIndex(({ key }) => key === state.routes[state.index]?.key),
   );
   const place = largeur > 0 ? (largeur - 2 * JEU) / montres.length : 0;
-
-  const x = useSharedValue(choisi);
-  useEffect(() => {
-    x.set(withSpring(choisi, RESSORT.vif));
-  }, [choisi, x]);
-  const glisse = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() * place }] }), [place]);
+  const glisse = useGlissiere(choisi, place);
 
   const clavier = useSharedValue(0);
   useEffect(() => {
