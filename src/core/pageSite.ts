@@ -11,10 +11,7 @@ export const cleSession = (service: string) =>
   `sb-${/^(?:https?:\/\/)?([^.:/]*)/.exec(service)?.[1]}-auth-token`;
 
 export function adresseDuSite(site: string, locale: string, chemin: string): string {
-  return `${site}/${locale === 'fr' ? '' : locale}${chemin.startsWith('/') ? '' : '/'}${chemin}`.replace(
-    `${site}//`,
-    `${site}/`,
-  );
+  return `${site}${locale === 'fr' ? '' : `/${locale}`}${chemin.startsWith('/') ? '' : '/'}${chemin}`;
 }
 
 type Session = { expires_at?: number; refresh_token: string };

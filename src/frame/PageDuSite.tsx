@@ -17,7 +17,8 @@ import { useParametres } from '@/core/parametres';
 import { supabase } from '@/core/supabase';
 import { useT } from '@/i18n/intl';
 import { type CommandesVue, VueWeb } from '@/platform/VueWeb';
-import { BARRE_H, BoutonBarre, Button, Txt, useBas, usePeutRevenir } from '@/ui';
+import { BARRE_H, BoutonBarre, Button, useBas, usePeutRevenir } from '@/ui';
+import { Injoignable } from '@/ui/Injoignable';
 import { S, useTheme } from '@/ui/theme';
 
 const ORIGINE = origineDe(SITE_PUBLIC);
@@ -132,12 +133,7 @@ export function PageDuSite() {
       )}
       {erreur && (
         <View style={styles.erreur}>
-          <Txt v="h2" center>
-            {t('app.site.erreur.titre')}
-          </Txt>
-          <Txt v="small" c="dim" center>
-            {t('app.site.erreur.corps')}
-          </Txt>
+          <Injoignable titre="h2" />
           <Button
             label={t('app.reessayer')}
             style={styles.reessayer}

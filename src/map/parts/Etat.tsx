@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Glass, Txt } from '@/ui';
+import { Injoignable } from '@/ui/Injoignable';
 import { R, useTheme } from '@/ui/theme';
 
 /** Over the map while it has no place: the wait, or the failure with its retry. */
@@ -11,12 +12,7 @@ export function Etat({ erreur, onReessayer }: { erreur: boolean; onReessayer: ()
     <View style={[StyleSheet.absoluteFill, styles.calque]}>
       {erreur ? (
         <Glass modal accessibilityRole="alert" style={styles.erreur}>
-          <Txt v="h3" center>
-            {t('app.site.erreur.titre')}
-          </Txt>
-          <Txt v="small" c="dim" center>
-            {t('app.site.erreur.corps')}
-          </Txt>
+          <Injoignable titre="h3" />
           <Button
             variante="encre"
             taille="s"
