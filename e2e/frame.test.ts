@@ -59,3 +59,13 @@ test('what a player saved on another device is there after signing in', async ({
   await page.goto('/');
   await expect.poll(() => page.evaluate(() => localStorage.getItem('df_player_v1'))).toContain('"level":12');
 });
+
+test('a page of the site that is out of reach says so, and comes with another try', async ({ page }) => {
+  await page.route('**/blog', (route) => route.abort());
+  await page.goto('/site?chemin=/blog');
+  await expect(page.getByText('Page indisponible')).toBeVisible();
+  await page.unroute('**/blog');
+  await page.getByRole('button', { name: 'Réessayer' }).click();
+  await expect(page.frameLocator('iframe').getByText('This page belongs to the site')).toBeVisible();
+  await expect(page.getByText('Page indisponible')).toBeHidden();
+});

@@ -83,9 +83,10 @@ export function PageDuSite() {
 
   useFocusEffect(
     useCallback(() => {
+      if (!recul) return;
       const ecoute = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (recul) vue.current?.reculer();
-        return recul;
+        vue.current?.reculer();
+        return true;
       });
       return () => ecoute.remove();
     }, [recul]),
@@ -95,6 +96,18 @@ export function PageDuSite() {
     if (recul) vue.current?.reculer();
     else if (peutRevenir) router.back();
     else ouvrir('/');
+  }
+
+  function echouer() {
+    setErreur(true);
+    // the view goes, and its history with it
+    setRecul(false);
+  }
+
+  function recharger() {
+    if (!erreur) return vue.current?.recharger();
+    setErreur(false);
+    setCharge(true);
   }
 
   function suivre(adresse: string) {
@@ -121,10 +134,7 @@ export function PageDuSite() {
           fond={bg}
           suivre={suivre}
           surChargement={setCharge}
-          surErreur={() => {
-            setErreur(true);
-            setCharge(false);
-          }}
+          surErreur={echouer}
           surRecul={setRecul}
         />
       )}
@@ -132,25 +142,14 @@ export function PageDuSite() {
         <ActivityIndicator color={gold} style={[styles.attente, { top: top + BARRE_H + 40 }]} />
       )}
       {erreur && (
-        <View style={styles.erreur}>
+        <View role="alert" style={styles.erreur}>
           <Injoignable titre="h2" />
-          <Button
-            label={t('app.reessayer')}
-            style={styles.reessayer}
-            onPress={() => {
-              setErreur(false);
-              setCharge(true);
-            }}
-          />
+          <Button label={t('app.reessayer')} style={styles.reessayer} onPress={recharger} />
         </View>
       )}
       <View style={[styles.barre, { top }]}>
         <BoutonBarre icone="chevronG" label={t('dragon.notFoundBack')} onPress={revenir} />
-        <BoutonBarre
-          icone="rafraichir"
-          label={t('reco.controls.refresh')}
-          onPress={() => vue.current?.recharger()}
-        />
+        <BoutonBarre icone="rafraichir" label={t('reco.controls.refresh')} onPress={recharger} />
       </View>
     </View>
   );

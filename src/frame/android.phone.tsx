@@ -15,7 +15,7 @@ import { ECRANS } from '@/core/ecrans';
 import { ouvrir } from '@/core/liens';
 import { poserMagasin } from '@/core/magasin.jest';
 import { supabase } from '@/core/supabase';
-import { IntlProvider } from '@/i18n/intl';
+import { IntlProvider, traduction } from '@/i18n/intl';
 import { indexRegne } from '@/map/fichiers';
 import { lieu } from '@/map/lieu.jest';
 import { GENRES } from '@/plans/modele';
@@ -138,6 +138,23 @@ describe.each(['a guest', 'a player'])('for %s', (qui) => {
 test('a parameter that a link names twice counts as absent', async () => {
   await demarrer('/site?chemin=a&chemin=b');
   expect(signalees()).toEqual([]);
+});
+
+test('after a page of the site has failed, refresh tries again and back still leaves', async () => {
+  const vues = () => racine.container.queryAll(({ type }) => type === 'WebView');
+  async function echouerPlusLoin() {
+    await act(async () => vues()[0]?.props.onNavigationStateChange({ canGoBack: true }));
+    await act(async () => vues()[0]?.props.onHttpError({ nativeEvent: { statusCode: 503 } }));
+    expect([montre('Page unavailable'), vues().length]).toEqual([true, 0]);
+  }
+  await demarrer('/site?chemin=/blog');
+  await echouerPlusLoin();
+  await presser(traduction('en').t('reco.controls.refresh'));
+  expect(vues()).toHaveLength(1);
+
+  await echouerPlusLoin();
+  await presser(traduction('en').t('dragon.notFoundBack'));
+  expect(usePathname).toHaveLastReturnedWith('/');
 });
 
 test('a screen that fails to draw says so, leaves the tabs working, and can be tried again', async () => {
