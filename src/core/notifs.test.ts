@@ -92,6 +92,14 @@ test('the token is registered on a real phone that allows it', async () => {
   expect(await enregistrerJeton('fr')).toBe('simulateur');
 });
 
+test('a permission granted later registers the token in the language of the interface', async () => {
+  permission(false);
+  await enregistrerJeton('de');
+  permission(true);
+  await enregistrerJeton();
+  expect(supabase.rpc).toHaveBeenCalledWith('push_enregistrer', expect.objectContaining({ p_langue: 'de' }));
+});
+
 test('a service that never answers holds no sign-out back', async () => {
   jest.useFakeTimers();
   textes.set('kr-push-jeton', 'jeton');

@@ -77,8 +77,12 @@ export async function demanderAlarmesExactes(): Promise<boolean> {
   }
 }
 
+/** The interface's language as it was last told. The store has none while it is the device's own. */
+let langue: string | undefined;
+
 /** Tells the hosted service where to push, in which language and what. */
-export async function enregistrerJeton(locale?: string) {
+export async function enregistrerJeton(locale = langue) {
+  langue = locale;
   if (!Plateforme.estTelephone()) return 'simulateur';
   const projectId = PROJET_PUSH || Plateforme.projetPush();
   if (!projectId) return 'sans-projet';
