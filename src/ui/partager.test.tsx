@@ -1,13 +1,32 @@
 import { act, screen } from '@testing-library/react';
+import { setStringAsync } from 'expo-clipboard';
+import { traduction } from '@/i18n/intl';
 import { monter } from './essai';
 import { partager } from './partager';
 import { ToastHost } from './Toast';
 
-test('a browser without a share sheet copies the message and says so', async () => {
-  const writeText = jest.fn().mockResolvedValue(undefined);
-  Object.assign(navigator, { clipboard: { writeText } });
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
+const { t } = traduction('fr');
+
+async function envoyer(copie: boolean, share?: () => Promise<void>) {
+  Object.assign(navigator, { share });
+  jest.mocked(setStringAsync).mockClear().mockResolvedValue(copie);
   monter(<ToastHost />);
-  await act(() => partager({ title: 'Mon armée', message: 'Syrax' }, 'Copié'));
-  expect(writeText).toHaveBeenCalledWith('Syrax');
-  expect(screen.getByText('Copié')).toBeTruthy();
+  await act(() => partager({ title: 'Mon armée', message: 'Syrax' }, t));
+  return screen.queryByRole('alert')?.textContent;
+}
+
+test('a browser without a share sheet copies the message and says so', async () => {
+  expect(await envoyer(true)).toBe(t('codes.copied'));
+  expect(setStringAsync).toHaveBeenCalledWith('Syrax');
+});
+
+test('a copy that is refused is told too', async () => {
+  expect(await envoyer(false)).toBe(t('plans.erreur'));
+});
+
+test('a sheet that the player closes copies nothing', async () => {
+  const fermer = () => Promise.reject(Object.assign(new Error(), { name: 'AbortError' }));
+  expect(await envoyer(true, fermer)).toBeUndefined();
+  expect(setStringAsync).not.toHaveBeenCalled();
 });

@@ -1,17 +1,18 @@
-import { Platform, Share } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Share } from 'react-native';
+import type { Traduction } from '@/i18n/intl';
 import { toast } from './Toast';
 
 type Message = { title: string; message: string };
 
-/** Hands a message to another app. A browser without a share sheet copies it, and says so with `copie`. */
-export async function partager(message: Message, copie: string) {
+/** Hands a message to another app. Where there is no share sheet it is copied, and a toast says so. */
+export async function partager(message: Message, t: Traduction['t']) {
   try {
-    if (Platform.OS !== 'web' || typeof navigator.share === 'function') await Share.share(message);
-    else {
-      await navigator.clipboard.writeText(message.message);
-      toast(copie);
-    }
-  } catch {
-    // the player has closed the sheet
+    await Share.share(message);
+  } catch (erreur) {
+    // a browser tells of a sheet that the player has closed as of a failure
+    if (erreur instanceof Error && erreur.name === 'AbortError') return;
+    if (await setStringAsync(message.message).catch(() => false)) toast(t('codes.copied'));
+    else toast(t('plans.erreur'), 'erreur');
   }
 }

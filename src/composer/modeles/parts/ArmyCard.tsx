@@ -122,8 +122,7 @@ function Score({ label, valeur, couleur }: { label: string; valeur: number | str
 export function ShareArmy({ army, rank }: Props) {
   const intl = useT();
   const { t } = intl;
-  const offrir = () =>
-    partager({ title: t('share.title'), message: textePartage(army, rank, intl) }, t('codes.copied'));
+  const offrir = () => partager({ title: t('share.title'), message: textePartage(army, rank, intl) }, t);
   return <BoutonDoux icone="partager" label={t('share.button')} onPress={offrir} style={styles.partager} />;
 }
 
