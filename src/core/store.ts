@@ -76,7 +76,7 @@ export function useStocke<T>(lire: () => T): T {
   const [lecteur] = useState(() => lire);
   const [valeur, setValeur] = useState(lecteur);
   useEffect(() => {
-    const relire = () => setValeur(lecteur);
+    const relire = () => setValeur(() => lecteur());
     relire();
     return ecouter(REHYDRATE, relire);
   }, [lecteur]);

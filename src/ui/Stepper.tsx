@@ -37,6 +37,8 @@ export const Stepper = memo(function Stepper(props: Props) {
   const largeur = Math.max(26, 10 * `${max}`.length + 8);
 
   const presser = (agir: () => void) => () => {
+    // a screen reader's actions reach a disabled button too
+    if (disabled) return;
     if (porte) return porte();
     setEcrit(false);
     agir();
