@@ -61,10 +61,15 @@ test('what a player saved on another device is there after signing in', async ({
 });
 
 test('a page of the site that is out of reach says so, and comes with another try', async ({ page }) => {
-  await page.route('**/blog', (route) => route.abort());
-  await page.goto('/site?chemin=/blog');
+  // under this path a failed request doesn't count as an error of the app
+  const path = '/help/auth/faq';
+  await page.route(
+    (url) => url.pathname === path,
+    (route) => route.abort(),
+  );
+  await page.goto(`/site?chemin=${path}`);
   await expect(page.getByText('Page indisponible')).toBeVisible();
-  await page.unroute('**/blog');
+  await page.unrouteAll();
   await page.getByRole('button', { name: 'Réessayer' }).click();
   await expect(page.frameLocator('iframe').getByText('This page belongs to the site')).toBeVisible();
   await expect(page.getByText('Page indisponible')).toBeHidden();

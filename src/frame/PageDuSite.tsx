@@ -76,7 +76,9 @@ export function PageDuSite() {
   const vue = useRef<CommandesVue>(null);
   const [charge, setCharge] = useState(true);
   const [erreur, setErreur] = useState(false);
-  const [recul, setRecul] = useState(false);
+  const [historique, setHistorique] = useState(false);
+  // a failure takes the view away, and its history with it
+  const recul = historique && !erreur;
 
   // the player may have changed their record on the site
   useEffect(() => () => void pullFromCloud(), [pullFromCloud]);
@@ -98,15 +100,10 @@ export function PageDuSite() {
     else ouvrir('/');
   }
 
-  function echouer() {
-    setErreur(true);
-    // the view goes, and its history with it
-    setRecul(false);
-  }
-
   function recharger() {
     if (!erreur) return vue.current?.recharger();
     setErreur(false);
+    setHistorique(false);
     setCharge(true);
   }
 
@@ -134,8 +131,8 @@ export function PageDuSite() {
           fond={bg}
           suivre={suivre}
           surChargement={setCharge}
-          surErreur={echouer}
-          surRecul={setRecul}
+          surErreur={() => setErreur(true)}
+          surRecul={setHistorique}
         />
       )}
       {charge && !erreur && (
