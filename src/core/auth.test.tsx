@@ -11,7 +11,7 @@ jest.mock('./api', () => ({ track: jest.fn() }));
 jest.mock('./supabase', () => ({
   supabase: { auth: { getSession: jest.fn(), onAuthStateChange: jest.fn(), signOut: jest.fn() } },
 }));
-jest.mock('./nuage', () => ({ borner: (appel: () => unknown) => appel(), nuageDe: jest.fn() }));
+jest.mock('./nuage', () => ({ nuageDe: jest.fn() }));
 
 const auth = jest.mocked(supabase.auth);
 const ana = { id: 'ana', email: 'ana@example.org' };
