@@ -25,7 +25,7 @@ const ETOILES: GuideLever = {
   name: 'Ganhar uma estrela',
   source: 'etoiles',
   effect:
-    'Cada estrela aumenta os quatro atributos do dragão e as tropas que ele leva. Ela se paga com as relíquias do próprio dragão e fica com você de um reinado para outro.',
+    'Cada estrela aumenta os quatro atributos do dragão e as tropas que ele leva. Ela é paga com as relíquias do próprio dragão e fica com você de um reinado para outro.',
   where: OU.reliques,
   kind: 'direct',
 };
@@ -49,7 +49,7 @@ const PRECIEUSES: GuideLever = {
   name: 'Evoluir suas relíquias preciosas',
   source: 'heirloom',
   effect:
-    'A árvore Crescimento de dragão soma pequenos bônus de dano, defesa e atributos. Os níveis dela são seus para sempre, mas cada um espera seu Nível de Casa alcançar o grupo dele.',
+    'A árvore Crescimento de dragão soma pequenos bônus de dano, defesa e atributos. Os níveis dela são seus para sempre, mas cada bônus só vale quando seu Nível de Casa libera o grupo dele.',
   where: OU.precieuses,
   kind: 'bonus',
 };
@@ -74,7 +74,7 @@ const guide: GuideData = {
               name: 'Tudo se decide ANTES do combate',
               source: 'base',
               effect:
-                'Um exército são 3 dragões e um único tipo de tropa. O combate corre sozinho, em até 10 rodadas: seu papel é escolher os dragões, a posição deles e a tropa.',
+                'Um exército tem 3 dragões e um único tipo de tropa. O combate é automático, em até 10 rodadas: seu papel é escolher os dragões, a posição deles e a tropa.',
               where: OU.rappel,
               kind: 'direct',
             },
@@ -90,7 +90,7 @@ const guide: GuideData = {
               name: 'Um defensor se desgasta',
               source: 'base',
               effect:
-                'Um defensor não recupera as tropas entre dois ataques. Por isso, um alvo forte demais para um exército pode cair no ataque seguinte. Contra um jogador, emende rápido: ele pode chamar reforços.',
+                'Um defensor não recupera as tropas entre dois ataques. Por isso, um alvo forte demais para um exército pode cair no ataque seguinte. Contra um jogador, ataque de novo sem demora: ele pode chamar reforços.',
               where: OU.rappel,
               kind: 'direct',
             },
@@ -106,7 +106,7 @@ const guide: GuideData = {
               name: 'Seguir a campanha',
               source: 'base',
               effect:
-                'Os objetivos dela te dizem o que fazer em seguida e te recompensam por isso. É ela também que aumenta o nível máximo dos seus dragões: deixá-la de lado é travá-los.',
+                'Os objetivos dela te dizem o que fazer em seguida e te recompensam por isso. É ela também que aumenta o nível máximo dos seus dragões: se você a deixar de lado, eles param de subir.',
               where: 'Campanha',
               kind: 'direct',
             },
@@ -114,7 +114,7 @@ const guide: GuideData = {
               name: 'Construir UM bom exército',
               source: 'compo',
               effect:
-                'Escolha três dragões verdes com a mesma tropa e atenda-os primeiro: carne, tropas, pesquisas. Um exército sólido toma tiles que custariam caro a três exércitos medianos. Seus outros dragões já podem cuidar dos pequenos.',
+                'Escolha três dragões verdes com a mesma tropa e dê prioridade a eles: carne, tropas, pesquisas. Um exército sólido toma tiles (as casas do mapa) que custariam caro a três exércitos medianos. Seus outros dragões já podem cuidar dos pequenos.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -185,10 +185,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Melhorar o atributo que bate',
+              name: 'Melhorar o atributo de ataque',
               source: 'amelioration',
               effect:
-                'A Força sustenta o dano físico; o Instinto, o dano tático; a Inteligência, o fogo. Leia a Ordem do seu melhor atacante e suba o atributo dele e o dano da sua raça.',
+                'A Força determina o dano físico; o Instinto, o dano tático; a Inteligência, o fogo. Leia a Ordem do seu melhor atacante e suba o atributo dele e o dano da raça dele.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -207,7 +207,7 @@ const guide: GuideData = {
               name: 'Mirar no hábito que reforça a Ordem',
               source: 'habitudes',
               effect:
-                'O hábito de conjunto, em geral o quinto, melhora a Ordem do dragão. O de Brumacauda, por exemplo, abre com 10★: é um projeto de longo prazo, para um dragão que você vai continuar usando.',
+                'O hábito de set, em geral o quinto, melhora a Ordem do dragão. O de Brumacauda, por exemplo, abre com 10★: é um projeto de longo prazo, para um dragão que você vai continuar usando.',
               where: 'Hábitos + Ordem do dragão',
               kind: 'direct',
             },
@@ -221,7 +221,7 @@ const guide: GuideData = {
             },
             PRECIEUSES,
             {
-              name: 'Responder a uma tropa que você VIU',
+              name: 'Levar vantagem sobre uma tropa que você VIU',
               source: 'tactique',
               effect:
                 'A cavalaria vence os escudos, que vencem os arqueiros, que vencem os lanceiros, que vencem a cavalaria. O ganho é menor que o de uma afinidade verde: não sacrifique seus verdes por essa vantagem.',
@@ -344,10 +344,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Melhorar o atributo que aguenta',
+              name: 'Melhorar o atributo de defesa',
               source: 'amelioration',
               effect:
-                'O Instinto protege do físico; a Inteligência, do tático; a Iniciativa, do fogo. Veja nos seus relatórios o que mais te machuca e suba o atributo que responde a isso.',
+                'O Instinto protege do físico; a Inteligência, do tático; a Iniciativa, do fogo. Veja nos seus relatórios o que mais te machuca e suba o atributo que protege contra isso.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -392,10 +392,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Sair com os dragões cheios',
+              name: 'Sair com as tropas completas',
               source: 'compo',
               effect:
-                'As tropas são a vida do seu exército. Encha cada dragão antes de sair e depois aumente a capacidade de tropas dele.',
+                'As tropas são a vida do seu exército. Complete as tropas de cada dragão antes de sair e depois aumente a capacidade de tropas dele.',
               where: 'Veja « Aumentar meus exércitos »',
               kind: 'bonus',
             },
@@ -458,7 +458,7 @@ const guide: GuideData = {
           slug: 'bonne-armee',
           label: 'Montar um bom exército',
           intro:
-            '**Por quê:** três dragões entrosados costumam valer mais que seus três maiores números de poder. E mudar de composição não exige nenhum recurso raro.',
+            '**Por quê:** três dragões entrosados costumam valer mais que os três de maior poder. E mudar de composição não exige nenhum recurso raro.',
           terms: ['centre', 'affinite'],
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
@@ -466,7 +466,7 @@ const guide: GuideData = {
               name: 'Partir de uma tropa, não de um dragão',
               source: 'compo',
               effect:
-                'O exército inteiro lidera o MESMO tipo de tropa. Conte seus dragões verdes para cada tipo e fique com a tropa que te dá três bem evoluídos.',
+                'O exército inteiro lidera o MESMO tipo de tropa. Conte seus dragões verdes para cada tipo e fique com a tropa que te dá três deles bem evoluídos.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -482,7 +482,7 @@ const guide: GuideData = {
               name: 'Combinar hábitos e Ordens',
               source: 'habitudes',
               effect:
-                'Um dragão prepara, outro aproveita. Baixar o Instinto inimigo ajuda seu dano físico, baixar a Iniciativa ajuda seu fogo: junte dragões que puxam para o mesmo lado.',
+                'Um dragão prepara, outro aproveita. Baixar o Instinto inimigo ajuda seu dano físico, baixar a Iniciativa ajuda seu fogo: junte dragões que se completam.',
               where: 'Hábitos + Ordem do dragão',
               kind: 'direct',
             },
@@ -524,7 +524,7 @@ const guide: GuideData = {
               name: 'Voltar mais forte',
               source: 'etoiles',
               effect:
-                'Se cada onda te custa bem mais do que tira, o alvo é grande demais por hoje. Alguns níveis ou uma estrela saem mais barato que um quartel vazio.',
+                'Se a cada onda você perde bem mais tropas que o inimigo, o alvo é grande demais por enquanto. Alguns níveis ou uma estrela saem mais barato que um quartel vazio.',
               where: 'Veja « Deixar um dragão mais forte »',
               kind: 'bonus',
             },
@@ -623,7 +623,7 @@ const guide: GuideData = {
               name: 'Gastar o pó',
               source: 'etoiles',
               effect:
-                'As relíquias de um dragão que já tem 10★ viram pó. Ele se gasta no mercado: veja o que há por lá para os dragões que você usa.',
+                'As relíquias de um dragão que já tem 10★ viram pó. Ele é gasto no mercado: veja o que há por lá para os dragões que você usa.',
               where: OU.marche,
               kind: 'bonus',
             },
@@ -641,7 +641,7 @@ const guide: GuideData = {
               name: 'Gastar Marcas e Núcleos no lugar certo',
               source: 'habitudes',
               effect:
-                'Um nível de hábito custa Marcas da raça do dragão e Núcleos da raridade dele. Atenda primeiro seu exército principal, começando pelos efeitos que agem em todo combate.',
+                'Um nível de hábito custa Marcas da raça do dragão e Núcleos da raridade dele. Priorize seu exército principal, começando pelos efeitos que agem em todo combate.',
               where: 'Hábitos do dragão (Marcas + Núcleos)',
               kind: 'direct',
             },
@@ -649,7 +649,7 @@ const guide: GuideData = {
               name: 'Abrir o próximo hábito',
               source: 'etoiles',
               effect:
-                'Os cinco hábitos se desbloqueiam com 2★, 4★, 6★, 8★ e 10★. Leia o próximo antes de torrar seus Núcleos: talvez valha a pena guardá-los para ele.',
+                'Os cinco hábitos são desbloqueados com 2★, 4★, 6★, 8★ e 10★. Leia o próximo antes de torrar seus Núcleos: talvez valha a pena guardá-los para ele.',
               where: 'Estrelas do dragão',
               kind: 'bonus',
             },
@@ -667,7 +667,7 @@ const guide: GuideData = {
               name: 'Força',
               source: 'base',
               effect:
-                'Sustenta o dano físico, contra o Instinto do alvo, e não protege de nada. É o atributo dos Guerreiros.',
+                'Determina o dano físico, contra o Instinto do alvo, e não protege de nada. É o atributo dos Guerreiros.',
               where: 'Pesquisa Poder de Valíria + estrelas/nível',
               kind: 'direct',
             },
@@ -675,7 +675,7 @@ const guide: GuideData = {
               name: 'Instinto',
               source: 'base',
               effect:
-                'Sustenta o dano tático, contra a Inteligência do alvo, e protege do físico. É o atributo das Sentinelas.',
+                'Determina o dano tático, contra a Inteligência do alvo, e protege do físico. É o atributo das Sentinelas.',
               where: 'Pesquisa Instinto de Conquistador + estrelas/nível',
               kind: 'direct',
             },
@@ -683,7 +683,7 @@ const guide: GuideData = {
               name: 'Inteligência',
               source: 'base',
               effect:
-                'Sustenta o dano de fogo, contra a Iniciativa do alvo, e protege do tático. É o atributo dos Caçadores.',
+                'Determina o dano de fogo, contra a Iniciativa do alvo, e protege do tático. É o atributo dos Caçadores.',
               where: 'Pesquisa Sabedoria de Valíria + estrelas/nível',
               kind: 'direct',
             },
@@ -691,7 +691,7 @@ const guide: GuideData = {
               name: 'Iniciativa',
               source: 'base',
               effect:
-                'Decide quem age primeiro e protege do fogo. Não sustenta nenhum tipo de dano, mas serve para todos os dragões.',
+                'Decide quem age primeiro e protege do fogo. Não aumenta nenhum tipo de dano, mas serve para todos os dragões.',
               where: 'Pesquisa Primeira chama + estrelas/nível',
               kind: 'direct',
             },
@@ -715,7 +715,7 @@ const guide: GuideData = {
           tags: ['troupes', 'capacité', "taille d'armée"],
           levers: [
             {
-              name: 'Aumentar todos os seus dragões de uma vez',
+              name: 'Dar mais tropas a todos os dragões de uma vez',
               source: 'amelioration',
               effect:
                 '« Exército do dragão » soma tropas a cada dragão, ou seja, três vezes por exército. Ela aparece quatro vezes na árvore: pegue-a assim que abrir.',
@@ -731,7 +731,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Somar tropas que ficam',
+              name: 'Ganhar capacidade permanente',
               source: 'etoiles',
               effect:
                 'Cada estrela aumenta a capacidade de tropas do dragão. Ao contrário do nível e das pesquisas, esse ganho continua lá no primeiro dia do reinado seguinte.',
@@ -739,10 +739,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Ter com o que enchê-los',
+              name: 'Ter tropas de reserva',
               source: 'amelioration',
               effect:
-                '« Quartel » aumenta sua reserva de tropas. Um dragão maior não serve de nada se você não consegue enchê-lo: guarde o bastante para refazer seu exército principal depois de uma derrota.',
+                '« Quartel » aumenta sua reserva de tropas. Mais capacidade não serve de nada se faltam tropas para preenchê-la: guarde o bastante para refazer seu exército principal depois de uma derrota.',
               where: OU.infrastructure,
               kind: 'bonus',
             },
@@ -752,7 +752,7 @@ const guide: GuideData = {
           slug: 'plus-d-armees',
           label: 'Colocar mais exércitos em campo',
           intro:
-            '**Por quê:** um exército a mais é um alvo a mais ao mesmo tempo, ou uma onda a mais no mesmo alvo. Seus dragões reservas finalmente ganham XP em combate.',
+            '**Por quê:** um exército a mais é um alvo a mais ao mesmo tempo, ou uma onda a mais no mesmo alvo. Seus dragões da reserva finalmente ganham XP em combate.',
           tags: ['slots', 'armées', 'extension'],
           levers: [
             {
@@ -767,7 +767,7 @@ const guide: GuideData = {
               name: 'Dar um papel a cada exército',
               source: 'tactique',
               effect:
-                'Um dragão só serve em um exército: não desmonte o melhor para equilibrar os outros. Deixe os combates difíceis para ele e passe aos demais os tiles pequenos e os alvos já desgastados.',
+                'Um dragão só pode estar em um exército: não desmonte o melhor para equilibrar os outros. Deixe os combates difíceis para ele e passe aos demais os tiles pequenos e os alvos já desgastados.',
               where: 'Construtor de exército + Mapa do mundo',
               kind: 'bonus',
             },
@@ -786,7 +786,7 @@ const guide: GuideData = {
           slug: 'obtenir',
           label: 'Conseguir novos dragões',
           intro:
-            '**Por quê:** cinco exércitos pedem quinze dragões, e um dragão obtido é seu para sempre. Veja por onde eles chegam:',
+            '**Por quê:** cinco exércitos pedem quinze dragões, e um dragão obtido é seu para sempre. Veja como consegui-los:',
           tags: ['obtenir', 'dragons', 'coffres', 'reliques'],
           levers: [
             {
@@ -798,7 +798,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Juntar as relíquias para chocar',
+              name: 'Juntar relíquias para chocar um dragão',
               source: 'etoiles',
               effect:
                 'São necessárias 15 relíquias de um dragão para chocá-lo. Veja quais estão quase lá: umas poucas relíquias podem te trazer o terceiro verde que falta.',
@@ -814,7 +814,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Comprar sabendo o quê',
+              name: 'Saber o que você está comprando',
               source: 'boutique',
               effect:
                 'Algumas ofertas vendem um dragão lendário, ou uma estrela para um dragão específico, mas nada te obriga a comprar. Antes de pagar, confira se o conteúdo é garantido e se esse dragão tem vaga nos seus exércitos.',
@@ -868,7 +868,7 @@ const guide: GuideData = {
               name: 'Subir a produção cedo',
               source: 'amelioration',
               effect:
-                'Celeiro de grãos, Serraria, Pedreira e Fundição aumentam sua produção por hora. Um nível pego no começo do reinado rende por semanas; pego no fim, não tem mais tempo de se pagar.',
+                'Celeiro de grãos, Serraria, Pedreira e Fundição aumentam sua produção por hora. Um nível pesquisado no começo do reinado rende por semanas; no fim, já não dá tempo de ele se pagar.',
               where: OU.infrastructure,
               kind: 'direct',
             },
@@ -889,7 +889,7 @@ const guide: GuideData = {
               kind: 'bonus',
             },
             {
-              name: 'Somar uma produção permanente',
+              name: 'Garantir uma produção permanente',
               source: 'heirloom',
               effect:
                 'A árvore Expansão do reino aumenta a produção de madeira, pedra e ferro a partir do Nível de Casa 12. O ganho por nível é pequeno, mas volta em todo reinado.',
@@ -960,7 +960,7 @@ const guide: GuideData = {
                     name: 'Tomar tiles de pedra',
                     source: 'carte',
                     effect:
-                      'Conte os que você já controla. Uma falta que sempre volta costuma vir de tiles tomados ao acaso.',
+                      'Conte os que você já controla. Quando um recurso vive faltando, a causa costuma ser tiles tomados sem critério.',
                     where: OU.carte,
                     kind: 'direct',
                   },
@@ -982,7 +982,7 @@ const guide: GuideData = {
                     name: 'Tomar tiles de ferro',
                     source: 'carte',
                     effect:
-                      'Localize os mais altos ao seu redor e espione os defensores. Um tile forte demais para um exército pode cair em duas ondas.',
+                      'Localize os de nível mais alto ao seu redor e espione os defensores. Um tile forte demais para um exército pode cair em duas ondas.',
                     where: OU.carte,
                     kind: 'direct',
                   },
@@ -1002,7 +1002,7 @@ const guide: GuideData = {
               name: 'Ampliar o Armazém',
               source: 'amelioration',
               effect:
-                '« Armazém » eleva seu teto de armazenamento e protege recursos contra pilhagem: veja no jogo quanto. Suba-o o bastante para caber uma noite de produção.',
+                '« Armazém » eleva seu teto de armazenamento e protege recursos contra pilhagem: veja no jogo quanto. Suba-o o bastante para guardar uma noite de produção.',
               where: OU.infrastructure,
               kind: 'direct',
             },
@@ -1010,7 +1010,7 @@ const guide: GuideData = {
               name: 'Gastar ANTES de sair do jogo',
               source: 'tactique',
               effect:
-                'Recurso gasto não se pilha. Comece uma obra, uma pesquisa e um treino de tropas antes de sair, e lembre-se do escudo de paz se a guerra estiver chegando.',
+                'Ninguém saqueia o que você já gastou. Comece uma obra, uma pesquisa e um treino de tropas antes de sair, e lembre-se do escudo de paz se a guerra estiver chegando.',
               where: 'Fortaleza + Quartel',
               kind: 'bonus',
             },
@@ -1020,7 +1020,7 @@ const guide: GuideData = {
           slug: 'or',
           label: 'Ter mais ouro',
           intro:
-            '**Por quê:** o ouro abre baús, então vira relíquias e estrelas que ficam. Ter mais começa por perder menos pelo caminho.',
+            '**Por quê:** o ouro abre baús, então vira relíquias e estrelas que ficam. Para ter mais, comece desperdiçando menos.',
           tags: ['or', 'gold', 'mercenaire'],
           levers: [
             {
@@ -1032,10 +1032,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Pesar a opção Mercenário',
+              name: 'Avaliar a opção Mercenário',
               source: 'base',
               effect:
-                'Ela paga um prêmio em ouro, uma única vez, mas o jogo sorteia sua facção. Fale antes com sua aliança: você corre o risco de passar o reinado em outro lado.',
+                'Ela paga um prêmio em ouro, uma única vez, mas o jogo sorteia sua facção. Fale antes com sua aliança: você corre o risco de passar o reinado em outra facção.',
               where: 'Escolha da facção',
               kind: 'bonus',
             },
@@ -1121,7 +1121,7 @@ const guide: GuideData = {
           slug: 'prendre-point',
           label: 'Tomar um tile ou um ponto',
           intro:
-            '**Por quê:** uma tomada tem dois tempos: vencer os defensores e depois desgastar a durabilidade do local. Em um alvo grande, passe cada etapa a um exército diferente.',
+            '**Por quê:** uma conquista tem duas etapas: vencer os defensores e depois desgastar a durabilidade do local. Em um alvo grande, passe cada etapa a um exército diferente.',
           terms: ['attrition'],
           tags: ['tuile', 'point', 'vagues', 'usure'],
           levers: [
@@ -1167,7 +1167,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Ir junto, e ficar',
+              name: 'Atacar em grupo e segurar a posição',
               source: 'tactique',
               effect:
                 'Marquem um horário, aproximem suas Fortalezas e façam as ondas chegarem juntas. Planejem a guarnição antes do assalto: uma sede do poder tomada ainda precisa ser mantida.',
@@ -1205,7 +1205,7 @@ const guide: GuideData = {
     },
     {
       slug: 'duree',
-      label: 'Durar no longo prazo (temporadas)',
+      label: 'Pensar no longo prazo (temporadas)',
       icon: '🗓️',
       blurb: 'O que fica, onde investir, com quem jogar.',
       accent: '#5C6396',
@@ -1244,7 +1244,7 @@ const guide: GuideData = {
           tags: ['investir', 'heirlooms', 'house level', 'priorité'],
           levers: [
             {
-              name: 'Pôr o que é raro no que é permanente',
+              name: 'Investir o que é raro no que é permanente',
               source: 'base',
               effect:
                 'Invista seu ouro, suas chaves e seus Núcleos nas estrelas e nos hábitos de alguns dragões. Para o que volta ao início, use só o que você produz, principalmente no fim do reinado.',
@@ -1255,7 +1255,7 @@ const guide: GuideData = {
               name: 'Começar pelos primeiros grupos',
               source: 'heirloom',
               effect:
-                'Os níveis ficam, mas os bônus esperam seu Nível de Casa, que volta ao início. Por isso, um nível colocado em um grupo baixo trabalha por mais tempo em cada reinado.',
+                'Os níveis ficam, mas os bônus dependem do seu Nível de Casa, que volta ao início. Por isso, um nível colocado em um grupo baixo rende por mais tempo em cada reinado.',
               where: OU.precieuses,
               kind: 'direct',
             },
@@ -1297,15 +1297,15 @@ const guide: GuideData = {
       hook: 'Uma sequência de derrotas costuma ter uma causa simples. Confira nesta ordem, do grátis ao mais caro:',
       steps: [
         {
-          text: 'Reveja sua composição: três dragões verdes com a mesma tropa, cheios de tropas, e um Centro escolhido pela aura.',
+          text: 'Reveja sua composição: três dragões verdes com a mesma tropa, com capacidade completa, e um Centro escolhido pela aura.',
           to: { cat: 'combats', obj: 'bonne-armee' },
         },
         {
-          text: 'Olhe o que você está atacando. Um alvo forte demais se toma em várias ondas, ou mais tarde.',
+          text: 'Olhe o que você está atacando. Um alvo forte demais pede várias ondas, ou fica para depois.',
           to: { cat: 'combats', obj: 'cible-difficile' },
         },
         {
-          text: 'Tire o atraso nos níveis, começando pelo Centro: a habilidade de vanguarda dele espera o nível 16.',
+          text: 'Tire o atraso nos níveis, começando pelo Centro: a habilidade de vanguarda dele só funciona a partir do nível 16.',
           to: { cat: 'dragon-fort', obj: 'niveau' },
         },
         {
@@ -1384,7 +1384,7 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: 'No seu trio, veja qual dragão causa mais dano e com qual atributo ele bate. Ele vem primeiro, junto com o Centro.',
+          text: 'No seu trio, veja qual dragão causa mais dano e qual atributo ele usa para atacar. Ele vem primeiro, junto com o Centro.',
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
@@ -1405,7 +1405,7 @@ const guide: GuideData = {
           to: { cat: 'dragon-fort', obj: 'etoiles' },
         },
         {
-          text: 'Dragões: as relíquias deles os fazem chocar, e a incubadora te dá uma abertura por dia.',
+          text: 'Dragões: junte as relíquias deles para chocá-los, e a incubadora te dá uma abertura por dia.',
           to: { cat: 'plus-dragons', obj: 'obtenir' },
         },
         {
@@ -1429,7 +1429,7 @@ const guide: GuideData = {
           to: { cat: 'debuter', obj: 'le-jeu' },
         },
         {
-          text: 'Aprenda qual atributo bate e qual aguenta.',
+          text: 'Aprenda qual atributo serve para atacar e qual serve para defender.',
           to: { cat: 'dragon-fort', obj: 'stats' },
         },
         {
@@ -1482,7 +1482,7 @@ const guide: GuideData = {
     },
     initiative: {
       term: 'A Iniciativa',
-      what: 'O atributo que define a ordem de ação em cada rodada: a mais alta joga primeiro. Ela também reduz o dano de fogo sofrido.',
+      what: 'O atributo que define a ordem de ação em cada rodada: quem tem mais age primeiro. Ela também reduz o dano de fogo sofrido.',
     },
     affinite: {
       term: 'A afinidade',

@@ -10,9 +10,9 @@ const dict: GuidesDict = {
     hubMetaDesc:
       'Zave ru Vizuzur: Azizarudad: posicionamento dos dragões, afinidades e tipos de tropa, hábitos, estrelas e relíquias, como jogar sem pagar.',
     faq: 'Perguntas frequentes',
-    ctaTitle: 'Deixe a IA fazer a conta',
+    ctaTitle: 'Deixe as contas com a IA',
     ctaBody:
-      'O compositor de exércitos joga os combates com os seus próprios dragões (níveis, estrelas, hábitos, relíquias preciosas) e entrega seus 5 melhores exércitos, com posicionamento e tropa.',
+      'O montador de exércitos simula os combates com os seus próprios dragões (níveis, estrelas, hábitos, relíquias preciosas) e entrega seus 5 melhores exércitos, com posicionamento e tropa.',
     ctaButton: 'Montar meus exércitos',
     others: 'Os outros guias',
     updated: 'Atualizado em {date}',
@@ -48,14 +48,14 @@ const dict: GuidesDict = {
           h: 'Quem ataca quem',
           p: [
             'Cada posição fica de frente para uma posição inimiga: é a linha dela. Uma habilidade mira a «mesma linha», uma linha vizinha ou qualquer uma, e o texto dela diz qual. Salvo indicação em contrário, um flanco ataca a própria linha, depois o centro, nunca o flanco oposto. Já o centro alcança todas as linhas.',
-            'Por isso, o posicionamento decide quem trabalha junto. Um dragão que enfraquece a própria linha só ajuda os aliados capazes de atingir aquele alvo: do lado oposto ao do seu atacante, ele prepara um inimigo que esse atacante talvez nunca acerte. Leia as três ordens se perguntando onde cai cada efeito.',
+            'Por isso, o posicionamento decide quem trabalha junto. Um dragão que enfraquece a própria linha só ajuda os aliados capazes de atingir aquele alvo: do lado oposto ao do seu atacante, ele prepara um inimigo que esse atacante talvez nunca acerte. Leia as três ordens e veja quem cada efeito atinge.',
           ],
         },
         {
           h: 'Vinte e quatro testes para um único trio',
           p: [
-            'Três dragões se posicionam de seis maneiras, e cada uma pode ser jogada com quatro tipos de tropa: vinte e quatro combinações. Para comparar duas no jogo, mude uma coisa só e ataque alvos parecidos. Repita o teste, porque algumas ordens disparam ao acaso e um único relatório pode enganar.',
-            'Testar tudo assim custaria muitas tropas. O compositor do Korvane (o montador de exércitos) simula essas combinações com seus dragões do jeito que estão e indica o posicionamento e a tropa que se saem melhor. Só falta você confirmar em um relatório de combate de verdade.',
+            'Há seis maneiras de posicionar três dragões, e cada uma pode ser usada com quatro tipos de tropa: vinte e quatro combinações. Para comparar duas no jogo, mude uma coisa só e ataque alvos parecidos. Repita o teste, porque algumas ordens disparam ao acaso e um único relatório pode enganar.',
+            'Testar tudo assim custaria muitas tropas. O montador de exércitos do Korvane simula essas combinações com seus dragões do jeito que estão e indica o posicionamento e a tropa que se saem melhor. Só falta você confirmar em um relatório de combate de verdade.',
           ],
         },
       ],
@@ -92,11 +92,11 @@ const dict: GuidesDict = {
           h: 'Verde, neutra ou vermelha',
           p: [
             'Cada dragão tem uma afinidade com cada tropa, mostrada por uma cor quando você monta o exército. A verde dá +20% aos atributos dele; a vermelha, −20%; a neutra, nada. Ela conta dragão por dragão: no mesmo exército, um pode ter o bônus e o vizinho ficar sem.',
-            'A afinidade de cerco não conta nos combates de dragões. E hoje ela é a única que às vezes é vermelha. Por isso, a perda a vigiar é mais discreta: um dragão neutro em uma vaga que um dragão verde poderia ocupar.',
+            'A afinidade de cerco não conta nos combates de dragões. E hoje ela é a única que às vezes é vermelha. Por isso, o prejuízo que merece atenção é mais discreto: um dragão neutro em uma vaga que um dragão verde poderia ocupar.',
           ],
           list: [
             'Procure primeiro a tropa que deixa seus três dragões no verde.',
-            'Se nenhuma conseguir, garanta o verde para o dragão que faz seu dano. Um neutro se justifica quando a ordem dele faz o trio funcionar.',
+            'Se nenhuma conseguir, garanta o verde para o dragão que mais causa dano. Um neutro se justifica quando a ordem dele faz o trio funcionar.',
             'Não copie a tropa «da moda» no seu servidor: o valor dela vem dos dragões de quem a usa.',
           ],
         },
@@ -104,7 +104,7 @@ const dict: GuidesDict = {
           h: 'O triângulo das tropas',
           p: [
             'O chamado triângulo é um ciclo de quatro. A cavalaria vence os escudos, os escudos vencem os arqueiros, os arqueiros vencem os lanceiros e os lanceiros vencem a cavalaria. A tropa em vantagem ganha cerca de 7% em cada golpe, e a outra perde o mesmo tanto.',
-            'É útil, mas pesa menos que uma afinidade verde. Largar uma tropa verde por essa vantagem, na maioria das vezes, é perder mais do que se ganha. Só responda a uma tropa que você viu ou espionou, e de preferência com outro exército, que já seja verde no tipo certo.',
+            'É útil, mas pesa menos que uma afinidade verde. Largar uma tropa verde por essa vantagem, na maioria das vezes, faz você perder mais do que ganha. Só busque a vantagem contra uma tropa que você viu ou espionou, e de preferência com outro exército, que já seja verde no tipo certo.',
           ],
         },
         {
@@ -116,7 +116,7 @@ const dict: GuidesDict = {
             'O triângulo: ±7%, mas conforme o adversário, ou seja, ora a seu favor, ora contra você.',
           ],
           after: [
-            'Esses quatro efeitos nem sempre apontam para a mesma tropa. O compositor de exércitos pesa todos juntos, com as melhorias e as capitais que você informa.',
+            'Esses quatro efeitos nem sempre apontam para a mesma tropa. O montador de exércitos pesa todos juntos, com as melhorias e as capitais que você informa.',
           ],
         },
       ],
@@ -140,7 +140,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: os hábitos dos dragões',
       metaDesc:
         'Desbloqueio, marcas, núcleos e prioridades: como subir os hábitos em Zave ru Vizuzur: Azizarudad.',
-      lead: 'Os hábitos ficam de um reinado para outro, e o que os faz subir é raro. Por isso, é melhor saber para onde vai cada núcleo antes de gastá-lo.',
+      lead: 'Os hábitos ficam de um reinado para outro, e os recursos para subi-los são raros. Por isso, é melhor saber para onde vai cada núcleo antes de gastá-lo.',
       sections: [
         {
           h: 'Um hábito a cada duas estrelas',
@@ -158,7 +158,7 @@ const dict: GuidesDict = {
         {
           h: 'Subir um hábito',
           p: [
-            'Um hábito aberto sobe do nível 1 ao nível 5, e o efeito cresce a cada passo. Cada passo se paga com dois recursos: marcas da linhagem (a raça do dragão) e núcleos da raridade dele. Por isso, um núcleo lendário só serve para lendários.',
+            'Um hábito aberto sobe do nível 1 ao nível 5, e o efeito cresce a cada passo. Cada passo custa dois recursos: marcas da linhagem (a raça do dragão) e núcleos da raridade dele. Por isso, um núcleo lendário só serve para lendários.',
             'Isso mostra quais dragões concorrem entre si. Dois dragões da mesma raça disputam suas marcas; dois da mesma raridade, seus núcleos. Se não têm nem uma nem outra em comum, você pode subir os dois sem que um atrase o outro.',
           ],
         },
@@ -167,8 +167,8 @@ const dict: GuidesDict = {
           list: [
             'Os do seu exército principal. É ele que trava seus combates mais difíceis, e é aí que um pequeno ganho muda o desfecho.',
             'Os que afetam vários dragões. Fortalecer os aliados ou enfraquecer o inimigo beneficia o trio inteiro.',
-            'Os que servem ao papel do dragão: o dano para um atacante, a sobrevivência para um tanque. Quando um hábito reforça a ordem, em geral o quinto, olhe para ele com atenção.',
-            'Os que agem em todo combate, antes dos que esperam uma condição que seu trio raramente cumpre. O nome não basta: leia o efeito.',
+            'Os que combinam com o papel do dragão: o dano para um atacante, a sobrevivência para um tanque. Quando um hábito reforça a ordem, em geral o quinto, olhe para ele com atenção.',
+            'Os que agem em todo combate, antes dos que dependem de uma condição que seu trio raramente cumpre. O nome não basta: leia o efeito.',
           ],
           after: [
             'Não gaste nada com um dragão que fica no banco, mesmo lendário. Os hábitos dele não fazem nada enquanto ele não luta, e sempre haverá tempo de subi-los no dia em que ele tiver uma vaga.',
@@ -201,7 +201,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: estrelas e custo em relíquias',
       metaDesc:
         'O que uma estrela dá, quanto custa em relíquias e quais dragões subir em Zave ru Vizuzur: Azizarudad.',
-      lead: 'Uma estrela fortalece um dragão para sempre, mas cada uma custa mais que a anterior. O segredo é saber em qual parar, e por quem continuar.',
+      lead: 'Uma estrela fortalece um dragão para sempre, mas cada uma custa mais que a anterior. O segredo é saber em qual parar e com quais dragões ir além.',
       sections: [
         {
           h: 'O que uma estrela dá',
@@ -217,7 +217,7 @@ const dict: GuidesDict = {
         {
           h: 'Quanto custa cada nível de estrela',
           p: [
-            'As estrelas se pagam com as relíquias do próprio dragão: as de outro não contam. Este é o preço de cada nível para um dragão épico; para outra raridade, leia o custo exibido no jogo.',
+            'As estrelas são pagas com as relíquias do próprio dragão: as de outro não contam. Este é o preço de cada nível para um dragão épico; para outra raridade, leia o custo exibido no jogo.',
           ],
           list: [
             '1★ (eclosão): 15 relíquias',
@@ -236,7 +236,7 @@ const dict: GuidesDict = {
         {
           h: 'O que acontece com as relíquias que sobram?',
           p: [
-            'Quando um dragão está no máximo, as novas relíquias dele viram pó, que se troca no mercado. Ou seja, elas não se perdem, mas isso não é motivo para ir atrás delas: guarde suas chaves para um baú cujos dragões ainda têm estrelas a ganhar.',
+            'Quando um dragão está no máximo, as novas relíquias dele viram pó, que você troca no mercado. Ou seja, elas não se perdem, mas isso não é motivo para ir atrás delas: guarde suas chaves para um baú cujos dragões ainda têm estrelas a ganhar.',
           ],
         },
       ],
@@ -266,17 +266,17 @@ const dict: GuidesDict = {
           h: 'Um exército de cada vez',
           p: [
             'O jogo permite cinco exércitos, ou seja, quinze vagas para preencher, mas um combate só opõe três dragões a outros três. Recursos espalhados por quinze dragões nunca se juntam no mesmo combate. Consolide um exército e só então passe ao próximo; até lá, os outros fazem as tarefas pequenas com o que você tem.',
-            'O mais difícil é escolher esses três dragões, porque os mais raros nem sempre formam o melhor trio. Registre seu fosso no Korvane: o compositor busca seus melhores exércitos entre os dragões que você tem, e o primeiro deles mostra quais subir.',
+            'O mais difícil é escolher esses três dragões, porque os mais raros nem sempre formam o melhor trio. Registre seu fosso no Korvane: o montador busca seus melhores exércitos entre os dragões que você tem, e o primeiro deles mostra quais subir.',
           ],
         },
         {
           h: 'Uma única tropa, a certa',
           p: [
-            'As melhorias de dano e de defesa se pagam tropa por tropa e precisam ser refeitas a cada reinado. Seguir quatro é avançar devagar em todas. Pegue a tropa com a qual seus dragões principais são verdes e suba essa primeiro: você soma a afinidade às melhorias. Se o seu segundo exército puder usar a mesma, ele aproveita sem custo extra.',
+            'As melhorias de dano e de defesa são separadas por tropa e precisam ser refeitas a cada reinado. Quem investe nas quatro avança devagar em todas. Pegue a tropa com a qual seus dragões principais são verdes e suba essa primeiro: você soma a afinidade às melhorias. Se o seu segundo exército puder usar a mesma, ele aproveita sem custo extra.',
           ],
         },
         {
-          h: 'Estrelas e hábitos para quem joga',
+          h: 'Estrelas e hábitos para os titulares',
           list: [
             'Relíquias: quando puder escolher, pegue as de um dragão do seu exército, e guarde suas chaves de evento para o dia em que um deles estiver em destaque.',
             'Marcas: servem para uma raça inteira. As que você dá a um reserva vão faltar ao titular da mesma raça.',
@@ -288,7 +288,7 @@ const dict: GuidesDict = {
           list: [
             'A carne dá níveis sem combate. Ela se perde no fim do reinado: use-a assim que seu exército principal puder subir.',
             'As cidades controladas rendem sem que você compre nada. Leia o que cada uma dá e esteja lá quando sua aliança atacar uma.',
-            'Os conflitos põem você para lutar contra os defensores das suas próprias casas e ganhar XP, depois de desbloqueada a melhoria.',
+            'Depois de desbloquear a melhoria, os conflitos permitem lutar contra os defensores das suas próprias casas para ganhar XP.',
             'As missões diárias dão pouco de cada vez, mas voltam todos os dias do reinado. Faça-as primeiro quando tiver pouco tempo.',
             'Os santuários controlados dão pergaminhos do Senhor dos Dragões: mais um motivo para jogar em uma aliança ativa.',
           ],
@@ -296,7 +296,7 @@ const dict: GuidesDict = {
         {
           h: 'Saber quem subir antes de gastar',
           p: [
-            'Seu melhor exército de hoje costuma ser feito dos dragões que você subiu primeiro, não dos melhores que você tem. No compositor de exércitos, ative «Como se todos os meus dragões fossem nível 50»: a diferença de nível some, e você vê os exércitos em que mirar. Se um dragão esquecido ganhar uma vaga ali, dê carne a ele primeiro, e seus núcleos quando ele provar seu valor.',
+            'Seu melhor exército de hoje costuma ser feito dos dragões que você subiu primeiro, não dos melhores que você tem. No montador de exércitos, ative «Como se todos os meus dragões fossem nível 50»: a diferença de nível some, e você vê os exércitos que vale a pena buscar. Se um dragão esquecido ganhar uma vaga ali, dê carne a ele primeiro, e seus núcleos quando ele provar seu valor.',
           ],
         },
       ],

@@ -28,13 +28,13 @@ const LEGAL_PT_BR: TextesLegaux = {
       {
         h: '2. Conta',
         b: [
-          'Algumas funções exigem uma conta, com um endereço de e-mail e um apelido. Você mantém suas credenciais em sigilo e responde pelo que é feito a partir da sua conta. Você fornece informações corretas e não se faz passar por outra pessoa.',
+          'Alguns recursos exigem uma conta, com um endereço de e-mail e um apelido. Você deve manter suas credenciais em sigilo e responde pelo que é feito a partir da sua conta. Você se compromete a fornecer informações corretas e a não se passar por outra pessoa.',
         ],
       },
       {
         h: '3. Fórum e conteúdos publicados',
         b: [
-          'O fórum permite publicar mensagens, respostas e votos; você também pode comentar na página de um servidor e compartilhar planos. Você é responsável pelo que publica e mantém o respeito. São proibidos, em especial, o discurso de ódio, o assédio, o spam, os conteúdos ilegais, a publicidade não solicitada e a divulgação de dados pessoais de terceiros.',
+          'O fórum permite publicar mensagens, respostas e votos; você também pode comentar na página de um servidor e compartilhar planos. Você é responsável pelo que publica e deve agir com respeito. São proibidos, em especial, o discurso de ódio, o assédio, o spam, os conteúdos ilegais, a publicidade não solicitada e a divulgação de dados pessoais de terceiros.',
           'Um conteúdo contrário a estas regras pode ser moderado, ocultado ou excluído, e uma conta pode ser suspensa em caso de abuso, sem aviso prévio.',
         ],
       },
@@ -78,10 +78,10 @@ const LEGAL_PT_BR: TextesLegaux = {
         h: 'Dados que coletamos',
         b: [
           [
-            '**Conta**: seu endereço de e-mail, seu apelido e sua senha, que o serviço de autenticação guarda como hash, nunca em texto aberto. Se você entrar com o Google ou o Discord, o que eles nos transmitem do seu perfil. E, se for o caso, como você nos conheceu, seu ID do Discord depois de vinculado e sua escolha de receber ou não nossos anúncios.',
-            '**Progresso no jogo**: o que você decide informar (dragões, níveis, estrelas, relíquias preciosas, pesquisas, comandantes, servidor, facção, exércitos) e os resultados das suas composições. Esses dados são enviados ao nosso serviço para o cálculo, mesmo sem conta, quando você pede a avaliação de um exército. Com uma conta, ele guarda seu último pedido de composição, seus últimos resultados e sua última vitrine.',
+            '**Conta**: seu endereço de e-mail, seu apelido e sua senha, que o serviço de autenticação guarda como hash, nunca em texto simples. Se você entrar com o Google ou o Discord, o que eles nos transmitem do seu perfil. E, se for o caso, como você nos conheceu, seu ID do Discord depois de vinculado e sua escolha de receber ou não nossos comunicados.',
+            '**Progresso no jogo**: o que você decide informar (dragões, níveis, estrelas, relíquias preciosas, pesquisas, comandantes, servidor, facção, exércitos) e os resultados das suas composições. Esses dados são enviados ao nosso serviço para o cálculo, mesmo sem conta, quando você pede a avaliação de um exército. Se você tiver uma conta, o serviço guarda seu último pedido de composição, seus últimos resultados e sua última vitrine.',
             '**Fórum e interações**: suas perguntas e respostas, que qualquer pessoa pode ler com o seu apelido, e seus votos, dos quais só o total é público; seus comentários e seus planos, assinados com o seu apelido; suas denúncias, os códigos que você sugere (sem vínculo com a sua conta), suas mensagens de contato, suas candidaturas, sua função de embaixador e o formulário de acesso a uma facção. Em uma aliança: sua filiação, seu cargo, suas respostas ao bot com seu nome e seu ID do Discord, e o que os líderes anotam sobre os membros (apelido, ID do Discord, idioma, horários, posição, poder, presença, patente, anotações privadas), inclusive sobre os que não têm conta.',
-            '**Dados técnicos**: seu endereço IP e seus acessos, para fins de segurança (combate a abusos, limitação de requisições, anti-robô). Sem conta, cada avaliação de exército é contada durante uma hora sob um hash do seu endereço IP. Se você permitir as notificações, o token do seu celular com seu idioma e suas escolhas, mesmo sem conta. Por fim, eventos de uso (a ação e seus detalhes, a tela e sua conta, se você tiver entrado nela), que nenhum ajuste desativa.',
+            '**Dados técnicos**: seu endereço IP e seus acessos, para fins de segurança (combate a abusos, limitação de requisições, anti-robô). Sem conta, cada avaliação de exército é contada durante uma hora sob um hash do seu endereço IP. Se você permitir as notificações, o token do seu celular com seu idioma e suas escolhas, mesmo sem conta. Por fim, eventos de uso (a ação e seus detalhes, a tela e sua conta, se você estiver conectado), cuja coleta não pode ser desativada nos ajustes.',
           ],
         ],
       },
@@ -118,7 +118,7 @@ const LEGAL_PT_BR: TextesLegaux = {
       {
         h: 'Seus direitos (GDPR)',
         b: [
-          'Você tem direito de acesso, retificação, eliminação, limitação, oposição e portabilidade em relação aos seus dados. Para exercê-lo, escreva para {email}.',
+          'Você tem os direitos de acesso, retificação, eliminação, limitação, oposição e portabilidade em relação aos seus dados. Para exercê-los, escreva para {email}.',
           'Você também pode apresentar uma reclamação à CNIL, a autoridade francesa de proteção de dados ([cnil.fr](https://www.cnil.fr)).',
         ],
       },
@@ -160,7 +160,7 @@ const LEGAL_PT_BR: TextesLegaux = {
       {
         h: 'Propriedade intelectual — ferramenta não oficial',
         b: [
-          'O Korvane é uma **ferramenta não oficial**, sem nenhuma ligação com os editores do jogo. O nome do jogo, suas imagens e suas marcas pertencem aos respectivos titulares, em especial Zadura Games e Vuzo. As informações sobre o jogo são fornecidas a título indicativo, para ajudar os jogadores.',
+          'O Korvane é uma **ferramenta não oficial**, sem nenhuma ligação com as empresas que publicam o jogo. O nome do jogo, suas imagens e suas marcas pertencem aos respectivos titulares, em especial Zadura Games e Vuzo. As informações sobre o jogo têm caráter indicativo e servem para ajudar os jogadores.',
           'A estrutura do site e do aplicativo, seus textos próprios, seu motor de recomendação e seu design são propriedade do seu editor, {editeur}. É proibida qualquer reprodução não autorizada.',
         ],
       },

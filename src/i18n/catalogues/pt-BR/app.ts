@@ -2,7 +2,7 @@ export const app = {
   'app.carte.chercherCourt': 'Local ou coordenadas',
   'app.carte.effacer': 'Limpar a busca',
   'app.carte.geographie':
-    'Este mapa não é a geografia do jogo: foi o Korvane que o desenhou. As costas, os territórios, os lugares, as coordenadas e os números são nossos e não correspondem aos do seu servidor.',
+    'Este mapa não mostra a geografia do jogo: foi desenhado pelo Korvane. O litoral, os territórios, os lugares, as coordenadas e os números são nossos e não correspondem aos do seu servidor.',
   'app.carte.infos': 'Sobre este mapa',
   'app.commandants.chiffres':
     'Os números dos talentos são do Korvane, não do jogo: na dúvida, vale o que o jogo diz.',
@@ -22,7 +22,7 @@ export const app = {
     'Seus dados ainda não chegaram a este aparelho, então não dá para registrar nada por enquanto. Verifique sua conexão e tente de novo.',
   'app.nonLu.titre': 'Não deu para carregar sua conta',
   'app.noter.guest.body':
-    'O que você informa fica neste aparelho e pode se perder (app apagado, outro aparelho). Crie uma conta grátis para guardar tudo.',
+    'O que você informa fica neste aparelho e pode se perder (se você desinstalar o app ou trocar de celular). Crie uma conta grátis para guardar tudo.',
   'app.notifs.activer': 'Ativar as notificações',
   'app.notifs.actus': 'Novidades do jogo',
   'app.notifs.actus.sub': 'Nova temporada, novos dragões',

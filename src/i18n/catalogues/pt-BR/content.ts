@@ -71,7 +71,7 @@ export const content = {
   'dragon.feskar.habit.1': 'Aliados perspicazes',
   'dragon.feskar.habit.2': 'Braseiro de esmeralda',
   'dragon.feskar.habit.3': 'Vivacidade mental',
-  'dragon.feskar.habit.4': 'Aperto inflexível',
+  'dragon.feskar.habit.4': 'Garra implacável',
   'dragon.feskar.name': 'Feskar',
   'dragon.feskar.ordreName': 'Assalto Calculado',
   'dragon.feskar.ordreText':
@@ -109,7 +109,7 @@ export const content = {
   'dragon.meleys.name': 'Meleys',
   'dragon.meleys.ordreName': 'Ataque escarlate',
   'dragon.meleys.ordreText':
-    'Rodadas ímpares: físico +135% no inimigo de maior Iniciativa e 1 acúmulo de Laceração (máx. 8). Cada acúmulo reduz a Iniciativa do alvo (−7%, amplificado pela Força). Com 2★: se o alvo estiver sangrando, 50%→100% conforme o nível de deixá-lo Vulnerável por 2 rodadas e somar mais um acúmulo; senão, chance de aumentar em +12,5% o dano físico recebido por ele por 2 rodadas, com mais um acúmulo.',
+    'Rodadas ímpares: físico +135% no inimigo de maior Iniciativa e 1 acúmulo de Laceração (máx. 8). Cada acúmulo reduz a Iniciativa do alvo (−7%, amplificado pela Força). Com 2★: se o alvo estiver sangrando, chance de 50%→100% (conforme o nível) de deixá-lo Vulnerável por 2 rodadas e somar mais um acúmulo; senão, chance de aumentar em +12,5% o dano físico recebido por ele por 2 rodadas, com mais um acúmulo.',
   'dragon.moondancer.habit.0': 'Lua nova',
   'dragon.moondancer.habit.1': 'Instintos reativos',
   'dragon.moondancer.habit.2': 'Lua cheia',
@@ -118,7 +118,7 @@ export const content = {
   'dragon.moondancer.name': 'Moondancer',
   'dragon.moondancer.ordreName': 'Espada crescente',
   'dragon.moondancer.ordreText':
-    'Rodadas pares: físico +95% em 1 inimigo, e Moondancer ganha 1 carga de Espada crescente (máx. 8). 30% de conceder Maré Crescente a um aliado Sentinela, uma vez por rodada: +5% de dano por carga. Em 6★+: com 8 cargas, físico +150% em todos os inimigos da mesma linha, e as cargas voltam a 0.',
+    'Rodadas pares: físico +95% em 1 inimigo, e Moondancer ganha 1 carga de Espada crescente (máx. 8). 30% de chance de conceder Maré Crescente a um aliado Sentinela, uma vez por rodada: +5% de dano por carga. Com 6★+: com 8 cargas, físico +150% em todos os inimigos da mesma linha, e as cargas voltam a 0.',
   'dragon.nyrena.habit.0': 'Pavor de combate',
   'dragon.nyrena.habit.1': 'Sinergia clarividente',
   'dragon.nyrena.habit.2': 'Aprofundar a brecha',
@@ -165,13 +165,13 @@ export const content = {
     'Rodadas 2,4,7,9: fogo +65% em 2 inimigos (×2 se Pânico). A cada rodada 20%: +15% de dano de fogo.',
   'dragon.sheepstealer.habit.0': 'Rebanho roubado',
   'dragon.sheepstealer.habit.1': 'Astúcia reptiliana',
-  'dragon.sheepstealer.habit.2': 'Abate com isca',
+  'dragon.sheepstealer.habit.2': 'Isca e abate',
   'dragon.sheepstealer.habit.3': 'Fera desconfiada',
   'dragon.sheepstealer.habit.4': 'Reivindicação selvagem',
   'dragon.sheepstealer.name': 'Sheepstealer',
   'dragon.sheepstealer.ordreName': 'Caçada selvagem',
   'dragon.sheepstealer.ordreText':
-    'Rodadas 2,5,8: fogo +85% em 2 inimigos da mesma linha, e 40% de marcar um deles como presa por 2 rodadas (+20% de dano recebido). Atacar a presa concede Recuperação. 10★: rodadas 3,6,9, fogo +60% na presa, dobrado se ela estiver sob Controle.',
+    'Rodadas 2,5,8: fogo +85% em 2 inimigos da mesma linha, e 40% de chance de marcar um deles como presa por 2 rodadas (+20% de dano recebido). Atacar a presa concede Recuperação. 10★: rodadas 3,6,9, fogo +60% na presa, dobrado se ela estiver sob Controle.',
   'dragon.shimmer.habit.0': 'Força esmagadora',
   'dragon.shimmer.habit.1': 'Perspicácia dracônica',
   'dragon.shimmer.habit.2': 'Escudo leal',
@@ -188,7 +188,7 @@ export const content = {
   'dragon.smoketail.name': 'Brumacauda',
   'dragon.smoketail.ordreName': 'Chama Velada',
   'dragon.smoketail.ordreText':
-    'Rodadas 2,5,8: fogo +75% em 2 inimigos da mesma linha, e ganha Evasão (10% de ignorar cada golpe, 20% se um Campeão inimigo foi atingido). Com 10★: rodadas 3,6,9, fogo de +30% a +75% (conforme o nível de Flagelo do Campeão) em 3 inimigos de qualquer linha, triplicado em Campeões.',
+    'Rodadas 2,5,8: fogo +75% em 2 inimigos da mesma linha, e ganha Evasão (10% de chance de ignorar cada golpe, 20% se um Campeão inimigo foi atingido). Com 10★: rodadas 3,6,9, fogo de +30% a +75% (conforme o nível de Flagelo do Campeão) em 3 inimigos de qualquer linha, triplicado em Campeões.',
   'dragon.solstryker.habit.0': 'Erosão',
   'dragon.solstryker.habit.1': 'Dreno de energia',
   'dragon.solstryker.habit.2': 'Assalto opressor',
@@ -206,7 +206,7 @@ export const content = {
   'dragon.starshower.name': 'Starshower',
   'dragon.starshower.ordreName': 'Os Meteoros',
   'dragon.starshower.ordreText':
-    'Rodadas 1,4,7: tático +80% em 3 inimigos de qualquer linha, com 25% de causar Cambaleio por 1 rodada. Os aliados da mesma linha ganham +10% de dano tático por 2 rodadas. Em 6★+: cada inimigo com Cambaleio concede Recuperação ao aliado mais fraco.',
+    'Rodadas 1,4,7: tático +80% em 3 inimigos de qualquer linha, com 25% de chance de causar Cambaleio por 1 rodada. Os aliados da mesma linha ganham +10% de dano tático por 2 rodadas. Com 6★+: cada inimigo com Cambaleio concede Recuperação ao aliado mais fraco.',
   'dragon.sunfyre.habit.0': 'Majestade radiante',
   'dragon.sunfyre.habit.1': 'Extinção',
   'dragon.sunfyre.habit.2': 'A ira do rei',
@@ -215,7 +215,7 @@ export const content = {
   'dragon.sunfyre.name': 'Sunfyre',
   'dragon.sunfyre.ordreName': 'Ira dourada',
   'dragon.sunfyre.ordreText':
-    'Rodadas ímpares: tático +110% em 1 inimigo, e +45% em um 2º inimigo adjacente. Abaixo de 75% da capacidade de tropas: Erupção Solar, fogo +70% em 3 inimigos com 30% de causar Queimadura. Abaixo de 50%: dano dobrado e Resistência até o fim do combate.',
+    'Rodadas ímpares: tático +110% em 1 inimigo, e +45% em um 2º inimigo adjacente. Abaixo de 75% da capacidade de tropas: Erupção Solar, fogo +70% em 3 inimigos com 30% de chance de causar Queimadura. Abaixo de 50%: dano dobrado e Resistência até o fim do combate.',
   'dragon.syrax.habit.0': 'Sinergia clarividente',
   'dragon.syrax.habit.1': 'Maestria do voo',
   'dragon.syrax.habit.2': 'Renascimento estratégico',
@@ -233,10 +233,10 @@ export const content = {
   'dragon.tairax.name': 'Tairax',
   'dragon.tairax.ordreName': 'Pupila em chamas',
   'dragon.tairax.ordreText':
-    'Rodada 1: ganha Resistência por 2 rodadas. Rodadas 2,5,8: fogo +90% em 2 inimigos da mesma linha, com 50% de causar Queimadura. Em 6★+: os inimigos queimados têm −15% de dano causado por 2 rodadas.',
+    'Rodada 1: ganha Resistência por 2 rodadas. Rodadas 2,5,8: fogo +90% em 2 inimigos da mesma linha, com 50% de chance de causar Queimadura. Com 6★+: os inimigos queimados ficam com −15% de dano causado por 2 rodadas.',
   'dragon.tashix.habit.0': 'Torpor',
   'dragon.tashix.habit.1': 'Astúcia reptiliana',
-  'dragon.tashix.habit.2': 'Ardil astuto',
+  'dragon.tashix.habit.2': 'Truque astuto',
   'dragon.tashix.habit.3': 'Ardil de combate',
   'dragon.tashix.habit.4': 'Emboscada velada',
   'dragon.tashix.name': 'Tashix',
@@ -251,7 +251,7 @@ export const content = {
   'dragon.tessarion.name': 'Tessarion',
   'dragon.tessarion.ordreName': 'Chamas de cobalto',
   'dragon.tessarion.ordreText':
-    'Início do combate: +10% de Inteligência para todo o exército por 2 rodadas. Rodadas 3,6,9: fogo +105% em 3 inimigos de qualquer linha, com 25% de causar Vulnerabilidade, dobrado se o alvo estiver queimado. Em seguida, o aliado mais fraco recebe Proteção.',
+    'Início do combate: +10% de Inteligência para todo o exército por 2 rodadas. Rodadas 3,6,9: fogo +105% em 3 inimigos de qualquer linha, com 25% de chance de causar Vulnerabilidade, dobrado se o alvo estiver queimado. Em seguida, o aliado mais fraco recebe Proteção.',
   'dragon.thunderstrike.habit.0': 'Investida de combate',
   'dragon.thunderstrike.habit.1': 'Poder dracônico',
   'dragon.thunderstrike.habit.2': 'Golpe farpado',
@@ -303,7 +303,7 @@ export const content = {
   'dragon.vermithor.name': 'Vermithor',
   'dragon.vermithor.ordreName': 'Fúria de bronze',
   'dragon.vermithor.ordreText':
-    'Início do combate: ganha Proteção por 2 rodadas. Rodadas ímpares: físico ou tático +75% (o mais forte dos dois) em 2 inimigos de qualquer linha. Em 6★+: cada golpe recebido sob Proteção soma +37,5% ao dano do próximo ataque.',
+    'Início do combate: ganha Proteção por 2 rodadas. Rodadas ímpares: físico ou tático +75% (o mais forte dos dois) em 2 inimigos de qualquer linha. Com 6★+: cada golpe recebido sob Proteção soma +37,5% ao dano do próximo ataque.',
   'dragon.vesper.habit.0': 'Chefe estratégico',
   'dragon.vesper.habit.1': 'Perspicácia dracônica',
   'dragon.vesper.habit.2': 'Valsa salvadora',

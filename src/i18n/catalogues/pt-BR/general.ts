@@ -36,7 +36,7 @@ export const general = {
   'as.calculArmee': 'O assistente está medindo seu exército, as posições e as trocas possíveis…',
   'as.calculChoix': 'O assistente está buscando o melhor dragão para este slot ({place})…',
   'as.calculCourt': 'Calculando…',
-  'as.calculPour': 'O assistente está jogando os combates para {noms}…',
+  'as.calculPour': 'O assistente está simulando os combates para {noms}…',
   'as.calculePour': 'Calculado para {noms}',
   'as.calculerHabitudes': 'Calcular',
   'as.cap.avantGarde': 'Habilidade de vanguarda',
@@ -45,7 +45,7 @@ export const general = {
   'as.capChance': '{n} % de chance',
   'as.capNonIsolable': 'efeito nos atributos, não dá para isolar aqui (veja «Hábitos para subir primeiro»)',
   'as.capNote':
-    'Medido tirando a habilidade, na posição dela neste exército. As chances entram pela média: +20 % com 35 % de chance = +7 % por rodada.',
+    'Medido ao retirar a habilidade, com o dragão na mesma posição deste exército. As chances entram pela média: +20 % com 35 % de chance = +7 % por rodada.',
   'as.capVg': 'ativa só na vanguarda',
   'as.capacites': 'O que cada habilidade traz para o exército',
   'as.changer': 'Trocar',
@@ -62,14 +62,15 @@ export const general = {
   'as.dansArmee': 'No exército {n}',
   'as.depasserait': 'Superaria seu exército com {t}.',
   'as.deplacer': 'Mover',
-  'as.detailPartenaire': 'Exército: {duels}/{n} duelos vencidos, mortos {tues} %, mantido {garde} %',
+  'as.detailPartenaire':
+    'Exército: {duels}/{n} duelos vencidos, {tues} % de inimigos mortos, {garde} % de tropas mantidas',
   'as.duos': 'Melhores duplas para os outros dois slots',
   'as.echange': '{entre} no lugar de {sort}',
   'as.echanges': 'Trocas que rendem mais',
   'as.egaliserait': 'Empataria com seu exército com {t}.',
   'as.egalite': 'empate (resistência {t})',
   'as.erreur': 'O cálculo falhou, tente de novo.',
-  'as.etats': 'Estados aplicados e procurados',
+  'as.etats': 'Estados aplicados e aproveitados',
   'as.f.race': 'Raça',
   'as.f.rarete': 'Raridade',
   'as.f.troupe': 'Verde com…',
@@ -84,7 +85,7 @@ export const general = {
   'as.habitudesAMonter': 'Hábitos para subir primeiro',
   'as.horsFosse': 'Fora do seu fosso: {noms}. O assistente só mede os dragões que você tem.',
   'as.listeTriee':
-    'Lista ordenada pelo dano do exército com {nom} (a resistência desempata) e depois pelo que cada dragão lhe acrescenta.',
+    'Lista ordenada pelo dano do exército com {nom} (a resistência desempata) e depois pelo que cada dragão acrescenta.',
   'as.m.bete': 'Fera',
   'as.m.garde': 'Tropas mantidas',
   'as.m.tient': 'Mata pelo menos metade até o exército {n} de {total}',
@@ -127,12 +128,11 @@ export const general = {
   'as.regleFrappe':
     'Classificação: primeiro o dano; a resistência desempata quando a diferença de dano é menor que 1 %',
   'as.resteraitDerriere': 'Ficaria atrás do seu exército com {t} ({v}).',
-  'as.repere':
-    'As diferenças são medidas em relação ao exército que um parceiro médio do seu fosso formaria.',
+  'as.repere': 'As diferenças são medidas em relação ao mesmo exército com um parceiro mediano do seu fosso.',
   'as.repereActuel': 'As diferenças são medidas em relação a {nom}, que ocupa este slot.',
   'as.retirer': 'Remover',
   'as.revuLe': 'Conselhos salvos em {d}. Troque um dragão ou recalcule para ver os de hoje.',
-  'as.rosterVide': 'Primeiro adicione seus dragões ao seu elenco.',
+  'as.rosterVide': 'Primeiro adicione seus dragões ao elenco.',
   'as.rougesSur3': '{n} no vermelho',
   'as.rouvrir': 'Reabrir',
   'as.sauvLe': 'salvo em {d}',
@@ -149,7 +149,7 @@ export const general = {
   'as.stat.intel': 'Inteligência',
   'as.stat.speed': 'Iniciativa',
   'as.suivi': 'Dragão em foco',
-  'as.suiviAide': 'Toque em um dragão para focar nele, dois no máximo.',
+  'as.suiviAide': 'Toque em um dragão para focar nele (no máximo dois).',
   'as.suiviCourt': 'Foco',
   'as.suivis': 'Dragões em foco',
   'as.suivre': 'Focar neste dragão: o assistente busca o que mais o ajuda',
@@ -158,7 +158,7 @@ export const general = {
   'as.tenueGain': 'resistência {v}',
   'as.tenueVal': 'tropas mantidas',
   'as.total': 'Total dos {k} exércitos: {n}',
-  'as.tous': 'Ver os {n}',
+  'as.tous': 'Ver todos ({n})',
   'as.toutesMax': 'Todas no máximo: dano {v}.',
   'as.tri.apport': 'Ajuda ao dragão em foco',
   'as.tri.note': 'Dano primeiro',
@@ -168,7 +168,7 @@ export const general = {
     'Uma tropa bate mais forte quando mais dragões são verdes com ela (+20 % de atributos cada um) e quando as melhorias dela estão mais altas.',
   'as.vertsSur3': '{n}/3 no verde',
   'as.vgActif': 'Ativa: ele está na vanguarda.',
-  'as.vgInactive': 'Ativa a partir do nível {n}.',
+  'as.vgInactive': 'É ativada no nível {n}.',
   'as.vgRecu': 'Recebe a vanguarda de {nom}: {txt}',
   'as.victoires': 'Vitórias',
   'as.victoiresCourt': '{g}/{n} vitórias',
@@ -178,7 +178,7 @@ export const general = {
   'as.vitesseVal': 'rodadas para destruir o inimigo',
   'as.why.affinite': '{n} de 3 no verde com {troupe}: +20 % de atributos cada um.',
   'as.why.aucun': 'Neste exército, nenhum dragão aplica um estado de que outro precise.',
-  'as.why.couvrent': 'As fontes se cobrem: quando uma falha, a outra assume.',
+  'as.why.couvrent': 'As fontes se complementam: quando uma falha, a outra assume.',
   'as.why.effet': 'Resultado: dano de {pour} {v}.',
   'as.why.etat': '{de} tem {chance} % de chance de aplicar {e} em {cibles} por {duree}.',
   'as.why.faible': 'Efeito medido quase nulo em {pour}.',
@@ -212,7 +212,7 @@ export const general = {
   'bot.demande.texte':
     '👋 Oi! Aqui é o bot da aliança **[{tag}]**.\nPara o bot saber quem você é no jogo (suas ordens, seus lembretes, seu cargo), informe seu **nome exato no jogo** no botão abaixo. Leva 10 segundos e ninguém mais vê sua resposta.',
   'bot.guide.commandes':
-    '📖 **O bot de [{tag}]**\n/name seguido do seu nome no jogo: o bot fica sabendo quem você é.\n✅ ⏳ ❌ embaixo de um plano: diga se você vai.\n/stop e /start: desligar ou religar as mensagens privadas.',
+    '📖 **O bot de [{tag}]**\n/name seguido do seu nome no jogo: o bot fica sabendo quem você é.\n✅ ⏳ ❌ embaixo de um plano: diga se você vai participar.\n/stop e /start: desativar ou reativar as mensagens privadas.',
   'bot.guide.pseudoBouton': 'Informar meu nome no jogo',
   'bot.site.actif': 'ativo no seu Discord',
   'bot.site.annonce':
@@ -229,7 +229,7 @@ export const general = {
   'bot.site.copierPourAdmin': 'Copiar o link para o admin do Discord',
   'bot.site.creerSalons': 'Criar os canais',
   'bot.site.demandeChef': 'Peça para o líder da sua aliança fazer isso.',
-  'bot.site.donnerRoles': 'Dar os cargos',
+  'bot.site.donnerRoles': 'Atribuir cargos',
   'bot.site.e.alliance': 'Adicionar sua aliança ou entrar nela',
   'bot.site.e.allianceT':
     'Adicione sua aliança ou peça para entrar. Assim que um líder aprovar, o resto é liberado.',
@@ -243,16 +243,16 @@ export const general = {
     'Em qualquer canal do seu Discord, digite o comando exibido aqui (vale por 30 min). Os canais do bot são criados na próxima etapa.',
   'bot.site.e.membres': 'A lista de jogadores ({n})',
   'bot.site.e.membresT':
-    'Cole os nomes no jogo de toda a aliança: as equipes, a chamada e os relatórios partem dessa lista.',
+    'Cole os nomes de todos os jogadores, como aparecem no jogo: as equipes, a chamada e os relatórios partem dessa lista.',
   'bot.site.e.plan': 'Publicar um primeiro plano com o bot',
   'bot.site.e.planT': 'Crie um plano e envie pelo bot: cada um responde logo abaixo.',
   'bot.site.e.pointeurs': 'Quem faz a chamada no Discord ({n})',
   'bot.site.e.pointeursT':
     'Marque «Pode fazer a chamada» na ficha dos líderes que vão preencher a chamada do dia.',
-  'bot.site.e.relies': 'Os jogadores se vinculam: {n}/{total}',
+  'bot.site.e.relies': 'Jogadores vinculados: {n}/{total}',
   'bot.site.e.reliesT':
     'Poste o anúncio no seu Discord: cada um informa o nome exato com /name, e o bot fica sabendo quem é quem.',
-  'bot.site.e.roles': 'Dar o cargo de cada um',
+  'bot.site.e.roles': 'Atribuir o cargo de cada um',
   'bot.site.e.rolesT': 'Diga quem faz o quê: o bot dá os mesmos cargos no Discord aos jogadores vinculados.',
   'bot.site.e.salons': 'Criar os canais do bot',
   'bot.site.e.salonsT':
@@ -263,7 +263,7 @@ export const general = {
   'bot.site.f.outils': '🐉 /dragon, /place, /time: as informações do jogo a um comando de distância',
   'bot.site.f.pointage':
     '📊 Chamada do dia às 14:00 UTC, e depois relatórios por dia, semana, mês e temporada',
-  'bot.site.f.presence': '✅ ⏳ ❌ Embaixo de cada plano, cada um responde se vai',
+  'bot.site.f.presence': '✅ ⏳ ❌ Embaixo de cada plano, cada um confirma se vai participar',
   'bot.site.f.rappels': '⏰ Lembretes antes da hora, com cada equipe marcada pelo cargo',
   'bot.site.fonctionnement':
     'Os líderes preparam no site os planos, a lista de jogadores e as equipes; o bot leva tudo para o Discord. Os jogadores não instalam nada: informam o nome no jogo uma única vez, com /name.',
@@ -300,7 +300,7 @@ export const general = {
   'carte.garrison': 'Guarnição máx.',
   'carte.index': 'Locais',
   'carte.introRegnes':
-    'Cada reinado tem seu próprio mapa: sedes do poder, castelos, santuários e recursos mudam de lugar. Escolha um reinado, busque um local ou coordenadas, ou toque em um tipo para ver todos os lugares dele, nível por nível.',
+    'Cada reinado tem seu próprio mapa: sedes do poder, castelos, santuários e recursos mudam de lugar. Escolha um reinado, busque um local ou coordenadas, ou toque em um tipo para ver todos os locais desse tipo, nível por nível.',
   'carte.kingdom.crownlands': 'As Terras da Coroa',
   'carte.kingdom.dorne': 'Dorne',
   'carte.kingdom.ironislands': 'As Ilhas de Ferro',
@@ -362,7 +362,7 @@ export const general = {
   'cmd.desc.criston.1':
     'A cada rodada: sua vanguarda bate mais forte para cada inimigo enfraquecido (+4 % por acúmulo no rank 20, até 6 acúmulos). Bônus: um dragão Dominant começa com 3 acúmulos, e um dragão Stalwart aguenta mais.',
   'cmd.desc.criston.2':
-    'Rodadas 1, 3 e 5: seus dois flancos ganham Vantagem e Esquiva (15 % no rank 20). Bônus, se o seu exército tiver um dragão Dominant: eles também ganham Iniciativa (6 %).',
+    'Rodadas 1, 3 e 5: seus dois dragões dos flancos ganham Vantagem e Esquiva (15 % no rank 20). Bônus, se o seu exército tiver um dragão Dominant: eles também ganham Iniciativa (6 %).',
   'cmd.desc.daemon.0':
     'Rodada 2: uma salva de fogo atinge 3 inimigos (120 % de dano de fogo no rank 20). Bônus, se o seu exército tiver um dragão Volatile: eles também sofrem Queimadura.',
   'cmd.desc.daemon.1':
@@ -438,7 +438,7 @@ export const general = {
   'coffres.elite.event':
     'Baú de evento: um lote de elite de cada um dos dois dragões em destaque, o épico a cada {epic} sorteios e o lendário a cada {leg}.',
   'coffres.elite.lead':
-    'Cada baú conta seus sorteios e garante um lote grande depois de um certo número. O contador aparece acima do baú, no jogo.',
+    'Cada baú conta seus sorteios e garante um lote grande a cada tantas aberturas. O contador aparece acima do baú, no jogo.',
   'coffres.elite.note':
     'A garantia vale para a raridade, não para o dragão que você quer, exceto no caso dos dragões em destaque de um baú de evento. E um lote de elite não muda suas chances dali em diante.',
   'coffres.elite.premium':
@@ -447,7 +447,7 @@ export const general = {
     'Baú da incubadora: um lote de elite épico a cada {epic} sorteios, e um lote de elite lendário a cada {leg}.',
   'coffres.elite.title': 'Os lotes de elite garantidos',
   'coffres.event.lead':
-    'Eles mudam toda semana e ficam alguns dias. Abrem com chaves de vidro de dragão ou com ouro e funcionam como o baú da incubadora, mas só com parte dos dragões: {n} na recompensa do meio. É ali que saem os dois destaques, um épico e um lendário, com frequência {boost} vezes maior que os outros: {epic} % para o épico, {leg} % para o lendário.',
+    'Eles mudam toda semana e ficam disponíveis por alguns dias. Abrem com chaves de vidro de dragão ou com ouro e funcionam como o baú da incubadora, mas só com parte dos dragões: {n} na recompensa do meio. É ali que saem os dois destaques, um épico e um lendário, com frequência {boost} vezes maior que os outros: {epic} % para o épico, {leg} % para o lendário.',
   'coffres.event.note':
     'Os dragões em destaque no momento aparecem na incubadora do jogo; eles não estão listados aqui.',
   'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
@@ -479,7 +479,7 @@ export const general = {
     'Abre com chaves ou com ouro, e uma abertura por dia é grátis. Cada abertura dá três recompensas, com chance de vir um lote de elite ou um megalote.',
   'coffres.title': 'Como funcionam os baús de dragões',
   'commandants.card.obtain': 'Disponível {how}.',
-  'commandants.card.traits': 'Traços procurados: {traits}',
+  'commandants.card.traits': 'Traços ideais: {traits}',
   'commandants.eyebrow': 'Em breve',
   'commandants.facts.cost':
     'Um talento sobe com {cur}: {r2} para o rank 2, {max} para o último, {total} no total.',
@@ -507,9 +507,9 @@ export const general = {
   'commandants.soonBadge': 'Em breve',
   'commandants.status': 'Os comandantes chegam na temporada 4: vá se preparando.',
   'commandants.traits.intro':
-    'Cada dragão tem um de 8 traços. A maioria dos talentos fica mais forte quando o exército tem um dragão com o traço certo; alguns só se ativam assim.',
+    'Cada dragão tem um dos 8 traços. A maioria dos talentos fica mais forte quando o exército tem um dragão com o traço certo; alguns só se ativam assim.',
   'commandants.traits.title': 'Os traços: o que ativa os talentos',
-  'commandants.traits.usedBy': 'Procurado por: {names}',
+  'commandants.traits.usedBy': 'Ideal para: {names}',
   'common.appName': 'Korvane',
   'common.breed.Champion': 'Campeão',
   'common.breed.Chasseur': 'Caçador',
@@ -554,7 +554,7 @@ export const general = {
   'composer.gate.cta': 'Criar conta / entrar',
   'composer.gate.title': 'Monte seu fosso',
   'composer.infoTip':
-    'No jogo, abra seu dragão: o poder e as tropas dele aparecem embaixo, no centro da tela. As tropas que você anota são as que lutam; o poder serve para ordenar seus dragões.',
+    'No jogo, abra seu dragão: o poder e as tropas dele aparecem embaixo, no centro da tela. As tropas que você informa são as usadas nos combates; o poder serve para ordenar seus dragões.',
   'composer.intro':
     'Marque os dragões que você tem e depois informe o nível, as estrelas e os hábitos deles.',
   'composer.ownedSuffix': 'na coleção',
@@ -573,25 +573,25 @@ export const general = {
   'composer.toggleAll': 'Todos os dragões',
   'composer.toggleOwnedOnly': 'Só os meus dragões',
   'composeurs.auto.texte':
-    'Um botão, e a IA joga com todo o seu elenco contra exércitos de referência na sua medida. Ela entrega seus melhores exércitos, o farm, os cercos e a posição de cada dragão.',
+    'Com um toque, a IA testa todo o seu elenco contra exércitos de referência à sua altura. Ela entrega seus melhores exércitos, o farm, os cercos e a posição de cada dragão.',
   'composeurs.auto.titre': 'Montador completo',
   'composeurs.eyebrow': 'Montador',
   'composeurs.glisser': 'Deslize para passar de um montador ao outro',
   'composeurs.manuel.badge': 'Novo',
   'composeurs.manuel.texte':
-    'Você escolhe os dragões e as posições. A cada escolha, o assistente joga os combates e diz quem faz o exército bater mais forte, onde, com qual tropa e por quê.',
+    'Você escolhe os dragões e as posições. A cada escolha, o assistente simula os combates e diz quem faz o exército bater mais forte, onde, com qual tropa e por quê.',
   'composeurs.manuel.titre': 'Montador manual com assistente',
   'composeurs.sousTitre':
-    'Dois jeitos de fazer: a IA monta todos os seus exércitos de uma vez, ou você mesmo monta, com um assistente que joga cada combate.',
+    'Dois jeitos de fazer: a IA monta todos os seus exércitos de uma vez, ou você monta à mão, com um assistente que simula cada combate.',
   'composeurs.titre': 'Monte seus exércitos',
-  'compte.completeness.done': 'Tudo registrado — seus exércitos estão calibrados ao máximo.',
+  'compte.completeness.done': 'Tudo registrado — seus exércitos são calculados com precisão máxima.',
   'compte.completeness.label': 'Conta registrada',
   'compte.completeness.todo': 'Complete seus dados para ter exércitos mais precisos.',
   'compte.cta.continue': 'Continuar registrando →',
   'compte.cta.seeArmies': 'Ver meus exércitos',
   'compte.footnote':
     'Uma seção chega a <b>100%</b> assim que você a confirma, mesmo com valores em 0 (uma melhoria ainda não desbloqueada é uma resposta válida e não prejudica você).',
-  'compte.gate.body': 'Entre para registrar sua conta e receber seus exércitos calibrados.',
+  'compte.gate.body': 'Entre para registrar seu progresso e receber exércitos sob medida.',
   'compte.gate.login': 'Entrar',
   'compte.gate.signup': 'Ainda não tem conta? Criar conta',
   'compte.gate.title': 'Sua conta',
@@ -618,7 +618,7 @@ export const general = {
   'connexion.confirm.mismatch': '✗ As senhas não conferem',
   'connexion.err.captcha': 'Marque a verificação anti-robô logo acima 🙂',
   'connexion.err.generic': 'Ocorreu um erro.',
-  'connexion.err.heard': 'Conte para a gente onde ouviu falar de nós 🙂',
+  'connexion.err.heard': 'Conte onde você ouviu falar da gente 🙂',
   'connexion.err.mismatch': 'As duas senhas não conferem.',
   'connexion.err.password':
     'Senha muito fraca: no mínimo 8 caracteres, com pelo menos uma letra e um número.',
@@ -658,7 +658,7 @@ export const general = {
   'connexion.reset.needCaptcha': 'Marque a verificação anti-robô primeiro 🙂',
   'connexion.reset.needEmail': 'Digite seu e-mail primeiro e depois toque em «Esqueceu a senha?».',
   'connexion.reset.sent': 'Se a conta existir, um link de redefinição acaba de ser enviado.',
-  'connexion.sent.back': 'Voltar para entrar',
+  'connexion.sent.back': 'Voltar ao login',
   'connexion.sent.body':
     'Enviamos um link de confirmação para {email}. Clique nele para ativar sua conta e depois volte para entrar.',
   'connexion.sent.spam': 'Não chegou nada? Veja no spam ou tente de novo em alguns minutos.',
@@ -674,7 +674,7 @@ export const general = {
     'Uma única conta para salvar todo o seu progresso (dragões, relíquias, melhorias) e participar do fórum.',
   'connexion.tab.login': 'Entrar',
   'connexion.tab.signup': 'Criar conta',
-  'connexion.title.login': 'Que bom ver você',
+  'connexion.title.login': 'Que bom ver você de novo',
   'connexion.title.signup': 'Crie sua conta',
   'contact.aside.communityBody': 'Tire suas dúvidas e compartilhe suas comps no fórum.',
   'contact.aside.communityTitle': 'Converse com a comunidade',
@@ -731,10 +731,10 @@ export const general = {
   'dragon.alsoCalled': 'também chamado de «{nameEn}»',
   'dragon.comingSoon': 'Disponível em {date} — você poderá registrá-lo no lançamento.',
   'dragon.faq.a.formation':
-    '{trio}. Tropa: {troop}. Entre {trios} trios jogados pela IA, todos no nível {level} e com {stars}★, nenhum se sai melhor com {name}.',
+    '{trio}. Tropa: {troop}. Entre {trios} trios simulados pela IA, todos no nível {level} e com {stars}★, nenhum se sai melhor com {name}.',
   'dragon.faq.a.good':
-    '{name} está no tier {tier}, nº {rank} entre {count} dragões, segundo os combates jogados pela IA.',
-  'dragon.faq.a.mates': '{mates}: para juntar com {name}, segundo as melhores formações medidas pela IA.',
+    '{name} está no tier {tier}, nº {rank} entre {count} dragões, segundo os combates simulados pela IA.',
+  'dragon.faq.a.mates': 'Segundo as melhores formações medidas pela IA, {name} combina com {mates}.',
   'dragon.faq.a.order': '{order}: {text}',
   'dragon.faq.a.troops': '{name} se dá bem com {green}: +20 % de atributos.',
   'dragon.faq.a.troopsNone': 'Nenhuma tropa dá bônus a {name}: escolha a que ajuda os outros dois dragões.',
@@ -746,7 +746,7 @@ export const general = {
   'dragon.faq.q.troops': 'Qual tropa dar a {name}?',
   'dragon.faq.title': 'Perguntas sobre {name}',
   'dragon.gateBanner': '🔒 Crie uma conta para registrar e salvar seus dragões.',
-  'dragon.habits.sub': 'Mais um a cada 2★. Copie o nível deles como está no seu jogo, de 0 a 5.',
+  'dragon.habits.sub': 'Um novo a cada 2★. Copie o nível deles como está no seu jogo, de 0 a 5.',
   'dragon.habits.title': 'Hábitos',
   'dragon.habits.unknown': 'Hábito ainda desconhecido',
   'dragon.identity.eyebrow': '{rarity} · {breed} · {role}',
@@ -769,7 +769,7 @@ export const general = {
   'dragon.vanguard.note': 'Ativa só no Centro, a partir do nível {level}.',
   'dragon.vanguard.title': 'Habilidade de vanguarda',
   'engine.p1.body':
-    'Cada combinação dos seus dragões é jogada nos 6 posicionamentos e com as 4 tropas, e enfrenta a fera do seu nível e 36 exércitos de referência. As melhores são reunidas em listas de cinco, sem repetir dragão.',
+    'Cada combinação dos seus dragões é testada nos 6 posicionamentos e com as 4 tropas, e enfrenta a fera do seu nível e 36 exércitos de referência. As melhores são reunidas em listas de cinco, sem repetir dragão.',
   'engine.p1.title': 'Dezenas de milhares de composições testadas para você',
   'engine.p2.body':
     'O que conta é o combate: as tropas destruídas e as que sobram para você. Estrelas, hábitos, relíquias, melhorias, afinidades e o que cada dragão traz para os outros dois: tudo pesa na balança.',
@@ -780,10 +780,10 @@ export const general = {
   'erreur.reessayer': 'Tentar de novo',
   'faction.allyCmdHint': 'No servidor, digite:',
   'faction.allyDoneSub':
-    'Entre no Discord. Para abrir o canal de ligação, digite o comando abaixo quando estiver no servidor.',
+    'Entre no Discord. Para abrir o canal de contato, digite o comando abaixo quando estiver no servidor.',
   'faction.allyDoneTitle': 'Até já.',
   'faction.allySub':
-    'Você faz parte da facção Centro (amarela). Só me diga seu nome no jogo e eu abro nosso canal de ligação para você.',
+    'Você faz parte da facção Centro (amarela). É só dizer seu nome no jogo que eu abro nosso canal de contato para você.',
   'faction.allySubmit': 'Confirmar',
   'faction.allyTag': 'Facção Centro',
   'faction.allyTitle': 'Boas-vindas, aliado.',
@@ -806,7 +806,7 @@ export const general = {
   'faction.err.rate': 'Muitas tentativas. Tente de novo em alguns minutos.',
   'faction.eyebrow': 'Acesso à facção',
   'faction.formSub':
-    'Se você está aqui, é para a gente conquistar o mapa melhor, juntos. Preencha seus dados que eu encaixo você no horário certo.',
+    'Se você está aqui, é para a gente se unir e conquistar o mapa. Preencha seus dados que eu encaixo você no horário certo.',
   'faction.formTitle': 'Vamos nos organizar.',
   'faction.gameTimePreview': 'Horário do jogo (UTC): {hours}',
   'faction.hoursLabel': 'Seus horários de jogo (na sua hora local)',
@@ -836,7 +836,7 @@ export const general = {
   'faction.style.defense': 'Defesa',
   'faction.style.farm': 'Farm/Recursos',
   'faction.style.pillar': 'Pilar ativo',
-  'faction.style.rally': 'Rali',
+  'faction.style.rally': 'Rally',
   'faction.styleLabel': 'Seu estilo de jogo',
   'faction.title': 'Discord da facção',
   'faction.tzHint': 'Eu converto tudo para o horário do jogo (UTC) para encaixar você com os outros.',
@@ -898,7 +898,7 @@ export const general = {
   'factions.s4.variant': 'Quatro facções',
   'factions.season': 'Temporada {n}',
   'factions.soon': 'em breve',
-  'factions.start': 'Partida: {places}',
+  'factions.start': 'Ponto de partida: {places}',
   'factions.startBonus': 'Bônus inicial: {bonus}',
   'factions.startOr': '{a} ou {b}',
   'factions.title': 'Todas as facções, temporada por temporada',
@@ -920,42 +920,42 @@ export const general = {
   'footer.link.reliques': 'Relíquias',
   'footer.serveurs': 'Servidores e conquistas',
   'formations.answer':
-    'A formação mais forte é {trio}, com {troop}: ela fica em primeiro entre os {trios} trios jogados até o fim, em igualdade de condições. Mais abaixo, o top 12, as melhores de cada tropa e a melhor equipe de cada dragão.',
+    'A formação mais forte é {trio}, com {troop}: ela fica em primeiro entre os {trios} trios simulados até o fim, em igualdade de condições. Mais abaixo, o top 12, as melhores de cada tropa e a melhor equipe de cada dragão.',
   'formations.card.best': 'Melhor formação medida: {trio} — com {troop}',
   'formations.card.stars': 'Patamar decisivo: {stars}',
   'formations.card.troops': 'Vai bem com:',
   'formations.cta.body':
-    'Estas referências valem para uma conta média. Já o montador joga os combates com os seus dragões.',
+    'Estas referências valem para uma conta média. Já o montador simula os combates com os seus dragões.',
   'formations.cta.button': 'Montar meus exércitos',
   'formations.cta.title': 'A melhor formação é a sua',
   'formations.dragons.sub':
-    'Classificados pelo que o motor mediu, do tier S ao tier B, com suas tropas, sua Ordem e a estrela que muda tudo.',
+    'Classificados pelo que o motor mediu, do tier S ao tier B, com suas tropas, sua Ordem e a estrela que faz a diferença.',
   'formations.dragons.title': 'Os dragões mais fortes',
   'formations.eyebrow': 'Formações',
   'formations.faq.a.troop': 'Os melhores trios medidos pela IA com {troop}: {list}.',
   'formations.faq.best.a':
-    'Entre os {trios} trios jogados pela IA: {trio}, com {troop}. Em seguida vêm {trio2}, com {troop2}, e {trio3}, com {troop3}.',
+    'Entre os {trios} trios simulados pela IA: {trio}, com {troop}. Em seguida vêm {trio2}, com {troop2}, e {trio3}, com {troop3}.',
   'formations.faq.best.q': 'Qual é a melhor formação de ZrV: Azizarudad?',
   'formations.faq.builder.a':
-    'Registre seus dragões no montador do Korvane. O motor joga os combates com seus níveis, suas estrelas e seus hábitos, e entrega seus cinco melhores exércitos.',
+    'Registre seus dragões no montador do Korvane. O motor simula os combates com seus níveis, suas estrelas e seus hábitos, e entrega seus cinco melhores exércitos.',
   'formations.faq.builder.q': 'Como achar a melhor formação com os meus dragões?',
   'formations.faq.centre.a': 'Os que a IA mais coloca ali: {list}.',
-  'formations.faq.centre.q': 'Qual dragão colocar no centro?',
+  'formations.faq.centre.q': 'Qual dragão colocar no Centro?',
   'formations.faq.q.troop': 'Melhor formação com {troop}',
   'formations.faq.stars.a':
-    'Não. Nos trios que a IA mais monta para os nossos elencos de exemplo, a mediana dos dragões é de {stars}★. Os hábitos evoluídos e o posicionamento também contam.',
-  'formations.faq.stars.q': 'Precisa de muitas estrelas para essas formações?',
+    'Não. Nos trios que a IA mais monta para os nossos elencos de exemplo, a mediana é de {stars}★ por dragão. Os hábitos evoluídos e o posicionamento também contam.',
+  'formations.faq.stars.q': 'É preciso ter muitas estrelas para usar essas formações?',
   'formations.faq.title': 'Perguntas frequentes',
   'formations.faq.troop.a':
     'Nos {armies} exércitos montados pela IA da nossa tabela de referência: {list}. O melhor é distribuir os seus entre várias tropas.',
   'formations.faq.troop.q': 'Qual é a melhor tropa para uma formação?',
   'formations.filter.label': 'Estrelas dos seus dragões',
   'formations.filter.note':
-    'Cada nível é medido à parte, só com os hábitos que essas estrelas desbloqueiam (um a cada 2 estrelas).',
+    'Cada faixa é medida à parte, só com os hábitos que essas estrelas desbloqueiam (um a cada 2 estrelas).',
   'formations.intro':
     'Uma formação são três dragões, seis posicionamentos e quatro tropas possíveis. Esta página dá a matéria-prima; o resto é cálculo.',
   'formations.method':
-    'Medido jogando os combates até o fim com {trios} trios, com dragões no nível {level}, {stars}★ e {habits} hábitos evoluídos. Sua conta muda as diferenças: é isso que o montador calcula.',
+    'Medido simulando os combates até o fim com {trios} trios, com dragões no nível {level}, {stars}★ e {habits} hábitos evoluídos. Na sua conta, as diferenças podem ser outras: é isso que o montador calcula.',
   'formations.strength': 'força {rel} %',
   'formations.teams.sub':
     'Para cada dragão, a formação mais forte em que ele aparece, em igualdade de condições.',
@@ -967,21 +967,21 @@ export const general = {
   'formations.title': 'Melhores formações, comps e combos de dragões — {month}',
   'formations.top.order': 'Ordem: esquerda · centro · direita, como você os coloca no jogo.',
   'formations.top.source':
-    'Com {stars}★, o melhor trio de cada dragão vem da nossa tabela de referência. Os outros são jogados pelo motor e ficam, no máximo, logo atrás dele.',
+    'Com {stars}★, o melhor trio de cada dragão vem da nossa tabela de referência. Os outros são simulados pelo motor e ficam, no máximo, logo atrás dele.',
   'formations.top.sub':
-    'Cada trio joga no seu melhor posicionamento e com sua melhor tropa, contra 36 exércitos de referência e contra a fera. Dragões no nível {level}, com {stars}★ e os hábitos desbloqueados no nível {habits}. A força soma tropas destruídas e tropas mantidas, em % da primeira colocada.',
+    'Cada trio luta no seu melhor posicionamento e com sua melhor tropa, contra 36 exércitos de referência e contra a fera. Dragões no nível {level}, com {stars}★ e os hábitos desbloqueados no nível {habits}. A força soma tropas destruídas e tropas mantidas, em % da primeira colocada.',
   'formations.top.title': 'As {n} formações mais fortes',
   'formations.troops.card': 'Melhor formação com {troop}',
   'formations.troops.sub': 'As três formações mais fortes com cada tropa.',
   'formations.troops.title': 'A melhor formação de cada tropa',
   'formations.what.habits.body':
-    'Um épico com três hábitos evoluídos pode passar na frente de um lendário deixado no zero.',
+    'Um épico com três hábitos evoluídos pode passar na frente de um lendário com os hábitos zerados.',
   'formations.what.habits.title': 'Hábitos evoluídos podem compensar a raridade',
   'formations.what.place.body':
     'No Centro, um dragão pode atacar qualquer linha e sua habilidade de vanguarda se ativa. Em um flanco, ele ataca a própria linha e depois o Centro. Mal posicionado, o mesmo trio fica mais fraco.',
   'formations.what.place.title': 'A posição muda tudo',
   'formations.what.stars.body':
-    'Muitas Ordens mudam em uma estrela específica. Mire no patamar, não em uma estrela a mais.',
+    'Muitas Ordens mudam a partir de um certo número de estrelas. Mire no patamar, não em uma estrela a mais.',
   'formations.what.stars.title': 'As estrelas abrem patamares',
   'formations.what.title': 'O que faz uma boa formação',
   'formations.what.troop.body':
@@ -1018,7 +1018,7 @@ export const general = {
   'fosse.summary.owned': '{owned} na coleção',
   'fosse.summary.rest': '· perfil {pct}% completo · toque em um cartão para registrar seu progresso',
   'fosse.title': 'Os Dragões',
-  'gb.aRegler': 'algo a resolver',
+  'gb.aRegler': 'há pendências',
   'gb.actifSur': 'Ativo em «{nom}»',
   'gb.actions': 'Ações',
   'gb.boost': 'Impulso nível {n}: ícones de cargo no nível 2',
@@ -1061,7 +1061,7 @@ export const general = {
   'gest.chercher': 'Buscar um jogador ou um grupo',
   'gest.collerListe': 'colar uma lista inteira',
   'gest.conditions':
-    'Para gerenciar esta aliança no site, é preciso ser membro aprovado: entre nela pela página do servidor («Sua aliança»).',
+    'Para gerenciar esta aliança no site, é preciso ser membro aprovado: peça para entrar nela pela página do servidor («Sua aliança»).',
   'gest.connexion': 'O painel de gestão é exclusivo da liderança da aliança. Entre para acessar.',
   'gest.dejaGeree':
     'Esta aliança é gerenciada pela liderança dela. Para fazer parte, peça ao seu líder para nomear você (aba «Equipe»).',
@@ -1173,7 +1173,7 @@ export const general = {
   'kb.dragonSheet': 'Ficha completa de {name}: melhor equipe, formação e build ›',
   'kb.intro': 'Respostas curtas e precisas para as dúvidas que os jogadores realmente têm.',
   'kb.related': 'Leia também',
-  'kb.title': 'Conhecimentos',
+  'kb.title': 'Base de conhecimento',
   'lang.ariaChoose': 'Escolher o idioma',
   'lang.autoNotice': 'Tradução automática enquanto não sai a versão oficial de cada idioma.',
   'lang.menuLabel': 'Idioma · {count}',
@@ -1181,15 +1181,15 @@ export const general = {
   'lia.acces':
     'Para comparar com o Discord, o aplicativo do bot precisa poder ler a lista de membros (opção «Server Members Intent»).',
   'lia.apercu': 'O bot vai escrever para eles, no privado:',
-  'lia.cEst': 'seria',
+  'lia.cEst': 'será',
   'lia.choisirFiche': 'Escolher a ficha…',
   'lia.demande': 'Mensagens enviadas: {n} · com o privado fechado: {fermes}.',
   'lia.demander': 'Pedir o nome no jogo no privado ({n})',
   'lia.envoyer': 'Enviar para {n}',
-  'lia.manquants': 'No site, mas (ainda) não no Discord ({n})',
+  'lia.manquants': 'No site, mas (ainda) fora do Discord ({n})',
   'lia.manquantsAide':
     'A lista vai diminuindo conforme os jogadores informam o nome. Os que sobram não estão no seu servidor do Discord: convide-os.',
-  'lia.relie': 'Vinculados: {n} ✓ — os cargos vão junto para o Discord.',
+  'lia.relie': 'Vinculados: {n} ✓ — os cargos são aplicados no Discord.',
   'lia.relier': 'Vincular',
   'lia.relierSurs': 'Vincular quem tem exatamente o mesmo nome ({n})',
   'lia.relies': 'Já vinculados ({n})',
@@ -1215,7 +1215,7 @@ export const general = {
   'menu.sub.guide': 'Sua situação, seu plano de ação',
   'menu.sub.guides': 'Os grandes temas, explicados a fundo',
   'menu.sub.minuteurs': 'Não perca mais o fim de uma construção',
-  'menu.sub.noter': 'Uma nota até 10 para cada exército',
+  'menu.sub.noter': 'Uma nota de 0 a 10 para cada exército',
   'menu.sub.nouveautes': 'Os últimos dragões que chegaram',
   'menu.sub.reco': 'Seus 5 melhores exércitos, achados pela IA',
   'menu.sub.reliques': 'Seus bônus permanentes',
@@ -1225,20 +1225,20 @@ export const general = {
   'menu.sub.tierList': 'Todos os dragões, do tier S ao tier C',
   'menu.westeros': 'Westeros',
   'method.g1':
-    'Cada dragão do jeito que você tem: nível, estrelas, tropas, hábitos com seus níveis, Ordem e as rodadas em que ela sai.',
+    'Cada dragão do jeito que você tem: nível, estrelas, tropas, hábitos com seus níveis, Ordem e as rodadas em que ela é ativada.',
   'method.g2':
     'O que os três dão uns aos outros: a habilidade de vanguarda do Centro, os bônus, os estados aplicados no inimigo, a provocação, as curas, o controle.',
   'method.g3':
     'A tropa liderada: afinidade verde ou vermelha, vantagem sobre a tropa adversária e quem pode atacar qual linha.',
   'method.g4':
-    'O tempo: as tropas que minguam golpe após golpe, a ordem dos turnos recalculada a cada rodada, o empate depois de dez rodadas.',
+    'O tempo: as tropas que diminuem golpe após golpe, a ordem dos turnos recalculada a cada rodada, o empate depois de dez rodadas.',
   'method.g5': 'Suas melhorias e suas relíquias, em cada golpe dado e recebido.',
   'method.intro':
-    'A IA não olha para o poder exibido. Ela joga com cada exército possível, rodada por rodada, levando em conta:',
+    'A IA não olha para o poder exibido. Ela simula cada exército possível, rodada por rodada, levando em conta:',
   'method.secret':
     'É o nosso modelo do jogo, não o jogo em si. Nele, o acaso entra pela média. Os atributos, os efeitos dos hábitos e o que o jogo não mostra em números são estimativas nossas, e a força de cada dragão é calibrada pela nota dele na tier list.',
   'method.title': 'Como a IA calcula seus exércitos',
-  'mp.cr.desactives': 'Escolheram não receber mais:',
+  'mp.cr.desactives': 'Optaram por não receber mais:',
   'mp.cr.envoyes': 'Mensagens enviadas no privado: {n}.',
   'mp.cr.fermes': 'Mensagens privadas fechadas:',
   'mp.cr.nonRelies': 'Ainda não vinculados (precisam digitar /name no Discord):',
@@ -1247,13 +1247,13 @@ export const general = {
     'Você tinha confirmado presença, mas não participou. Avise os líderes se não puder vir.',
   'mp.m.avertissement.titre': '⚠️ **Advertência de [{tag}]**',
   'mp.m.bravo.texte': 'Valeu pela participação: você está entre os mais ativos da aliança.',
-  'mp.m.bravo.titre': '👏 **Parabéns, da parte de [{tag}]**',
+  'mp.m.bravo.titre': '👏 **Parabéns da aliança [{tag}]**',
   'mp.m.rappel.texte': 'Não se esqueça do que a aliança combinou.',
   'mp.m.rappel.titre': '⏰ **Lembrete de [{tag}]**',
   'mp.m.relance.texte':
-    'A gente viu você pouco nos últimos dias. Está tudo bem? Avise se precisar de uma pausa.',
+    'Você anda aparecendo pouco nos últimos dias. Está tudo bem? Avise se precisar de uma pausa.',
   'mp.m.relance.titre': '💤 **[{tag}] está esperando você!**',
-  'mp.signe': 'Da parte de {pseudo} · [{tag}]',
+  'mp.signe': 'Enviado por {pseudo} · [{tag}]',
   'mp.site.aQui': '1. Para quem?',
   'mp.site.bouton': 'Mensagem',
   'mp.site.envoyer': 'Enviar para {n}',
@@ -1292,17 +1292,17 @@ export const general = {
   'noter.edit': 'Ajustar',
   'noter.err.down': 'O motor não está respondendo agora. Tente de novo em um minuto.',
   'noter.err.incomplete': 'Escolha 3 dragões diferentes e uma tropa.',
-  'noter.err.tooMany': 'Você avaliou muitos exércitos nesta hora. Tente de novo um pouco mais tarde.',
+  'noter.err.tooMany': 'Você avaliou muitos exércitos na última hora. Tente de novo um pouco mais tarde.',
   'noter.err.unknown': 'Não deu para ler um dragão deste exército: verifique o nível e as estrelas dele.',
   'noter.eyebrow': 'Com ou sem conta',
   'noter.guest.cta': 'Criar minha conta',
   'noter.guest.title': 'Você não tem conta',
   'noter.habits': 'Hábitos',
   'noter.lead':
-    'Posicione seus dragões como no jogo e escolha a tropa: o montador joga os combates de cada exército (a fera do seu nível, as casas, exércitos de referência da sua força) e dá uma nota até 10.',
+    'Posicione seus dragões como no jogo e escolha a tropa: o montador simula os combates de cada exército (a fera do seu nível, as casas, exércitos de referência da sua força) e dá uma nota de 0 a 10.',
   'noter.lvl': 'Nív. {n}',
   'noter.mesure':
-    'A nota soma tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera. O montador ajusta os adversários à sua conta inteira: ele pode classificar dois exércitos de outro jeito.',
+    'A nota soma tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera. O montador ajusta os adversários à sua conta inteira: por isso, pode classificar dois exércitos em outra ordem.',
   'noter.mine': 'Seus dragões',
   'noter.others': 'Todos os dragões',
   'noter.pick': 'Escolher um dragão',
@@ -1311,7 +1311,7 @@ export const general = {
   'noter.removeDragon': 'Remover do exército',
   'noter.result.bete': 'A fera do seu nível: parte destruída',
   'noter.result.garde': '{p} mantido',
-  'noter.result.j0': 'perde até de rivais 8 % mais fracos',
+  'noter.result.j0': 'perde até para rivais 8 % mais fracos',
   'noter.result.jEgal': 'vence com forças iguais',
   'noter.result.jMoins': 'vence rivais 8 % mais fracos',
   'noter.result.jPlus': 'vence rivais {p} % mais fortes',
@@ -1319,38 +1319,38 @@ export const general = {
   'noter.result.tuileNiv': 'nível {n}',
   'noter.result.tuiles': 'Casas: limpa até o',
   'noter.reference':
-    'Os adversários acompanham seus três dragões mais evoluídos nesta página: colocar um mais evoluído pode baixar a nota dos outros exércitos.',
+    'Os adversários são ajustados aos seus três dragões mais evoluídos nesta página: colocar um mais evoluído pode baixar a nota dos outros exércitos.',
   'noter.scale':
     'Como ler a nota: perto de 4, um exército comum; 7 ou mais, um exército muito bom; 9 ou mais é raro.',
   'noter.search': 'Buscar um dragão',
   'noter.submit': 'Avaliar meus exércitos',
-  'noter.submitting': 'O montador está jogando os combates…',
+  'noter.submitting': 'O montador está simulando os combates…',
   'noter.title': 'Avalie seus exércitos',
   'noter.troop': 'Tropa',
   'noter.troopHint': 'Ponto verde: a tropa combina com o dragão · vermelho: ela o prejudica.',
   'noter.upsell.body':
-    'O montador testa todos os exércitos que o seu elenco pode formar, joga os combates e entrega seus 5 melhores, com posições e tropas.',
+    'O montador testa todos os exércitos que o seu elenco pode formar, simula os combates e entrega seus 5 melhores, com posições e tropas.',
   'noter.upsell.cta': 'Conhecer o montador',
   'noter.upsell.title': 'E o melhor exército possível?',
   'nudge.article.body': 'Seus dragões, a ordem e a posição deles pesam tanto quanto o nível.',
-  'nudge.codes.body': 'Um código dá recursos. O que ganha um combate é quem você coloca junto.',
+  'nudge.codes.body': 'Código dá recursos. Mas quem ganha o combate é o trio que você escala.',
   'nudge.cta': 'Achar minhas melhores formações',
   'nudge.dragon.affinity':
     '{name} é verde com: {troops}. Outros {n} dragões têm essa afinidade: quais você tem?',
   'nudge.dragon.body':
-    'Um combate são três dragões: um no Centro, que espalha sua aura, dois nos flancos e um único tipo de tropa.',
+    'Você luta com três dragões: um no Centro, que espalha sua aura, dois nos flancos e um único tipo de tropa.',
   'nudge.dragon.breed':
     'No Centro, um dragão {breed} espalha sua aura pelo exército; em um flanco, aproveita a de outro.',
   'nudge.dragon.champion': 'Campeão: a aura dele é a mais forte do jogo quando ele ocupa o Centro.',
-  'nudge.dragon.cta': 'Ver onde {name} joga nos meus exércitos',
+  'nudge.dragon.cta': 'Ver onde {name} se encaixa nos meus exércitos',
   'nudge.dragon.eyebrow': 'Em combate',
   'nudge.dragon.formations': 'As melhores comps com {name}',
   'nudge.dragon.measured.best': 'Melhor formação medida, com {troop}:',
   'nudge.dragon.measured.how':
-    'Medido em {trios} trios, com todos os dragões no nível {level}, {stars}★ e {habits} hábitos evoluídos. O montador aproveita a nota de cada dragão e depois joga seus próprios combates com a sua conta: os exércitos dele podem ser outros.',
+    'Medido em {trios} trios, com todos os dragões no nível {level}, {stars}★ e {habits} hábitos evoluídos. O montador aproveita a nota de cada dragão e depois simula seus próprios combates com a sua conta: os exércitos dele podem ser outros.',
   'nudge.dragon.measured.rank': 'Tier {tier} · nº {rank} entre {count} dragões',
   'nudge.dragon.measured.title': 'Medido pela IA',
-  'nudge.dragon.title': '{name} nunca luta só',
+  'nudge.dragon.title': '{name} sempre luta em equipe',
   'nudge.sub': 'Você registra seus dragões, a gente entrega a ordem, as posições e a tropa — e o porquê.',
   'nudge.tier.body': 'Um tier diz quanto um dragão vale sozinho. No jogo, você escala três.',
   'nudge.tier.title': 'Tier não ganha combate',
@@ -1358,11 +1358,11 @@ export const general = {
   'onboarding.eyebrow': 'Boas-vindas',
   'onboarding.guided': 'A gente acompanha você passo a passo.',
   'onboarding.lead':
-    'Para achar <b>seus exércitos mais fortes</b>, a gente precisa das <b>suas relíquias</b>, das <b>suas melhorias</b> e dos <b>seus dragões</b>, no <b>nível real</b> deles.',
+    'Para achar <b>seus exércitos mais fortes</b>, a gente precisa das <b>suas relíquias</b>, das <b>suas melhorias</b> e dos <b>seus dragões</b>, com os <b>níveis reais</b>.',
   'onboarding.payoff': 'No fim, você já vê seus melhores exércitos.',
   'onboarding.resume': 'Você pode continuar quando quiser em <b>Minha conta</b>.',
   'onboarding.start': 'Começar o passo a passo →',
-  'onboarding.title': 'Registre sua conta para ter seus melhores exércitos',
+  'onboarding.title': 'Registre seu progresso e descubra seus melhores exércitos',
   'perso.again': 'Recalcular',
   'perso.computing': 'A IA está calculando… {pct} %',
   'perso.cta': 'Calcular minha tier list',
@@ -1374,14 +1374,14 @@ export const general = {
   'perso.needDragons': 'É preciso ter pelo menos 4 dragões no fosso para fazer um ranking.',
   'perso.needLogin': 'Entre para rodar o cálculo na sua conta.',
   'perso.note':
-    'Calculada em {date}. Todos os seus dragões foram comparados no nível {level}, o do seu dragão mais alto.',
+    'Calculada em {date}. Todos os seus dragões foram comparados no nível {level}, o do seu dragão de maior nível.',
   'perso.sub': 'Seus {n} dragões classificados pelo mesmo método do ranking geral — mas com O QUE VOCÊ TEM.',
   'perso.title': 'Sua tier list',
   'perso.uses.dragons': 'Os dragões que você tem',
   'perso.uses.habits': 'O nível de cada hábito',
   'perso.uses.heirlooms': 'Suas relíquias preciosas',
   'perso.uses.notLevel':
-    'O nível deles NÃO: todos são comparados no mesmo. Um nível leva dias para subir, e a questão é justamente saber quem subir.',
+    'O nível deles NÃO conta: todos são comparados no mesmo nível. Subir de nível leva dias, e a questão é justamente saber quem subir.',
   'perso.uses.research': 'Suas melhorias',
   'perso.uses.stars': 'As estrelas deles, que desbloqueiam os hábitos e os grandes efeitos',
   'plans.accepter': 'Aceitar',
@@ -1390,7 +1390,7 @@ export const general = {
   'plans.act.conquete': 'Conquista',
   'plans.act.danger': 'Perigo',
   'plans.act.defense': 'Defesa',
-  'plans.act.demenagement': 'Mudar para cá',
+  'plans.act.demenagement': 'Realocar para cá',
   'plans.act.nettoyage': 'Limpar a área',
   'plans.act.paix': 'Paz',
   'plans.act.ralliement': 'Concentração',
@@ -1406,7 +1406,7 @@ export const general = {
     'Toque nos pontos em ordem (túnel, ponte, doca, castelo… ou qualquer lugar), mesmo em vários territórios, e depois em Concluir.',
   'plans.aide.d.repere':
     'Toque no ponto a marcar: sede, castelo, ponte… ou qualquer lugar (concentração, «fortalezas aqui»).',
-  'plans.aide.d.zone': 'Toque nos pontos a tomar ou a manter e depois em Concluir.',
+  'plans.aide.d.zone': 'Toque nos pontos a tomar ou a defender e depois em Concluir.',
   'plans.aide.d.zoneSuite':
     '{n, plural, one {# ponto escolhido} other {# pontos escolhidos}}: toque em outros (tocar de novo = remover) e depois em Concluir.',
   'plans.aide.demenagement': 'Traga sua fortaleza para cá, bem perto da ação.',
@@ -1418,7 +1418,8 @@ export const general = {
     'Toque nos territórios de um lado da fronteira e depois em Concluir: a linha de paz segue a borda deles.',
   'plans.aide.lecture': 'Toque em uma ordem no mapa (ou na lista) para vê-la. 🔍 Detalhe: o plano de perto.',
   'plans.aide.main': 'Toque em uma ordem no mapa (ou na lista) para editá-la.',
-  'plans.aide.nettoyage': 'A gente expulsa o inimigo da área, com fortalezas e casas, para deixá-la livre.',
+  'plans.aide.nettoyage':
+    'A gente expulsa o inimigo da área, incluindo fortalezas e casas, para deixá-la livre.',
   'plans.aide.parcours': 'Toque nas etapas em ordem e depois em Concluir.',
   'plans.aide.parcoursSuite':
     '{n, plural, one {# etapa} other {# etapas}}: toque na próxima, ou toque de novo na última para concluir.',
@@ -1476,11 +1477,11 @@ export const general = {
   'plans.bot.ou.salon': 'o canal',
   'plans.bot.pasEncore': 'Ainda não vinculado: digite o comando no Discord',
   'plans.bot.pourquoi':
-    'Seus jogadores dizem embaixo de cada plano se vão (✅), e você vê as respostas aqui. O bot também pode enviar a cada um as ordens da sua equipe, no privado (📋).',
+    'Seus jogadores dizem embaixo de cada plano se vão participar (✅), e você vê as respostas aqui. O bot também pode enviar a cada um as ordens da sua equipe, no privado (📋).',
   'plans.bot.presence': 'Presenças (Discord)',
   'plans.bot.rappels': 'Lembretes antes da hora:',
   'plans.bot.role': 'Cargo no Discord:',
-  'plans.bot.sansRole': '— nenhum (chamada pelo nome) —',
+  'plans.bot.sansRole': '— nenhum (citada pelo nome) —',
   'plans.bot.valable': 'Código válido por 30 minutos. Seus jogadores não precisam instalar nada.',
   'plans.brancherDiscord': 'Conectar o Discord de [{tag}]',
   'plans.changer': 'Trocar',
@@ -1488,10 +1489,10 @@ export const general = {
   'plans.concernees': 'Alianças envolvidas',
   'plans.conflit':
     '{qui} acabou de editar este plano ao mesmo tempo que você: suas últimas alterações não foram salvas.',
-  'plans.conflitGarder': 'Manter a minha',
+  'plans.conflitGarder': 'Manter minha versão',
   'plans.conflitVoir': 'Ver a outra versão',
   'plans.copieDiscord': 'Copiado: cole no seu canal do Discord',
-  'plans.copierDiscord': 'Copiar a mensagem do Discord',
+  'plans.copierDiscord': 'Copiar mensagem para o Discord',
   'plans.couleur': 'Cor provisória',
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Seu plano',
@@ -1501,7 +1502,7 @@ export const general = {
   'plans.detail.annonce': 'Este plano tem detalhes:',
   'plans.detail.masquer': 'Ocultar este território',
   'plans.detail.voir': 'Ver em detalhe',
-  'plans.dupliquer': 'Fazer minha versão',
+  'plans.dupliquer': 'Criar minha versão',
   'plans.enAttente': 'aguardando aprovação',
   'plans.enSouffrance': '«{titre}» não está salvo: abra esse plano de novo.',
   'plans.enregistre': 'Salvo',
@@ -1526,7 +1527,7 @@ export const general = {
   'plans.equipes.titre': 'Equipes',
   'plans.equipes.toute': 'Toda a aliança',
   'plans.erreur': 'Não deu certo. Tente de novo.',
-  'plans.erreurEnregistrement': 'Não salvo: verifique sua conexão',
+  'plans.erreurEnregistrement': 'Não foi salvo: verifique sua conexão',
   'plans.fermer': 'Fechar',
   'plans.filtre': 'Ver as ordens de:',
   'plans.guide.e1': 'Escolha uma ferramenta',
@@ -1572,14 +1573,14 @@ export const general = {
   'plans.legende.siege': 'Sede do território',
   'plans.legende.tirets': 'Tracejado: defesa',
   'plans.legende.titre': 'Legenda',
-  'plans.legende.zone': 'Área a tomar / a manter',
+  'plans.legende.zone': 'Área a tomar / a defender',
   'plans.lien': 'Link',
   'plans.lieux.niv': 'nív. {n}',
   'plans.limite': 'O plano chegou ao limite: no máximo {n}.',
   'plans.majPar': 'editado {quand} por {qui}',
   'plans.masquerApercu': 'Ocultar a prévia',
   'plans.modele.defense.texte':
-    '🛡️ Manter: …\n👀 Vigias na fronteira, avisem sobre qualquer marcha inimiga\n➕ Reforços: cada um sabe para onde ir (ver as ordens)\n⏰ Guarnições cheias antes de …',
+    '🛡️ Defender: …\n👀 Vigias na fronteira, avisem sobre qualquer marcha inimiga\n➕ Reforços: cada um sabe para onde ir (ver as ordens)\n⏰ Guarnições cheias antes de …',
   'plans.modele.defense.titre': 'Defesa das nossas terras',
   'plans.modele.paix.texte':
     '🕊️ Acordo com … até …\n🚫 Não cruzar a fronteira traçada no mapa\n⚠️ Qualquer ataque do lado deles: avisar os líderes antes de revidar',
@@ -1608,7 +1609,7 @@ export const general = {
   'plans.outilAide.main': 'Tocar em uma ordem para editá-la',
   'plans.outilAide.parcours': 'Um trajeto em várias etapas',
   'plans.outilAide.repere': 'Um ponto: concentração, perigo, alvo…',
-  'plans.outilAide.zone': 'Territórios a tomar ou a manter, em cores',
+  'plans.outilAide.zone': 'Territórios a tomar ou a defender, destacados com cor',
   'plans.par': 'por {auteur}',
   'plans.partager': 'Compartilhar com suas alianças',
   'plans.partagerBouton': 'Compartilhar…',
@@ -1626,7 +1627,7 @@ export const general = {
   'plans.publier': 'Publicar no canal de [{tag}]',
   'plans.publierAide2':
     'Conecte o canal do Discord de uma aliança: um botão vai publicar este plano direto lá.',
-  'plans.quiSenCharge': 'Quem cuida disso',
+  'plans.quiSenCharge': 'Responsável',
   'plans.quitter': 'Sair',
   'plans.reduire': 'Reduzir',
   'plans.refuser': 'Recusar',
@@ -1647,7 +1648,7 @@ export const general = {
   'plans.verrou.creer': 'Criar minha conta grátis',
   'plans.vide': 'Escolha uma ferramenta acima do mapa e depois toque no mapa.',
   'plans.voirApercu': 'Ver a mensagem antes de copiar',
-  'presentoir.actualiser': 'Atualizar com a conta',
+  'presentoir.actualiser': 'Atualizar dados da conta',
   'presentoir.adversairesFictifs':
     'Adversários: exércitos de referência, de um quarto ao dobro da força dos seus melhores dragões.',
   'presentoir.adversairesPortee': 'Contra {n} exércitos de referência ajustados à sua força (tropas × {f}).',
@@ -1660,12 +1661,12 @@ export const general = {
   'presentoir.attente': 'Exércitos medidos: {fait} de {total}. Pode sair da página: o cálculo continua.',
   'presentoir.classique': 'Montador antigo (três modelos)',
   'presentoir.combat.intro':
-    'Seus exércitos de combate são escolhidos juntos, não um por um, pela soma «destruído + mantido». A gente monta até cinco, mas só os que aguentam no seu nível valem suas tropas.',
+    'Seus exércitos de combate são escolhidos juntos, não um por um, pela soma «destruído + mantido». A gente monta até cinco, mas só vale a pena gastar tropas com os que aguentam no seu nível.',
   'presentoir.combat.titre':
     '{total, plural, one {Seu exército de combate} other {Seus # exércitos de combate}} — {n, plural, one {# apto} other {# aptos}}',
   'presentoir.combat.titre5': 'Seus cinco exércitos de combate — os {n} primeiros estão aptos',
   'presentoir.composer': 'Montar tudo',
-  'presentoir.compteChange': 'sua conta mudou desde esta criação',
+  'presentoir.compteChange': 'sua conta mudou desde esta composição',
   'presentoir.connecte': 'Entre para iniciar a composição.',
   'presentoir.connecteLien': 'Entrar',
   'presentoir.conseil.quatre':
@@ -1675,31 +1676,31 @@ export const general = {
     'Jogue com seus exércitos aptos ({n}) e um pather, mais um exército para as casas, tirado dos últimos da aba «Todo o elenco».',
   'presentoir.detruit': 'destruído',
   'presentoir.duelsNiveau': 'vencidos no seu nível',
-  'presentoir.duelsPortee': 'vencidos na sua força',
+  'presentoir.duelsPortee': 'vencidos na sua faixa de força',
   'presentoir.enCours': 'Montando…',
   'presentoir.erreur': 'O cálculo não foi concluído. Tente de novo daqui a pouco.',
-  'presentoir.etat.aucune': 'Nenhuma criação por enquanto.',
+  'presentoir.etat.aucune': 'Nenhuma composição por enquanto.',
   'presentoir.etat.pret': 'Pronto · {date}',
   'presentoir.farm.chasse': 'Caça: a fera',
   'presentoir.farm.intro':
-    'As casas e a caça: os exércitos que limpam um nível mantendo mais tropas, e os que matam a fera perdendo menos.',
+    'As casas e a caça: os exércitos que limpam um nível mantendo mais tropas, e os que matam a fera com menos perdas.',
   'presentoir.farm.ligne': '{rase} destruído, {garde} das tropas mantidas',
   'presentoir.farm.mesure':
     'Classificados só por este combate, sem repetir dragão na mesma lista. A força da fera e das casas é estimativa nossa.',
   'presentoir.farm.tuile': 'Casa {n}',
   'presentoir.garde': 'mantido',
   'presentoir.historique.courante': 'Atual ({date})',
-  'presentoir.historique.titre': 'Criações:',
+  'presentoir.historique.titre': 'Composições:',
   'presentoir.horsLigne': 'O motor não está respondendo agora. Tente de novo em um minuto.',
   'presentoir.lotTotal':
-    'Duelos vencidos: {duels} de {n}, contra os mesmos adversários para todos os exércitos.',
-  'presentoir.lots.autre': 'Outro lote: {titre}',
+    'Duelos vencidos: {duels} de {n}, com os mesmos adversários para todos os exércitos.',
+  'presentoir.lots.autre': 'Outro conjunto: {titre}',
   'presentoir.lots.cavBouc.desc':
     'Os três primeiros exércitos são escolhidos juntos, nas melhores posições, com um de cavalaria e um de escudos entre eles.',
   'presentoir.lots.cavBouc.titre': 'cavalaria e escudos na frente',
-  'presentoir.lots.conseille': 'Lote recomendado: {titre}',
+  'presentoir.lots.conseille': 'Conjunto recomendado: {titre}',
   'presentoir.lots.ecart':
-    'Diferença para o lote recomendado nos três primeiros exércitos, em «destruído + mantido»: {pct}.',
+    'Diferença para o conjunto recomendado nos três primeiros exércitos, em «destruído + mantido»: {pct}.',
   'presentoir.lots.libre.desc': 'Os três melhores exércitos juntos, seja qual for a tropa.',
   'presentoir.lots.libre.titre': 'sem regra de tropas',
   'presentoir.lots.libres':
@@ -1711,7 +1712,7 @@ export const general = {
   'presentoir.niveau50Why': 'Monte como se todos os seus dragões fossem nível 50, para saber quais subir.',
   'presentoir.non': 'não',
   'presentoir.nouveau.texte':
-    'Um único cálculo dá seus exércitos de combate escolhidos juntos, o farm, os cercos e a posição de cada dragão, com variantes. Suas últimas criações ficam no histórico.',
+    'Um único cálculo entrega seus exércitos de combate escolhidos juntos, o farm, os cercos e a posição de cada dragão, com variantes. Suas últimas composições ficam no histórico.',
   'presentoir.nouveau.titre': 'Novidade.',
   'presentoir.onglet.combat': 'Combate',
   'presentoir.onglet.farm': 'Farm',
@@ -1720,14 +1721,15 @@ export const general = {
   'presentoir.oui': 'sim',
   'presentoir.pasAssez': 'Não há dragões suficientes para este conjunto.',
   'presentoir.phraseArmee':
-    '{frappe} carrega o dano. Contra a fera: {bete} destruída, {beteGarde} das tropas mantidas.',
+    '{frappe} é quem mais causa dano. Contra a fera: {bete} destruída, {beteGarde} das tropas mantidas.',
   'presentoir.place': 'posição {n} na fila',
-  'presentoir.plusFort': 'Contra mais fortes (+25 %): {g}/{n}',
+  'presentoir.plusFort': 'Contra rivais mais fortes (+25 %): {g}/{n}',
   'presentoir.quitter': 'Pode sair da página: o cálculo continua.',
   'presentoir.recomposer': 'Montar de novo',
   'presentoir.reelNiveau': 'Contra os exércitos de referência do seu nível, sem ajuste: {g}/{n}',
   'presentoir.reglages': 'Ajustes',
-  'presentoir.resume': '{dragons} dragões · exércitos jogados pela IA contra os mesmos adversários: {trios}.',
+  'presentoir.resume':
+    '{dragons} dragões · exércitos simulados pela IA contra os mesmos adversários: {trios}.',
   'presentoir.resumeCapitales': 'capitais: {n}',
   'presentoir.resumeNiveau50': 'nível 50: {v}',
   'presentoir.role.armee': 'exército',
@@ -1742,7 +1744,7 @@ export const general = {
   'presentoir.roster.ligne':
     'Melhor exército verde: com {partenaires} ({troupe}), duelos: {duels}, {garde} mantido',
   'presentoir.roster.mesure':
-    'O lote recomendado e depois o que seus outros dragões rendem. Classificados por «destruído + mantido», não pelos duelos.',
+    'O conjunto recomendado e depois o que seus outros dragões rendem. Classificados por «destruído + mantido», não pelos duelos.',
   'presentoir.rosterLien': 'Completar meu fosso',
   'presentoir.rosterVide': 'É preciso ter pelo menos 3 dragões no fosso.',
   'presentoir.sieges.intro':
@@ -1752,14 +1754,14 @@ export const general = {
   'presentoir.styles.p2':
     'Ele vai na frente e toma as casas vermelhas pequenas que bloqueiam o caminho. Escolha um que você não usa em mais nada: se ele cair, você não perde quase nada.',
   'presentoir.styles.p3':
-    'Uma casa que você não desgasta o bastante manda seu exército de volta. A tropa de Cerco foi feita para isso: seu pather passa de primeira.',
+    'Se você não desgasta uma casa o bastante, seu exército volta sem tomá-la. A tropa de Cerco resolve isso: seu pather passa de primeira.',
   'presentoir.styles.p4':
     'Não precisa de um grande exército para farmar. Pegue um dos últimos da aba «Todo o elenco», cujo cartão diz até qual casa ele chega, e guarde os melhores para o combate.',
   'presentoir.styles.p5':
-    'Por que não cinco exércitos na linha de frente? Porque os mais fracos perdem as tropas ali por quase nada. Na retaguarda, eles dão lucro.',
+    'Por que não cinco exércitos na linha de frente? Porque os mais fracos perdem as tropas ali por quase nada. Na retaguarda, eles rendem mais.',
   'presentoir.styles.t1': 'Como jogar com estes exércitos',
   'presentoir.styles.t2': 'O pather: um dragão sozinho, e não dos bons.',
-  'presentoir.styles.t3': 'Com tropa de Cerco, para não bater e voltar.',
+  'presentoir.styles.t3': 'Com tropa de Cerco, para não perder a viagem.',
   'presentoir.styles.t4': 'O exército das casas.',
   'presentoir.tuileRasee': 'casa arrasada',
   'presentoir.var.bilan': 'duelos: {duels} de {n}, destruído {detruit} pt, mantido {garde} pt',
@@ -1768,10 +1770,10 @@ export const general = {
   'presentoir.var.lot':
     '{entre} no lugar de {sort}: {duels} em {n} duelos, {garde} pt de tropas mantidas em média',
   'presentoir.var.titreArmee': 'Variantes: {armee}',
-  'presentoir.var.titreLot': 'Variantes do lote — os melhores lotes equivalentes',
+  'presentoir.var.titreLot': 'Variantes do conjunto — as melhores alternativas equivalentes',
   'presentoir.var.troupe': 'O mesmo exército com {troupe} ({verts, plural, one {# verde} other {# verdes}})',
   'presentoir.var.voir': 'Ver as variantes ({n})',
-  'presentoir.var.voirLot': 'Variantes de lote ({n})',
+  'presentoir.var.voirLot': 'Variantes do conjunto ({n})',
   'presentoir.verts': '{n, plural, one {# verde} other {# verdes}}',
   'prio.gain': '+{pct} %',
   'prio.kind.amelioration': 'Melhoria',
@@ -1794,7 +1796,7 @@ export const general = {
   'prio.l.stat': '{stat} de todos os seus dragões — nível {palier}: {de} → {a}',
   'prio.l.tacDef': 'Dano sofrido ({quoi}) — nível {palier}: {de} → {a}',
   'prio.l.tacDmg': 'Dano ({quoi}) — nível {palier}: {de} → {a}',
-  'prio.loading': 'Medindo: cada melhoria é testada jogando seus combates de novo…',
+  'prio.loading': 'Medindo: cada melhoria é testada simulando seus combates de novo…',
   'prio.none': 'Por enquanto, um nível a mais não rende nada nestes exércitos.',
   'prio.race.champion': 'Campeão',
   'prio.race.chasseur': 'Caçador',
@@ -1805,12 +1807,12 @@ export const general = {
   'prio.rarity.rare': 'raros',
   'prio.stars.note':
     'Elas também são medidas, mas à parte: no jogo, uma estrela custa dinheiro de verdade. Suba primeiro seus níveis, seus hábitos, suas relíquias e suas melhorias.',
-  'prio.stars.title': 'De bônus: as estrelas',
+  'prio.stars.title': 'Bônus: as estrelas',
   'prio.stat.force': 'Força',
   'prio.stat.init': 'Iniciativa',
   'prio.stat.inst': 'Instinto',
   'prio.stat.intel': 'Inteligência',
-  'prio.sub': 'O que um nível a mais traz para seus exércitos, medido jogando seus combates de novo.',
+  'prio.sub': 'O que um nível a mais traz para seus exércitos, medido simulando seus combates de novo.',
   'prio.title': 'O que melhorar primeiro',
   'prio.troop.arc': 'arqueiros',
   'prio.troop.bouclier': 'escudos',
@@ -1837,7 +1839,7 @@ export const general = {
   'pt.k.participation': 'Participação',
   'pt.k.plans': 'planos: {n}',
   'pt.k.presents': 'Presentes · participação de cada um',
-  'pt.k.relancer': 'Para cobrar (vieram, mas abaixo de 25 %, ou 3 faltas)',
+  'pt.k.relancer': 'Para cobrar (participação abaixo de 25 % ou 3 faltas)',
   'pt.k.teleport': 'Teleportes',
   'pt.k.top': 'Os mais ativos',
   'pt.ouPartager': 'Em qual canal compartilhar este relatório?',
@@ -1849,11 +1851,11 @@ export const general = {
   'pt.remplipar': 'preenchido por',
   'pt.sansPlanSite': 'Sem plano nesse dia: a porcentagem avalia a atividade do dia.',
   'pt.site.aide':
-    'Um toque por membro: a participação no dia, de 0 a 100 %, ou 🚫 ausente, ou 🙏 justificado. Fica salvo na hora.',
+    'Com um toque, marque a participação de cada membro no dia: de 0 a 100 %, 🚫 ausente ou 🙏 justificado. Fica salvo na hora.',
   'pt.site.aideSalons':
     'Todo dia às 14:00 UTC, o bot posta o formulário no canal de gestão; toda segunda-feira, no dia 1º do mês e no fim da temporada, os relatórios no canal de KPIs. Restrinja o canal de gestão aos líderes nas configurações do Discord.',
   'pt.site.aideTele':
-    'Um toque por membro: a participação no dia, de 0 a 100 %, ou 🚫 ausente, ou 🙏 justificado. Depois 🏠 ✅ ou ❌: ele fez o teleporte que o plano pedia? Fica salvo na hora.',
+    'Com um toque, marque a participação de cada membro no dia: de 0 a 100 %, 🚫 ausente ou 🙏 justificado. Depois 🏠 ✅ ou ❌: ele fez o teleporte que o plano pedia? Fica salvo na hora.',
   'pt.site.depuisDiscord': 'Preencher com base no Discord ({n})',
   'pt.site.exporter': 'Exportar (planilha)',
   'pt.site.fenetre': 'das 14:00 às 14:00 UTC do dia seguinte',
@@ -1913,7 +1915,7 @@ export const general = {
   'reco.controls.howMany': 'Quantos exércitos?',
   'reco.controls.niveau50': 'Como se todos os meus dragões fossem nível 50',
   'reco.controls.niveau50Why':
-    '«Como se todos os meus dragões fossem nível 50» mostra os exércitos em que mirar. Os dragões que ainda não chegaram lá ficam sinalizados, com o futuro exército e a posição deles.',
+    '«Como se todos os meus dragões fossem nível 50» mostra os exércitos que vale a pena buscar. Os dragões que ainda não chegaram lá ficam sinalizados, com o futuro exército e a posição deles.',
   'reco.controls.objArbitre': 'O Árbitro',
   'reco.controls.objArbitreTip':
     'O modelo recomendado. O Árbitro pega os dez exércitos dos outros dois e fica com a melhor combinação de cinco, sem repetir dragão. Ao iniciá-lo, os três modelos rodam em sequência, sem recalcular as listas que já estão atualizadas.',
@@ -1921,10 +1923,10 @@ export const general = {
   'reco.controls.objBest': 'Recomendado',
   'reco.controls.objBrasier': 'Chama Dupla',
   'reco.controls.objBrasierTip':
-    'Dois exércitos fortes para bater desde o começo: o primeiro é escolhido para deixar o melhor segundo possível. Os exércitos 3 a 5 são escolhidos juntos, pelo melhor total. Cada exército é avaliado em um combate: tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera do seu nível.',
+    'Dois exércitos fortes para bater desde o começo: o primeiro é escolhido de modo que o segundo seja o melhor possível. Os exércitos 3 a 5 são escolhidos juntos, pelo melhor total. Cada exército é avaliado em um combate: tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera do seu nível.',
   'reco.controls.objCascade': 'Cascata',
   'reco.controls.objCascadeTip':
-    'A cada etapa, entre exércitos quase iguais, Cascata fica com o que deixa o melhor exército seguinte, até o quinto. Cada exército é avaliado em um combate: tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera do seu nível.',
+    'A cada etapa, entre exércitos quase iguais, Cascata fica com o que permite montar o melhor exército em seguida, e assim até o quinto. Cada exército é avaliado em um combate: tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera do seu nível.',
   'reco.controls.objChasse': 'Caça segura',
   'reco.controls.objFarm': 'Farm rápido',
   'reco.controls.objFusion': 'Fusão',
@@ -1943,7 +1945,7 @@ export const general = {
   'reco.controls.stampUpToDate': 'atualizado às {stamp}',
   'reco.controls.syncing': 'Sincronizando…',
   'reco.eyebrow': 'Recomendações',
-  'reco.intro.emph': 'joga os combates',
+  'reco.intro.emph': 'simula os combates',
   'reco.intro.mid':
     '— cada exército possível é simulado rodada por rodada com seus níveis, suas estrelas, seus hábitos, suas melhorias e suas relíquias, e cada dragão é usado só uma vez.',
   'reco.intro.note': 'A simulação segue as regras do jogo como nós as conhecemos.',
@@ -1966,34 +1968,34 @@ export const general = {
   'reco.parcours.running': 'em andamento…',
   'reco.parcours.serveur': 'Está rodando no nosso servidor: pode fechar o app.',
   'reco.parcours.serveurMail':
-    'Está rodando no nosso servidor: pode fechar o app. A gente escreve para {email} quando ficar pronto.',
-  'reco.parcours.skipped': 'aguardando os três primeiros lotes',
+    'Está rodando no nosso servidor: pode fechar o app. A gente manda um e-mail para {email} quando ficar pronto.',
+  'reco.parcours.skipped': 'aguardando os três primeiros conjuntos',
   'reco.parcours.step': 'etapa {n}/{total}',
   'reco.parcours.title': 'Montar tudo: andamento',
   'reco.pro.benchedLabel': 'No banco',
   'reco.pro.benchedRest': '(sem slot livre): {names}.',
   'reco.pro.echelle':
-    'Todos os seus exércitos enfrentam os mesmos adversários: 36 exércitos de referência, de bem mais fracos a duas vezes mais fortes que seus melhores dragões, e a fera do seu nível. Potência e Resistência ponderam o que um exército destrói e mantém pela força desses adversários: elas sobem junto com a sua conta.',
+    'Todos os seus exércitos enfrentam os mesmos adversários: 36 exércitos de referência, de bem mais fracos a duas vezes mais fortes que seus melhores dragões, e a fera do seu nível. Potência e Resistência ponderam o que um exército destrói e mantém pela força desses adversários: as duas sobem junto com a sua conta.',
   'reco.pro.summary': '{owned} dragões na coleção · exércitos montados: {armies}, sem repetição',
-  'reco.progress.countTrios': '{done} / {total} exércitos jogados',
+  'reco.progress.countTrios': '{done} / {total} exércitos simulados',
   'reco.progress.eta': 'Mais uns {min} min para esta etapa',
   'reco.progress.etaSoon': 'Menos de um minuto para esta etapa',
   'reco.progress.failed': 'O cálculo não foi concluído. Nada se perdeu: rode de novo quando quiser.',
   'reco.progress.leave':
     'Pode fechar a página: o cálculo continua e seus exércitos ficam esperando aqui, mesmo em outro aparelho.',
   'reco.progress.note':
-    'Cada trio é jogado em 6 posicionamentos e com 4 tropas contra uma fera, e depois enfrenta 36 exércitos de referência. Quanto mais dragões você tem, mais demora.',
-  'reco.progress.queue': '{n} na sua frente · seu cálculo começa em ~{min} min',
+    'Cada trio é testado em 6 posicionamentos e com 4 tropas contra uma fera, e depois enfrenta 36 exércitos de referência. Quanto mais dragões você tem, mais demora.',
+  'reco.progress.queue': 'Na sua frente: {n} · seu cálculo começa em ~{min} min',
   'reco.progress.resume': 'O motor está sendo atualizado: seu cálculo é retomado sozinho.',
   'reco.progress.retry': 'Calcular de novo',
-  'reco.progress.s.adjust': 'Retoques: cada posição e cada tropa é testada uma última vez',
+  'reco.progress.s.adjust': 'Retoques: cada posição e cada tropa são testadas uma última vez',
   'reco.progress.s.compose': 'Composição: os melhores exércitos são reunidos em uma lista',
   'reco.progress.s.composeRendu': 'Montagem: seus exércitos são escolhidos juntos, sem repetir dragão',
-  'reco.progress.s.explain': 'Explicações: cada escolha é jogada de novo para dizer o porquê',
+  'reco.progress.s.explain': 'Explicações: cada escolha é simulada de novo para dizer o porquê',
   'reco.progress.s.full': 'Combates: cada trio enfrenta a fera e 36 exércitos de referência',
   'reco.progress.s.sort': 'Primeira triagem: todos os seus exércitos possíveis são gerados e avaliados',
   'reco.progress.step': 'Etapa {n} de {total}',
-  'reco.progress.title': 'A IA está jogando seus combates',
+  'reco.progress.title': 'A IA está simulando seus combates',
   'reco.restants.aRefaire': 'Seus exércitos principais ou seus ajustes mudaram: calcule de novo.',
   'reco.restants.aucun': 'Sobram menos de 3 dragões livres: não dá para montar mais um exército.',
   'reco.restants.avance': 'Calculando: {fait} / {total}',
@@ -2009,7 +2011,7 @@ export const general = {
   'reco.seo.a1':
     'Uma IA que monta os 5 melhores exércitos com os dragões que você realmente tem: quem vai com quem, em qual posição (flanco esquerdo, Centro, flanco direito) e com qual tropa. O resultado depende da sua conta, não de uma lista pronta.',
   'reco.seo.a2':
-    'Ela pega cada trio do seu fosso, nos 6 posicionamentos e com as 4 tropas, e joga os combates rodada por rodada com as regras do jogo como nós as conhecemos. Cada exército é avaliado contra a fera do seu nível e 36 exércitos de referência. Depois, os três modelos reúnem seus cinco exércitos.',
+    'Ela pega cada trio do seu fosso, nos 6 posicionamentos e com as 4 tropas, e simula os combates rodada por rodada com as regras do jogo como nós as conhecemos. Cada exército é avaliado contra a fera do seu nível e 36 exércitos de referência. Depois, os três modelos reúnem seus cinco exércitos.',
   'reco.seo.a3':
     'O motor é um modelo do jogo: compara seus exércitos entre si, mas não prevê um combate soldado por soldado. O que o jogo não mostra em números é estimado, e a força de cada dragão é calibrada pela tier list. Sua conta inteira entra no cálculo: níveis, estrelas, tropas, hábitos, relíquias, melhorias.',
   'reco.seo.a4':
@@ -2017,7 +2019,7 @@ export const general = {
   'reco.seo.faqTitle': 'Perguntas frequentes',
   'reco.seo.lead':
     'O montador do Korvane parte dos seus dragões de Zave ru Vizuzur: Azizarudad, com os níveis, as estrelas e os hábitos deles, e também conta suas relíquias e suas melhorias. Ele entrega seus 5 melhores exércitos, com a posição de cada dragão e a tropa a usar.',
-  'reco.seo.noterLink': 'Peça de graça uma nota à IA',
+  'reco.seo.noterLink': 'Peça uma avaliação grátis à IA',
   'reco.seo.noterPre': 'Já tem seus exércitos?',
   'reco.seo.q1': 'O que é o montador de exércitos?',
   'reco.seo.q2': 'Como a IA escolhe os exércitos?',
@@ -2039,7 +2041,7 @@ export const general = {
   'reco.siege.restants': 'Com os dragões restantes',
   'reco.siege.sinonAutre': '({n} com outra tropa)',
   'reco.siege.texte2':
-    'Em um cerco, só as tropas contam, não o nível dos dragões: cada uma tira 6 PV por golpe se for de Cerco e 2 se for de outro tipo, multiplicados pelos seus bônus de cerco.',
+    'Em um cerco, só as tropas contam, não o nível dos dragões: cada soldado tira 6 PV por golpe se for de Cerco e 2 se for de outro tipo, multiplicados pelos seus bônus de cerco.',
   'reco.siege.titre2': 'Exércitos de cerco',
   'reco.siege.tous': 'Com todos os meus dragões',
   'reco.siege.troupeSiege': 'tropa de Cerco',
@@ -2068,14 +2070,14 @@ export const general = {
   'reco.why.commander':
     'Comandante recomendado: {commander}. Com os talentos no rank 20, o exército renderia {gain} % a mais.',
   'reco.why.dealer': '{dragon} causa {pct} % do dano do exército.',
-  'reco.why.fastest': 'Seu exército mais rápido contra a fera.',
+  'reco.why.fastest': 'É o seu exército mais rápido contra a fera.',
   'reco.why.flank':
-    'Em um flanco, {dragon} ataca primeiro quem está em frente, depois o Centro, nunca o flanco oposto.',
+    'Em um flanco, {dragon} ataca primeiro quem está à sua frente, depois o Centro, nunca o flanco oposto.',
   'reco.why.fusionLot':
-    'Fusão ficou com o lote «{lot}», o mais sólido diante dos três juízes. Em relação à melhor lista: Versátil {mixte} %, Caça {chasse} %, Ataque {attaque} %.',
+    'Fusão ficou com o conjunto «{lot}», o mais sólido diante dos três juízes. Em relação à melhor lista: Versátil {mixte} %, Caça {chasse} %, Ataque {attaque} %.',
   'reco.why.fusionLotUnion':
-    'Nenhum lote inteiro se destacou: Fusão montou a lista exército por exército. Em relação à melhor lista: Versátil {mixte} %, Caça {chasse} %, Ataque {attaque} %.',
-  'reco.why.hardest': 'Seu exército que mais destrói contra estes adversários.',
+    'Nenhum conjunto inteiro se destacou: Fusão montou a lista exército por exército. Em relação à melhor lista: Versátil {mixte} %, Caça {chasse} %, Ataque {attaque} %.',
+  'reco.why.hardest': 'É o seu exército mais destrutivo contra estes adversários.',
   'reco.why.heal': '{dragon} cura cerca de {n} tropas por combate.',
   'reco.why.leftovers':
     'Montado com os dragões que sobram depois dos seus quatro primeiros exércitos: ocupa a vaga, mas evite mandá-lo contra feras grandes.',
@@ -2094,9 +2096,9 @@ export const general = {
   'reco.why.resultChasse':
     'Em {n} caçadas aleatórias: a fera morre em 10 rodadas em {kill} % das vezes, com {lost} tropas perdidas nos dias ruins (1 caçada em 10). Uma fera 25 % maior: {kill49} % destruída em 10 rodadas. Contra {m} exércitos de referência, ele aguenta em {hold} % das vezes.',
   'reco.why.resultJoueurs':
-    'Contra os exércitos de referência do seu tamanho: aguenta o patamar de {palier} % ({keep} % mantido). No patamar de {suivant} %: {dest} % destruído, {wins} % dos duelos vencidos.',
+    'Contra os exércitos de referência do seu porte: aguenta o patamar de {palier} % ({keep} % mantido). No patamar de {suivant} %: {dest} % destruído, {wins} % dos duelos vencidos.',
   'reco.why.resultJoueursMax':
-    'Contra os exércitos de referência do seu tamanho: aguenta o patamar mais alto, {palier} % ({keep} % mantido, {dest} % destruído, {wins} % dos duelos vencidos).',
+    'Contra os exércitos de referência do seu porte: aguenta o patamar mais alto, {palier} % ({keep} % mantido, {dest} % destruído, {wins} % dos duelos vencidos).',
   'reco.why.resultMixte':
     'Mata uma fera de 25 a 30 % maior na rodada {rounds} ({lost} tropas perdidas). Contra o seu melhor exército, reforçado em 25 a 30 %: {dest} % destruído.',
   'reco.why.resultMixteOk':
@@ -2111,16 +2113,16 @@ export const general = {
     'Retoque: {dragon} substitui {alt} (+{gain} % na nota Fusão), pois o juiz Caça achava o exército fraco.',
   'reco.why.retoucheMixte':
     'Retoque: {dragon} substitui {alt} (+{gain} % na nota Fusão), pois o juiz Versátil achava o exército fraco.',
-  'reco.why.safest': 'Seu exército que mantém a maior parte das tropas.',
+  'reco.why.safest': 'É o seu exército que mais preserva tropas.',
   'reco.why.taunt': '{dragon} provoca o inimigo e atrai parte dos ataques básicos dele.',
   'reco.why.troop':
-    'Tropa: {troop}, {n}/3 no verde. Escolhida jogando o combate com os bônus da sua conta, não pela cor.',
+    'Tropa: {troop}, {n}/3 no verde. Escolhida simulando o combate com os bônus da sua conta, não pela cor.',
   'reco.why.troopAdapt':
     'Se você vir a tropa inimiga antes do combate, use a que ganha dela: ±7 % em cada golpe.',
   'reco.why.troopBest': 'A melhor das 4 tropas testadas: {troop}, {pct} % à frente de {troop2}.',
   'reco.why.troopMix':
     'Seus exércitos levam tropas diferentes, para que uma única tropa inimiga não vença todos. A lista é avaliada contra cada tropa, e o pior caso pesa mais.',
-  'reco.why.troopMixTested': 'Cada exército foi jogado com as 4 tropas e fica com a melhor.',
+  'reco.why.troopMixTested': 'Cada exército foi testado com as 4 tropas e fica com a melhor.',
   'reco.why.troopOnly': 'De longe a melhor das 4 tropas testadas: {troop}.',
   'regne.aide':
     'O jogo mostra isso na tela de seleção de facções («Reinado atual»). Um servidor novo começa no reinado 1.',
@@ -2128,7 +2130,8 @@ export const general = {
   'regne.n': 'Reinado {n}',
   'regne.question': 'Em qual reinado está o seu servidor?',
   'regne.requis': 'Escolha seu reinado.',
-  'reliques.amp.body': 'Amplifica os slots já evoluídos deste grupo. Sem efeito se nenhum foi evoluído.',
+  'reliques.amp.body':
+    'Amplifica os slots já evoluídos deste grupo. Sem efeito se nenhum tiver sido evoluído.',
   'reliques.cluster.baseUnlocked': 'Liberado desde o início',
   'reliques.cluster.gate': 'Nív. de Casa {gate}',
   'reliques.cluster.lockedBody': 'Alcance o Nível de Casa {gate} para desbloquear este grupo.',
@@ -2139,10 +2142,10 @@ export const general = {
     'Com uma conta, o que você registra é salvo na hora. As árvores vêm de capturas de tela de jogadores; alguns nomes de slots foram completados a partir de imagens ampliadas.',
   'reliques.gateBanner': '🔒 Crie uma conta para registrar e salvar suas relíquias preciosas.',
   'reliques.houseLevel.body':
-    'Desbloqueia os grupos e reativa seus bônus. Recomeça a cada temporada — suba de novo logo.',
+    'Desbloqueia os grupos e reativa seus bônus. Recomeça a cada temporada — volte a subi-lo o quanto antes.',
   'reliques.houseLevel.title': 'Nível de Casa',
   'reliques.intro':
-    'Seus bônus permanentes, mantidos de uma temporada para outra. Copie como estão no seu jogo: cada grupo tem um amplificador no centro, e seu Nível de Casa abre os grupos.',
+    'Seus bônus permanentes, mantidos de uma temporada para outra. Copie como estão no seu jogo: cada grupo tem um amplificador no centro, e seu Nível de Casa desbloqueia os grupos.',
   'reliques.modal.body': 'Entre para registrar suas relíquias preciosas e salvar seu progresso.',
   'reliques.modal.title': 'Crie sua conta',
   'reliques.title': 'Relíquias preciosas',
@@ -2180,7 +2183,7 @@ export const general = {
   'roles.aide.charges': 'Várias pessoas por função, várias funções por pessoa.',
   'roles.aide.grades':
     'Elite: 85 % de participação e de palavra cumprida na temporada · Veterano: 60 % · Membro: os demais. É preciso constar na chamada em pelo menos metade dos dias, e ninguém desce mais de uma patente por temporada. O bot sugere, você decide.',
-  'roles.aide.specialites': 'Para chamar exatamente as pessoas certas em um plano.',
+  'roles.aide.specialites': 'Para convocar exatamente as pessoas certas em um plano.',
   'roles.ajouter': 'Adicionar',
   'roles.ajouterCoches': 'Adicionar os marcados ({n})',
   'roles.aucun': 'Nenhum jogador encontrado.',
@@ -2202,7 +2205,7 @@ export const general = {
     'Os ícones ao lado dos nomes exigem o nível 2 de impulso (7 impulsos): o bot os coloca sozinho assim que o servidor chegar lá. Enquanto isso, o emoji no apelido (abaixo) faz o mesmo papel.',
   'roles.iconesOui': 'Seu servidor tem o nível 2 de impulso: nossos ícones aparecem ao lado dos nomes.',
   'roles.intro':
-    'Dê a cada um o seu cargo: a função (o que faz), a patente (a participação) e a especialidade em combate. O bot aplica tudo no Discord, com os ícones, e abre para cada um os canais do seu trabalho.',
+    'Dê a cada um o seu cargo: a função (o que faz), a patente (a participação) e a especialidade em combate. O bot aplica tudo no Discord, com os ícones, e abre para cada um os canais da função que exerce.',
   'roles.jours': '{n} d',
   'roles.ordreTexte':
     'Configurações do servidor → Cargos: arraste o cargo «Korvane» para o topo da lista. Sem isso, o Discord não deixa o bot ordenar os cargos (nem mostrar o ícone certo ao lado dos nomes).',
@@ -2252,10 +2255,10 @@ export const general = {
     'O escudo do seu exército. Seus três dragões sofrem menos dano e ganham Iniciativa, o mais fraco recebe Resistência, e o inimigo mais perigoso fica enfraquecido e lento.',
   's4.cmd.rules':
     'O que já se sabe: um comandante entra em um único exército, aumenta a capacidade de tropas dele em até +{n} % no rank máximo e traz talentos que agem durante a batalha. Você vai vê-lo nos seus relatórios de combate.',
-  's4.cmd.talents': 'Seus 3 talentos',
+  's4.cmd.talents': 'Os 3 talentos',
   's4.cmd.title': 'A chegada dos comandantes',
   's4.dr.buff.crimson': 'a parte do dano que vem da Inteligência foi dobrada.',
-  's4.dr.change.feskar': 'uma das condições agora olha para o alvo, e não mais para o próprio dragão.',
+  's4.dr.change.feskar': 'uma das condições agora depende do alvo, e não mais do próprio dragão.',
   's4.dr.change.seasmoke':
     'com 6★, a Ordem não remove mais bônus do inimigo: ela reduz a cura dele, e o efeito se acumula.',
   's4.dr.nerf.jagadrix': 'um dos debuffs que aplica perde mais da metade do valor.',
@@ -2277,7 +2280,7 @@ export const general = {
   's4.dragons.shorter': 'uma rodada a menos',
   's4.dragons.stacks.body':
     'Esses efeitos não dão mais todo o valor de uma vez: cada acúmulo soma 5 %, até o mesmo máximo de antes. Eles crescem ao longo do combate, e os dragões que apostavam em uma abertura forte são os que mais perdem.',
-  's4.dragons.stacks.title': 'A grande mudança: buffs e debuffs se acumulam em passos de 5 %',
+  's4.dragons.stacks.title': 'A grande mudança: buffs e debuffs se acumulam aos poucos, 5 % por vez',
   's4.dragons.title': 'Os dragões fortalecidos e enfraquecidos desde a temporada 3',
   's4.eyebrow': 'Prévia',
   's4.factions.intro':
@@ -2285,7 +2288,7 @@ export const general = {
   's4.factions.link': 'Todas as facções, temporada por temporada →',
   's4.factions.title': 'As quatro facções',
   's4.lead':
-    'Mais uma facção, comandantes à frente dos exércitos, um mapa novo e dragões que já não se jogam do mesmo jeito.',
+    'Mais uma facção, comandantes à frente dos exércitos, um mapa novo e dragões que pedem outro jeito de jogar.',
   's4.map.1': 'Um novo mapa de Westeros chega com a temporada 4.',
   's4.map.2': 'Na virada de temporada, o jogo mostra uma tela de transição e pergunta sua facção.',
   's4.map.3': 'A opção Mercenário continua: ouro extra e uma facção sorteada.',
@@ -2295,7 +2298,7 @@ export const general = {
   's4.mapimg.alt': 'Mapa de Westeros com os dois pontos de partida de cada facção da temporada 4',
   's4.mapimg.intro':
     'Dois pontos de partida por facção: a capital, que dá o bônus, ou uma segunda sede na outra ponta de Westeros. Os dois estão no mapa.',
-  's4.mapimg.note': 'Este mapa foi desenhado pelo Korvane: não é a geografia do jogo.',
+  's4.mapimg.note': 'Este mapa foi desenhado pelo Korvane: não mostra a geografia do jogo.',
   's4.mapimg.open': 'Abrir o mapa ampliado ↗',
   's4.mapimg.title': 'O mapa dos pontos de partida',
   's4.nav': 'Temporada 4',
@@ -2310,9 +2313,9 @@ export const general = {
   's4.stat.factions': 'facções, incluindo Dorne',
   's4.title': 'Temporada 4: o que vem aí',
   's4.when.body':
-    'Não há uma data única: cada servidor entra nela no fim da sua própria temporada 3, cuja campanha dura cerca de 8 semanas. Um servidor aberto depois chega lá depois.',
+    'Não há uma data única: cada servidor entra nela no fim da sua própria temporada 3, cuja campanha dura cerca de 8 semanas. Quanto mais novo o servidor, mais tarde ela chega.',
   's4.when.title': 'Quando começa a temporada 4?',
-  'saison.annule': 'Reset desfeito: seus dados de antes estão de volta.',
+  'saison.annule': 'Reset desfeito: seus dados anteriores estão de volta.',
   'saison.annuler': 'Desfazer o reset',
   'saison.change': 'o nível dos seus dragões, suas melhorias e seu Nível de Casa.',
   'saison.changeTitre': 'Volta ao zero se você aceitar:',
@@ -2328,12 +2331,12 @@ export const general = {
   'saison.oui': 'Sim, zerar',
   'saison.reste': 'suas relíquias preciosas, seus hábitos e suas estrelas.',
   'saison.resteTitre': 'Fica como está:',
-  'saison.titre': 'Nova temporada: voltar seus dados ao início da temporada?',
+  'saison.titre': 'Nova temporada: redefinir seus dados para o início dela?',
   'sal.ailleurs': 'Hoje: #{nom} (fica como está, o novo canal assume)',
-  'sal.attribuer': 'Dar os cargos aos membros vinculados',
+  'sal.attribuer': 'Atribuir cargos aos membros vinculados',
   'sal.attribuerAide':
     'Membros vinculados (/name): {n} de {total}, sendo {staff} do estado-maior. Os outros recebem o cargo assim que informarem o nome.',
-  'sal.attribues': 'Cargos dados: {n} · já tinham: {deja} · fora do servidor: {absents}',
+  'sal.attribues': 'Cargos atribuídos: {n} · já tinham: {deja} · fora do servidor: {absents}',
   'sal.bilans.prive': 'Só o estado-maior: os KPIs são mostrados apenas aos líderes, mesmo no Discord.',
   'sal.bilans.role':
     'Os KPIs, só para o estado-maior: o relatório de cada dia com chamada, o da semana na segunda-feira, o do mês no dia 1º, o da temporada e um ranking de jogadores sempre atualizado.',
@@ -2350,12 +2353,12 @@ export const general = {
   'sal.droitsTitre': 'Mais uma permissão para o bot',
   'sal.ecrit.staff': 'O bot e o estado-maior',
   'sal.ecrit.staffCourt': 'bot + estado-maior',
-  'sal.ecrit.voient': 'Todos que veem',
+  'sal.ecrit.voient': 'Todos que veem o canal',
   'sal.ecrit.voientCourt': 'todos',
   'sal.err.discord': 'O Discord recusou. Tente de novo daqui a pouco.',
   'sal.err.droits': 'O bot ainda não pode gerenciar canais e cargos: atualize as permissões dele acima.',
   'sal.err.roles':
-    'Escolha o cargo da aliança (ou mande criar): sem ele, ninguém veria os canais exclusivos da aliança.',
+    'Escolha o cargo da aliança (ou peça ao bot para criá-lo): sem ele, ninguém veria os canais exclusivos da aliança.',
   'sal.etapeRoles': 'Quem é quem no Discord',
   'sal.etapeSalons': 'Os canais e seus acessos',
   'sal.existe': 'Já criado: os acessos serão atualizados',
@@ -2381,7 +2384,7 @@ export const general = {
   'sal.quiEcrit': 'Quem escreve',
   'sal.quiVoit': 'Quem vê',
   'sal.role.alliance': 'Cargo da aliança',
-  'sal.role.allianceAide': 'Todos os membros da aliança têm.',
+  'sal.role.allianceAide': 'Todos os membros da aliança têm este cargo.',
   'sal.role.staff': 'Cargo do estado-maior',
   'sal.role.staffAide': 'Líder, guardiões, conselheiros.',
   'sal.titre': 'Os canais do bot',
@@ -2437,7 +2440,7 @@ export const general = {
   'serveur.titre': 'O número do seu servidor',
   'serveurs.ajouterMienneAide':
     'Adicione a sua: tag e cor como no jogo. Você entra direto, e os outros membros entram depois.',
-  'serveurs.ajouterOuRejoindre': 'Adicionar ou entrar na minha aliança',
+  'serveurs.ajouterOuRejoindre': 'Entrar na minha aliança ou adicioná-la',
   'serveurs.allerMonServeur': 'Ir para o meu servidor ({n})',
   'serveurs.alliances.aucune': 'Nenhuma aliança registrada neste servidor por enquanto.',
   'serveurs.alliances.introuvable': 'Nenhuma aliança encontrada com essa tag.',
@@ -2482,7 +2485,7 @@ export const general = {
   'serveurs.carte.aide': 'Toque em um território para ver quem o controla.',
   'serveurs.carte.aideAmbassadeur': 'Toque em um território e depois na facção que o controla.',
   'serveurs.carte.aideMulti':
-    'Toque nos territórios um por um: você vai passar todos de uma vez para a facção deles.',
+    'Toque nos territórios um por um e depois atribua todos de uma vez à facção que os controla.',
   'serveurs.carte.aria': 'Mapa dos territórios do servidor',
   'serveurs.carte.aucune': 'Ninguém',
   'serveurs.carte.capitale': 'Capital',
@@ -2490,7 +2493,7 @@ export const general = {
   'serveurs.carte.libre': 'Ninguém',
   'serveurs.carte.multi': 'Seleção múltipla',
   'serveurs.carte.niveau': 'Sede de nível {n}',
-  'serveurs.carte.personne': 'Ninguém controla por enquanto.',
+  'serveurs.carte.personne': 'Sem dono por enquanto.',
   'serveurs.carte.refus': 'A alteração não foi salva. Tente de novo.',
   'serveurs.carte.selection':
     '{n, plural, one {# território selecionado} other {# territórios selecionados}}',
@@ -2511,7 +2514,7 @@ export const general = {
   'serveurs.forces.detail':
     '{n, plural, one {# território} other {# territórios}} · {cap, plural, =0 {nenhuma capital} one {# capital} other {# capitais}}',
   'serveurs.forces.niveaux': 'Sedes por nível',
-  'serveurs.forces.titre': 'Equilíbrio de forças',
+  'serveurs.forces.titre': 'Relação de forças',
   'serveurs.front': 'Linhas de frente',
   'serveurs.histo.aujourdhui': 'hoje',
   'serveurs.histo.carteAu': 'O mapa em {date}',
@@ -2558,7 +2561,7 @@ export const general = {
     'Você está visitando este servidor: pode ver o mapa e o mural. Os planos de batalha e as alianças são exclusivos dos jogadores dele.',
   'serveurs.voirRegne': 'Ver o mapa de um reinado:',
   'share.button': 'Compartilhar',
-  'share.tagline': 'Minha composição de exército ideal, achada no Korvane:',
+  'share.tagline': 'Minha comp ideal, montada no Korvane:',
   'share.title': 'Meu exército — Zave ru Vizuzur: Azizarudad',
   'speed.lente': 'Lenta',
   'speed.moyenne': 'Média',
@@ -2580,16 +2583,16 @@ export const general = {
   'thread.reply.submit': 'Responder',
   'thread.reply.title': 'Sua resposta',
   'tier.answer':
-    'Os melhores dragões do momento: {top}. Para classificar os {count} dragões, a IA joga com os {trios} exércitos possíveis.',
+    'Os melhores dragões do momento: {top}. Para classificar os {count} dragões, a IA simula os {trios} exércitos possíveis.',
   'tier.combosLink': 'Os melhores combos e equipes de dragões, medidos combate por combate ›',
   'tier.faq.a1':
-    'Segundo a IA, que joga os combates: {a}, depois {b} e {c}, entre os {count} dragões do jogo.',
+    'Segundo a IA, que simula os combates: {a}, depois {b} e {c}, entre os {count} dragões do jogo.',
   'tier.faq.a2': '{name}: tier {tier}, nº {rank} de {count}.',
   'tier.faq.a3': '{name}: tier {tier}, nº {rank} de {count}. É o épico que mais acrescenta a um exército.',
   'tier.faq.a4': '{name}: tier {tier}, nº {rank} de {count}. Uma boa escolha para quem joga sem gastar nada.',
   'tier.faq.a5': 'Tier {tier}, nº {rank} de {count}. Sua melhor formação medida: {trio}, com {troop}.',
   'tier.faq.a6':
-    'Não do jeito que está: ela compara todos os dragões no nível {level}, com {stars}★ e {habits} hábitos evoluídos. Para saber quanto valem os seus, rode sua própria tier list ou o montador: os dois partem da SUA conta.',
+    'Não exatamente: ela compara todos os dragões no nível {level}, com {stars}★ e {habits} hábitos evoluídos. Para saber quanto valem os seus, rode sua própria tier list ou o montador: os dois partem da SUA conta.',
   'tier.faq.q1': 'Qual é o melhor dragão de Zave ru Vizuzur: Azizarudad?',
   'tier.faq.q2': 'Qual é o melhor dragão lendário?',
   'tier.faq.q3': 'Qual é o melhor dragão épico?',
@@ -2605,15 +2608,15 @@ export const general = {
     'Quanto vale cada dragão quando todos estão em pé de igualdade. Mais abaixo, sua tier list diz quanto valem os seus, na SUA conta.',
   'tier.generalTitle': 'O ranking geral',
   'tier.intro':
-    'Os {count} dragões classificados do tier S (os mais fortes) ao tier C — a IA põe os exércitos deles para JOGAR, não dá nota no achismo.',
+    'Os {count} dragões classificados do tier S (os mais fortes) ao tier C — a IA põe os exércitos para LUTAR, sem achismo.',
   'tier.label.A': 'Excelentes',
   'tier.label.B': 'Sólidos',
   'tier.label.C': 'Situacionais',
   'tier.label.S': 'Os melhores',
   'tier.method.equal':
-    'Todos os dragões estão na mesma conta: mesmo nível, mesmas estrelas, mesmos hábitos, nenhum bônus.',
+    'Todos os dragões são testados na mesma conta: mesmo nível, mesmas estrelas, mesmos hábitos, nenhum bônus.',
   'tier.method.fights':
-    'Cada um passa por todos os exércitos de três em que pode entrar, nos 6 posicionamentos e com as 4 tropas. Cada exército joga um combate contra a fera de referência e contra 36 exércitos de referência: contam as tropas destruídas e as tropas mantidas.',
+    'Cada um passa por todos os exércitos de três em que pode entrar, nos 6 posicionamentos e com as 4 tropas. Cada exército luta contra a fera de referência e contra 36 exércitos de referência: contam as tropas destruídas e as tropas mantidas.',
   'tier.method.intro': 'Nenhuma nota dada à mão. A IA classifica cada dragão pelo que ele faz em combate:',
   'tier.method.note':
     'Um dragão mal classificado pode ficar excelente depois de bem evoluído. Para saber quais dos seus usar, pergunte ao montador.',
@@ -2655,8 +2658,8 @@ export const general = {
   'tip.10':
     'O jogo chama o Centro de vanguarda. A habilidade dele funciona a partir do nível 16, e só nessa posição.',
   'tip.11':
-    'Um exército são 3 dragões e um único tipo de tropa. Cinco exércitos são 15 vagas para preencher.',
-  'tip.12': 'Os hábitos de um dragão se desbloqueiam com 2★, 4★, 6★, 8★ e 10★.',
+    'Um exército tem 3 dragões e um único tipo de tropa. Com cinco exércitos, são 15 vagas para preencher.',
+  'tip.12': 'Os hábitos de um dragão são desbloqueados com 2★, 4★, 6★, 8★ e 10★.',
   'tip.13': 'Subir um hábito custa uma Marca da raça do dragão e um Núcleo da raridade dele.',
   'tip.14': 'Um Núcleo lendário só serve para lendários. Não guarde para os seus épicos.',
   'tip.15': 'As estrelas são definitivas: passam de um reinado para outro.',
@@ -2669,9 +2672,9 @@ export const general = {
     'Sem sorte nos baús? Um lote de elite épico é garantido a cada 130 sorteios, e um lendário a cada 250.',
   'tip.21': 'Os fragmentos rúnicos só caem dos cavaleiros andantes.',
   'tip.22':
-    'Suas relíquias preciosas continuam desbloqueadas, mas os bônus delas esperam seu Nível de Casa, que volta ao zero.',
+    'Suas relíquias preciosas continuam desbloqueadas, mas os bônus delas dependem do seu Nível de Casa, que volta ao zero.',
   'tip.23':
-    'Sua facção não dá nenhum bônus por si só: eles vêm das capitais que ela controla e vão embora com elas.',
+    'Sua facção não dá nenhum bônus por si só: os bônus vêm das capitais que ela controla e se perdem junto com elas.',
   'tip.24': 'Um defensor não recupera as tropas entre dois ataques. Emende um no outro!',
   'tip.25':
     'A armadilha do counter: só troque de tropa se tiver espionado a do adversário. Senão, fique com a sua melhor.',
@@ -2689,15 +2692,15 @@ export const general = {
   'tips.eyebrow': 'Para ir além',
   'tips.title': 'Dicas avançadas',
   'unsub.body':
-    'A gente não vai mais enviar os anúncios do site por e-mail. Sua conta e todos os seus dados ficam exatamente como estão.',
+    'A gente não vai mais enviar os comunicados do site por e-mail. Sua conta e todos os seus dados ficam exatamente como estão.',
   'unsub.contact': 'Falar com a gente',
   'unsub.errorBody':
     'Talvez ele tenha sido cortado pelo seu app de e-mail. Escreva para a gente e tiramos você da lista manualmente.',
   'unsub.errorTitle': 'Este link não vale mais',
   'unsub.title': 'Anotado, você não vai mais receber esses e-mails',
   'unsub.undo': 'Foi sem querer? Voltar a receber',
-  'unsub.undoneBody': 'Você vai voltar a receber os anúncios do site. Eles continuam raros.',
-  'unsub.undoneTitle': 'Você está de volta',
+  'unsub.undoneBody': 'Você vai voltar a receber os comunicados do site. A gente envia poucos.',
+  'unsub.undoneTitle': 'Inscrição reativada',
   'unsub.working': 'Um instante…',
   'vanguard.championsBrilliance.name': 'Esplendor do campeão',
   'vanguard.championsBrilliance.text':
