@@ -44,7 +44,7 @@ const s3 = {
     nom: 'Terras Ocidentais',
     chef: 'Jason Lannister',
     texte:
-      'Ouro compra espadas, e Jason Lannister nunca contou nem um nem outras. As Terras Ocidentais partem de Rochedo Casterly ou de Vigia da Viúva.',
+      'Ouro compra espadas, e Jason Lannister nunca economizou em nenhum dos dois. As Terras Ocidentais partem de Rochedo Casterly ou de Vigia da Viúva.',
     objectifs: [
       'Mantenha Porto Real.',
       'Mantenha Correrrio.',
