@@ -18,6 +18,9 @@ export const joursEntre = (debut: string, fin: string) => (Date.parse(fin) - Dat
 /** A game day runs from 14:00 UTC to 14:00 UTC the next day, and bears the date of its start. */
 export const jourDeJeu = (instant: number) => jourDe(instant - 14 * 3_600_000);
 
+/** A date as a heading. Only its first letter is a capital: "Sábado, 26 de dezembro". */
+export const enTitre = (date: string) => date.charAt(0).toUpperCase() + date.slice(1);
+
 /** A day in words, the same in every time zone. */
 export const ecrireJour = (jour: string, langue: string, format: Intl.DateTimeFormatOptions) =>
   new Date(`${jour}T12:00:00Z`).toLocaleDateString(langue, { ...format, timeZone: 'UTC' });

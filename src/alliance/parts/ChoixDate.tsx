@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { IconButton, Press, Sheet, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { langueDates } from '../alliance';
-import { decaler, ecrireJour, jourDe } from '../jours';
+import { decaler, ecrireJour, enTitre, jourDe } from '../jours';
 import { ChampChoix } from './Choix';
 import { Puce } from './Puce';
 
@@ -15,6 +15,12 @@ type Props = {
   effacable?: boolean;
   style?: StyleProp<ViewStyle>;
 };
+
+/** "20 de dez. de 2026" and "20 дек. 2026 г." are wider than a field that shares its row. */
+const formatDuChamp = (locale: string): Intl.DateTimeFormatOptions =>
+  locale === 'pt-BR' || locale === 'ru'
+    ? { day: '2-digit', month: '2-digit', year: 'numeric' }
+    : { day: 'numeric', month: 'short', year: 'numeric' };
 
 const premierDe = (jour: string) => `${jour.slice(0, 8)}01`;
 const semaineDe = (lundi: string) => Array.from({ length: 7 }, (_, i) => decaler(lundi, i));
@@ -41,7 +47,7 @@ export function ChoixDate({ valeur, onChange, titre, effacable, style }: Props) 
       <ChampChoix
         titre={titre}
         style={style}
-        label={valeur ? ecrire(valeur, { day: 'numeric', month: 'short', year: 'numeric' }) : '—'}
+        label={valeur ? ecrire(valeur, formatDuChamp(locale)) : '—'}
         onPress={() => setMois(premierDe(valeur ?? aujourdhui))}
       />
       <Sheet ouvert={mois !== null} titre={titre} onClose={() => setMois(null)}>
@@ -54,7 +60,7 @@ export function ChoixDate({ valeur, onChange, titre, effacable, style }: Props) 
                 onPress={() => setMois(premierDe(decaler(mois, -1)))}
               />
               <Txt v="h3" size={15} center style={styles.mois}>
-                {ecrire(mois, { month: 'long', year: 'numeric' })}
+                {enTitre(ecrire(mois, { month: 'long', year: 'numeric' }))}
               </Txt>
               <IconButton
                 name="chevronD"
@@ -107,7 +113,7 @@ export function ChoixDate({ valeur, onChange, titre, effacable, style }: Props) 
 
 const styles = StyleSheet.create({
   rang: { flexDirection: 'row', alignItems: 'center' },
-  mois: { flex: 1, textTransform: 'capitalize' },
+  mois: { flex: 1 },
   case: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 44 },
   rond: { alignItems: 'center', justifyContent: 'center', width: 38, height: 38, borderRadius: 19 },
   effacer: { alignSelf: 'center', minWidth: 64 },

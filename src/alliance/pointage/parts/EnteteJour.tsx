@@ -5,7 +5,7 @@ import { type Traduction, useT } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
 import { Button, Card, IconButton, Txt } from '@/ui';
 import { langueDates } from '../../alliance';
-import { ecrireJour } from '../../jours';
+import { ecrireJour, enTitre } from '../../jours';
 import { Rang, Resultat } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { Choix } from '../../parts/Choix';
@@ -87,8 +87,8 @@ export function EnteteJour({ jour, journee, peutEcrire, discord }: Props) {
       <Card pad={6} style={styles.jour}>
         {fleche(-1)}
         <View style={styles.date}>
-          <Txt v="h3" center numberOfLines={1} style={styles.majuscules}>
-            {ecrireJour(jour.jour, langue, { weekday: 'long', day: 'numeric', month: 'long' })}
+          <Txt v="h3" center numberOfLines={1}>
+            {enTitre(ecrireJour(jour.jour, langue, { weekday: 'long', day: 'numeric', month: 'long' }))}
           </Txt>
           <Txt v="caption" center>
             {t('pt.site.fenetre')}
@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
   colonne: { gap: 10 },
   jour: { flexDirection: 'row', alignItems: 'center' },
   date: { flex: 1 },
-  majuscules: { textTransform: 'capitalize' },
   carte: { gap: 8, paddingBottom: 6 },
   lien: { textDecorationLine: 'underline' },
   bouton: { width: '100%', minHeight: 40, paddingHorizontal: 8 },
