@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { track } from '@/core/api';
 import { ouvrir } from '@/core/liens';
 import { DRAGONS, type DragonCatalogue, findDragon } from '@/data/dragons';
+import { NomDePlace } from '@/game/NomDePlace';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Card, Press, Trait, Txt } from '@/ui';
@@ -92,9 +93,9 @@ function Mesure({ d }: { d: DragonCatalogue }) {
             onPress={() => ouvrir(`/dragon/${id}`)}
             style={[styles.place, { backgroundColor: voile }]}
           >
-            <Txt center c="faint" numberOfLines={1} maxFontSizeMultiplier={1} style={styles.position}>
+            <NomDePlace c="faint" maxFontSizeMultiplier={1} style={styles.position}>
               {t(POSITION_CLE[i] ?? POSITION_CLE[0])}
-            </Txt>
+            </NomDePlace>
             <Txt v="smallB" center maxFontSizeMultiplier={1.1} c={id === d.id ? 'gold' : 'ink'}>
               {nom(id)}
             </Txt>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NomDePlace } from '@/game/NomDePlace';
 import { Press, Txt } from '@/ui';
 import { Glissable } from '@/ui/Glissable';
 import { R, useTheme } from '@/ui/theme';
@@ -50,15 +51,14 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
                 portee && (portee === place ? styles.dessus : { backgroundColor: orVoile }),
               ]}
             >
-              <Txt
+              <NomDePlace
                 v="eyebrow"
                 size={9.5}
-                center
                 c={place === 'vanguard' ? 'gold' : 'faint'}
                 style={styles.place}
               >
                 {libelle(place)}
-              </Txt>
+              </NomDePlace>
               {id ? (
                 <>
                   <Glissable
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   colonnes: { flexDirection: 'row', gap: ECART, zIndex: 1 },
   colonne: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, paddingVertical: 6, borderRadius: R.row },
   dessus: { zIndex: 1 },
-  place: { marginBottom: 6, letterSpacing: 0.8 },
+  place: { marginBottom: 4, letterSpacing: 0.8 },
   halo: { padding: HALO, borderRadius: R.pill },
   haloSuivi: { backgroundColor: 'rgba(184,134,47,.45)' },
   suivi: {

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DragonCatalogue, findDragon } from '@/data/dragons';
 import { affinityOf, COULEUR_AFFINITE, type CodeTroupe } from '@/data/troupes';
+import { NomDePlace } from '@/game/NomDePlace';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Card, Press, Txt } from '@/ui';
@@ -101,9 +102,9 @@ function Emplacement({ s, d, etatDe, onPress }: PropsEmplacement) {
       onPress={onPress}
       style={[styles.case, { flex: centre ? 1.2 : 1 }]}
     >
-      <Txt v="eyebrow" c={centre ? 'gold' : 'eyebrow'} size={10} numberOfLines={1} style={styles.position}>
+      <NomDePlace v="eyebrow" c={centre ? 'gold' : 'eyebrow'} size={10} style={styles.position}>
         {position}
-      </Txt>
+      </NomDePlace>
       {/* As high as the centre's circle, so that the three names stand on one line */}
       <View style={[styles.socle, { aspectRatio: centre ? 1 : 1 / 1.2 }]}>
         {d ? (
