@@ -70,15 +70,16 @@ export const lireKpi = async (gestion: Gestion, { kpi, debut, fin }: Corps) => (
 /** A report as the bot posts it. */
 export function texteDuBilan({ t, alliance }: Gestion, bilan: BilanKpi) {
   const { debut, fin, total } = bilan;
+  const locale = alliance.langue;
   const noms = (titre: string, membres: { pseudo: string }[]) =>
     membres.length > 0 ? `${titre} · ${membres.map(({ pseudo }) => pseudo).join(', ')}` : [];
   return [
     `📊 **[${alliance.tag}] ${debut === fin ? debut : `${debut} → ${fin}`}**`,
-    `⚔️ ${t('pt.k.participation')} · ${taux(bilan.participation)}`,
-    `🏠 ${t('pt.k.teleport')} · ${taux(bilan.teleport)}`,
-    `🙋 ${t('pt.k.presents')} · ${bilan.presents}/${total} · ${taux(bilan.participationPresents)}`,
+    `⚔️ ${t('pt.k.participation')} · ${taux(bilan.participation, locale)}`,
+    `🏠 ${t('pt.k.teleport')} · ${taux(bilan.teleport, locale)}`,
+    `🙋 ${t('pt.k.presents')} · ${bilan.presents}/${total} · ${taux(bilan.participationPresents, locale)}`,
     `👥 ${t('pt.k.actifs')} · ${bilan.actifs}/${total}`,
-    `🤝 ${t('pt.k.fiabilite')} · ${taux(bilan.fiabilite)}`,
+    `🤝 ${t('pt.k.fiabilite')} · ${taux(bilan.fiabilite, locale)}`,
     noms(`🏆 ${t('pt.k.top')}`, bilan.top),
     noms(`💤 ${t('pt.k.relancer')}`, bilan.aRelancer),
     noms(`🚫 ${t('pt.k.absents', { n: bilan.absents.length })}`, bilan.absents),

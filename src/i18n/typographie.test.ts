@@ -1,4 +1,4 @@
-import { enPhrase } from './typographie';
+import { enPhrase, pourcentage } from './typographie';
 
 test.each([
   ['fr', 'Flanc gauche', 'flanc gauche'],
@@ -7,4 +7,18 @@ test.each([
   ['it', 'Itinerario', 'itinerario'],
 ])('a label inside a sentence, in %s', (locale, libelle, attendu) => {
   expect(enPhrase(libelle, locale)).toBe(attendu);
+});
+
+test.each([
+  ['tr', 5, undefined, '%5'],
+  ['tr', '+5', '\u00a0', '+%5'],
+  ['tr', '−12,5', '', '−%12,5'],
+  ['tr', -3, undefined, '-%3'],
+  ['en', '+5', undefined, '+5%'],
+  ['ja', 5, '\u00a0', '5%'],
+  ['fr', '+5', undefined, '+5 %'],
+  ['fr', 5, '\u00a0', '5\u00a0%'],
+  ['de', 5, '', '5%'],
+] as const)('in %s, %p as a percentage', (locale, valeur, espace, attendu) => {
+  expect(pourcentage(valeur, locale, espace)).toBe(attendu);
 });

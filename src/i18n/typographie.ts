@@ -16,3 +16,12 @@ export function deuxPoints(libelle: string, suite: string, locale: string) {
 
 /** French sets a space before ": ; ? ! %" and inside « »: there a line may not break. */
 export const ponctuer = (texte: string) => texte.replace(/ (?=[:;?!»%])|(?<=«) /g, '\u00a0');
+
+/**
+ * A figure, signed or not, with its percent sign: "+%5" in Turkish, "+5%" in English and Japanese.
+ * The other languages set `espace` between the two.
+ */
+export function pourcentage(valeur: number | string, locale: string, espace: '' | ' ' | '\u00a0' = ' ') {
+  if (locale === 'tr') return `${valeur}`.replace(/^[+−-]?/, '$&%');
+  return `${valeur}${locale === 'en' || locale === 'ja' ? '' : espace}%`;
+}

@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
+import { useLocale } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { F } from '@/ui/theme';
 
@@ -10,6 +12,7 @@ const Arc = Animated.createAnimatedComponent(Circle);
 
 /** A percentage as a ring that fills clockwise from the top. */
 export function Anneau({ pct, taille = 64 }: { pct: number; taille?: number }) {
+  const locale = useLocale();
   const rayon = (taille - 8) / 2;
   const tour = 2 * Math.PI * rayon;
   const part = useSharedValue(0);
@@ -33,7 +36,7 @@ export function Anneau({ pct, taille = 64 }: { pct: number; taille?: number }) {
         />
       </Svg>
       <Txt maxFontSizeMultiplier={1} size={taille / 4} style={styles.pct}>
-        {pct}%
+        {pourcentage(pct, locale, '')}
       </Txt>
     </View>
   );

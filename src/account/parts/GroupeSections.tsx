@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Group, Row, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import { type GroupeId, groupPercent, isValidated, SECTIONS, type SectionsValidees } from '../parcours';
 
 /** A group of sections, how much of it is confirmed, and each one's state. */
 export function GroupeSections({ groupe, progres }: { groupe: GroupeId; progres: SectionsValidees }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { hx } = useTheme();
   const pct = groupPercent(groupe, progres);
   const [encre, fond] =
@@ -20,7 +21,7 @@ export function GroupeSections({ groupe, progres }: { groupe: GroupeId; progres:
         </Txt>
         <View style={[styles.pastille, { backgroundColor: fond }]}>
           <Txt v="label" color={encre} style={styles.pct}>
-            {pct}%
+            {pourcentage(pct, locale, '')}
           </Txt>
         </View>
       </View>

@@ -1,4 +1,5 @@
 import { champs, nombre, nombreOuNul, type Objet, objets, texte, textes } from '@/core/lecture';
+import { pourcentage } from '@/i18n/typographie';
 import { estJour } from '../jours';
 
 export const PERIODES = ['jour', 'semaine', 'mois', 'saison'] as const;
@@ -91,4 +92,4 @@ export function lireBilan(valeur: unknown): BilanKpi | null {
   };
 }
 
-export const taux = (n: number | null) => (n === null ? '—' : `${n} %`);
+export const taux = (n: number | null, locale: string) => (n === null ? '—' : pourcentage(n, locale));

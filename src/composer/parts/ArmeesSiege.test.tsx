@@ -44,7 +44,7 @@ test('a player sees how many hits each target takes', async () => {
   fireEvent.click(screen.getByText('Sunspear'));
   await waitFor(() => expect(screen.queryByText('pyke')).toBeNull());
   expect(screen.getByText(/^Sunspear · /)).toBeTruthy();
-  fireEvent.click(screen.getByText('+60 %'));
+  fireEvent.click(screen.getByText('+60%'));
   expect(screen.getByText('4 hits for 900,000 HP')).toBeTruthy();
 
   fireEvent.click(screen.getByText('With all my dragons'));

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dragonLabel } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { pourcentage } from '@/i18n/typographie';
 import { Badge, Card, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../instantane';
@@ -24,7 +25,7 @@ const BONUS = [0, 15, 30, 60];
 export const ArmeesSiege = (props: Props) => (props.principales.length > 0 ? <Siege {...props} /> : null);
 
 function Siege({ principales, regne, style, ...joueur }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { data } = joueur;
   const { troupes, lieux, noms, sieges } = useSiege(joueur, regne);
   const [cible, setCible] = useState<CibleSiege>({ k: 'bastion' });
@@ -58,7 +59,7 @@ function Siege({ principales, regne, style, ...joueur }: Props) {
             <Choix
               encre
               key={n}
-              label={n ? `+${n} %` : '0 %'}
+              label={pourcentage(n ? `+${n}` : 0, locale)}
               actif={n === bonus}
               onPress={() => setBonus(n)}
             />

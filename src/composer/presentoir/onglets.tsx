@@ -1,3 +1,4 @@
+import { pourcentage } from '@/i18n/typographie';
 import type { BlocComposeur } from '../parts/EcranComposeur';
 import { type Lecture, phraseVariante, phraseVarianteLot, signe } from './lecture';
 import { ArmeeCarte } from './parts/ArmeeCarte';
@@ -86,7 +87,7 @@ function blocsLot(
 }
 
 export function blocsCombat({ cinq, combat, lots }: RapportPresentoir, page: Page): BlocComposeur[] {
-  const { t } = page.lecture;
+  const { t, locale } = page.lecture;
   const montre = cinq ?? combat.meilleur;
   const [conseille, ...autres] = lots;
   const titre = ({ regle }: LotRegle) => ({ titre: t(`presentoir.lots.${regle}.titre`) });
@@ -129,7 +130,9 @@ export function blocsCombat({ cinq, combat, lots }: RapportPresentoir, page: Pag
 
   for (const autre of autres) {
     if (!autre.lot || autre.identique) continue;
-    const difference = t('presentoir.lots.ecart', { pct: `${signe(100 * ecart(autre.lot, montre))}\u00a0%` });
+    const difference = t('presentoir.lots.ecart', {
+      pct: pourcentage(signe(100 * ecart(autre.lot, montre)), locale, '\u00a0'),
+    });
     const lot = blocsLot(`c-${autre.regle}`, t('presentoir.lots.autre', titre(autre)), autre.lot, page);
     const description = {
       cle: `c-${autre.regle}-desc`,

@@ -2,6 +2,7 @@ import type { TypeTroupe } from '@/data/dragons';
 import type { Traduction } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { nombre } from '@/i18n/nombre';
+import { pourcentage } from '@/i18n/typographie';
 import { cleTroupe } from './classement';
 import type { ArmeesReelles, ClassementTrios, DonneesFormations } from './formes';
 import { CODES_TROUPE } from './retenir';
@@ -35,7 +36,10 @@ export function faqFormations(donnees: DonneesFormations, t: Traduction['t'], no
   const troop = (rang: number) => (MESUREES.top[rang] ? nomTroupe(t, MESUREES.top[rang].troupe) : '');
   const parts = Object.entries(REELLES.troupes)
     .sort(([, a], [, b]) => b - a)
-    .map(([code, armees]) => `${nomTroupe(t, code)} ${Math.round((100 * armees) / REELLES.armees)} %`);
+    .map(
+      ([code, armees]) =>
+        `${nomTroupe(t, code)} ${pourcentage(Math.round((100 * armees) / REELLES.armees), locale)}`,
+    );
   const centres = REELLES.centre.slice(0, 4).map(({ id }) => nom(id));
   const question = (sujet: 'best' | 'troop' | 'centre' | 'stars' | 'builder', valeurs = {}) => ({
     q: t(`formations.faq.${sujet}.q`),

@@ -65,7 +65,7 @@ test("each army gets its own answer, and a guest's request carries nothing of an
   expect(auth).toBe(false);
   expect(body).toMatchObject({ data: { syrax: { owned: true, ...SYRAX }, arrax: { level: 1 } } });
   expect(JSON.stringify(body)).toContain('"research":{},"heirloom":{}');
-  expect(armee(1).textContent).toMatch(/7\.3\/10.*13\s% · 1\s% kept.*beats 16% stronger/);
+  expect(armee(1).textContent).toMatch(/7\.3\/10.*13% · 1% kept.*beats 16% stronger/);
   expect(armee(1).textContent).not.toContain('Tiles');
   expect(armee(2).textContent).toContain("couldn't be read");
   act(() => signaler());

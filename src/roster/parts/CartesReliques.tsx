@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ArbreRelique } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
 import { Jauge } from '@/ui/Jauge';
@@ -31,7 +32,7 @@ export function CarteMaison({ niveau, changer, porte }: PropsMaison) {
 type PropsArbre = { arbre: ArbreRelique; nodes: Record<string, number> };
 
 export function CarteArbre({ arbre, nodes }: PropsArbre) {
-  const { t, tc } = useT();
+  const { t, tc, locale } = useT();
   const { sombre } = useTheme();
   const { id, accent, blurb, clusters } = arbre;
   const { pct } = avancement(id, [...clusters.entries()], nodes);
@@ -45,7 +46,7 @@ export function CarteArbre({ arbre, nodes }: PropsArbre) {
       </Txt>
       <View style={styles.ligne}>
         <Jauge pct={pct} couleur={accent} h={10} style={styles.souple} />
-        <Txt v="smallB">{pct}%</Txt>
+        <Txt v="smallB">{pourcentage(pct, locale, '')}</Txt>
       </View>
     </Card>
   );

@@ -16,6 +16,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 
@@ -100,9 +101,13 @@ const Etiquette = ({ texte, couleur, capitales, style }: PropsEtiquette) => (
 );
 
 function Affinites({ d }: { d: DragonCatalogue }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { bordFin, hx } = useTheme();
-  const effets = { green: '+20%', red: '−20%', neutral: t('dragon.affinity.neutral') };
+  const effets = {
+    green: pourcentage('+20', locale, ''),
+    red: pourcentage('−20', locale, ''),
+    neutral: t('dragon.affinity.neutral'),
+  };
   return (
     <View accessibilityLabel={t('dragon.affinities.eyebrow')} style={styles.affinites}>
       {TROUPES.map(([troupe, signe]) => {

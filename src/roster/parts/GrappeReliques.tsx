@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type ArbreRelique, type GrappeRelique, nodeId } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
 import { Jauge } from '@/ui/Jauge';
@@ -22,7 +23,7 @@ type Props = {
 };
 
 export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, setNode, porte }: Props) {
-  const { t, tc } = useT();
+  const { t, tc, locale } = useT();
   const theme = useTheme();
   const { id, accent } = arbre;
   const { rangs, total, pct } = avancement(id, [[c, grappe]], nodes);
@@ -47,7 +48,7 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
           {t(ouverte ? 'reliques.cluster.gate' : 'reliques.cluster.lockedGate', { gate })}
         </Txt>
         <Txt v="caption" c="faint" style={styles.compte}>
-          {rangs}/{total} · {pct}%
+          {rangs}/{total} · {pourcentage(pct, locale, '')}
         </Txt>
       </View>
       <Jauge pct={pct} couleur={accent} />

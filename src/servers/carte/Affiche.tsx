@@ -60,7 +60,7 @@ export function Affiche({ sujet, ref, onCarte }: Props) {
         {forces.classees.map(({ id, couleur, part, compte, capitales }, rang) => {
           const y = pied + 34 + RANGEE * rang;
           const detail = t('serveurs.forces.detail', { n: compte, cap: capitales });
-          const texte = `${t(`faction.${id}` as Cle)} · ${pourcent(part)} · ${detail}`;
+          const texte = `${t(`faction.${id}` as Cle)} · ${pourcent(part, locale)} · ${detail}`;
           return (
             <G key={id}>
               <Rect x={MARGE} y={y} width={PISTE} height={26} fill="rgba(255,255,255,.12)" />

@@ -13,7 +13,7 @@ import { type Forces, pourcent, siegesParNiveau } from './forces';
 type Props = { forces: Forces; carte: CarteTerritoires; etat: EtatTerritoires };
 
 export function RapportDeForces({ forces: { factions, classees, partLibre }, carte, etat }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { trait } = useTheme();
   const niveaux = siegesParNiveau(carte, etat);
   const personne = { id: null, couleur: alpha(LIBRE) };
@@ -29,7 +29,7 @@ export function RapportDeForces({ forces: { factions, classees, partLibre }, car
         {detail && <Txt v="caption">{detail}</Txt>}
       </View>
       <Txt v="num" size={17} c={id ? 'ink' : 'faint'}>
-        {pourcent(part)}
+        {pourcent(part, locale)}
       </Txt>
     </View>
   );

@@ -120,7 +120,7 @@ function Courbe({
   changements,
   jour,
 }: AvecChangements<'regne' | 'carte' | 'etat' | 'jour'>) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { trait, ink, faibleTexte } = useTheme();
   const { courbes, haut } = useMemo(
     () => courbesDe(regne, carte, etat, changements),
@@ -139,7 +139,7 @@ function Courbe({
           <Line key={part} x1={0} x2={L} y1={H * part} y2={H * part} stroke={trait} />
         ))}
         <SvgText x={2} y={10} fontSize={9} fontFamily={POLICE} fill={faibleTexte}>
-          {pourcent(haut)}
+          {pourcent(haut, locale)}
         </SvgText>
         {courbes.map(({ id, couleur, parts }) => (
           <Polyline

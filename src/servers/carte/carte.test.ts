@@ -14,7 +14,7 @@ test('a neutral territory counts for its holder, and leaves nobody no less than 
     ['north', 0],
     ['central', 0],
   ]);
-  expect(pourcent(partLibre)).toBe('0 %');
+  expect(pourcent(partLibre, 'fr')).toBe('0 %');
 });
 
 test('a tap outside the picture, or without a position, hits nothing', () => {

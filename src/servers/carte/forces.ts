@@ -1,4 +1,5 @@
 import { FACTIONS } from '@/data/factions';
+import { pourcentage } from '@/i18n/typographie';
 import type { CarteTerritoires, IndexTerritoires } from '@/map/imagerie/territoires';
 import type { EtatTerritoires } from '../serveur';
 
@@ -31,7 +32,7 @@ export function forcesDe(regne: number, { territoires }: CarteTerritoires, etat:
 }
 
 // An exact half rounds up, also where its product with 100 falls just short of it
-export const pourcent = (part: number) => `${Math.round(100 * part + 1e-9)} %`;
+export const pourcent = (part: number, locale: string) => pourcentage(Math.round(100 * part + 1e-9), locale);
 
 /** For each level of seat on the map: how many there are, and how many a faction, or nobody, holds. */
 export function siegesParNiveau({ territoires }: CarteTerritoires, etat: EtatTerritoires) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { langueDates } from '../../alliance';
@@ -32,8 +33,8 @@ function Chiffre({
 
 type Cite = { pseudo: string; participation?: number | null; absences?: number };
 
-function citer({ pseudo, participation, absences = 0 }: Cite) {
-  if (participation != null) return `${pseudo}\u00a0(${taux(participation).replace(' ', '\u00a0')})`;
+function citer({ pseudo, participation, absences = 0 }: Cite, locale: string) {
+  if (participation != null) return `${pseudo}\u00a0(${pourcentage(participation, locale, '\u00a0')})`;
   return absences > 1 ? `${pseudo}\u00a0(×${absences})` : pseudo;
 }
 
@@ -66,26 +67,26 @@ export function Chiffres({ bilan }: { bilan: BilanKpi }) {
       <View style={styles.grille}>
         <Chiffre
           titre={`⚔️ ${t('pt.k.participation')}`}
-          valeur={taux(participation)}
+          valeur={taux(participation, locale)}
           sous={
             ecart === null ? '' : `${ecart < 0 ? '▼ ' : '▲ +'}${ecart} ${t('pt.pts')} ${t('pt.site.vsAvant')}`
           }
         />
-        <Chiffre titre={`🏠 ${t('pt.k.teleport')}`} valeur={taux(bilan.teleport)} />
+        <Chiffre titre={`🏠 ${t('pt.k.teleport')}`} valeur={taux(bilan.teleport, locale)} />
         <Chiffre
           titre={`🙋 ${t('pt.k.presents')}`}
-          valeur={`${bilan.presents}/${total} · ${taux(bilan.participationPresents)}`}
+          valeur={`${bilan.presents}/${total} · ${taux(bilan.participationPresents, locale)}`}
           large
         />
         <Chiffre titre={`👥 ${t('pt.k.actifs')}`} valeur={`${bilan.actifs}/${total}`} />
-        <Chiffre titre={`🤝 ${t('pt.k.fiabilite')}`} valeur={taux(bilan.fiabilite)} />
+        <Chiffre titre={`🤝 ${t('pt.k.fiabilite')}`} valeur={taux(bilan.fiabilite, locale)} />
       </View>
       {LISTES.map(
         ([signe, liste, titre]) =>
           bilan[liste].length > 0 && (
             <Card key={liste} plat pad={12} style={styles.liste}>
               <Etiquette>{`${signe} ${t(titre, { n: bilan[liste].length })}`}</Etiquette>
-              <Txt v="small">{bilan[liste].map(citer).join(', ')}</Txt>
+              <Txt v="small">{bilan[liste].map((cite) => citer(cite, locale)).join(', ')}</Txt>
             </Card>
           ),
       )}

@@ -11,6 +11,7 @@ import { type MembreKpi, taux } from '../bilan';
 const si = (n: number, texte: string) => (n > 0 ? ` · ${texte}` : '');
 
 export const LigneKpi = memo(function LigneKpi({ m }: { m: MembreKpi }) {
+  const { locale } = useT();
   return (
     <Cadre rangee>
       <View style={styles.membre}>
@@ -18,7 +19,7 @@ export const LigneKpi = memo(function LigneKpi({ m }: { m: MembreKpi }) {
         <Jauge part={(m.participation ?? 0) / 100} />
       </View>
       <Txt v="caption" c="dim" style={styles.chiffres}>
-        {`⚔️ ${taux(m.participation)}${si(m.teleDemande, `🏠 ${m.teleOk}/${m.teleDemande}`)}\n`}
+        {`⚔️ ${taux(m.participation, locale)}${si(m.teleDemande, `🏠 ${m.teleOk}/${m.teleDemande}`)}\n`}
         {`📅 ${m.jours}${si(m.absences, `🚫 ${m.absences}`)}${si(m.excuses, `🙏 ${m.excuses}`)}`}
       </Txt>
     </Cadre>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Cadre } from '../../parts/Cadre';
@@ -25,7 +26,7 @@ export const LignePointage = memo(function LignePointage({
   peutEcrire,
   onPoser,
 }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { trait } = useTheme();
   const code = codeDuPointage(l.pointage);
   const { teleporte, participation } =
@@ -73,7 +74,7 @@ export const LignePointage = memo(function LignePointage({
         </View>
       )}
       <View style={styles.puces}>
-        {PARTICIPATIONS.map((n) => puce(`${n}%`, participation === n, `${genre}-${n}`))}
+        {PARTICIPATIONS.map((n) => puce(pourcentage(n, locale, ''), participation === n, `${genre}-${n}`))}
         {!tele && absences}
       </View>
     </Cadre>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { Cadre } from '../../parts/Cadre';
@@ -24,7 +25,7 @@ type Props = {
 };
 
 export const LigneGrade = memo(function LigneGrade({ m, p, coche, lecture, onCocher, onGrade }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { ink, gold, rgb, sombre } = useTheme();
   return (
     <Cadre rangee bord={coche ? gold : undefined}>
@@ -37,7 +38,7 @@ export const LigneGrade = memo(function LigneGrade({ m, p, coche, lecture, onCoc
           <Txt v="smallB" size={11.5} c="faint" numberOfLines={1}>
             {p.participation === undefined
               ? t('roles.pasPointe')
-              : `${p.participation} % · ${t('roles.jours', { n: p.jours })}`}
+              : `${pourcentage(p.participation, locale)} · ${t('roles.jours', { n: p.jours })}`}
             {fleche(p)}
           </Txt>
         )}

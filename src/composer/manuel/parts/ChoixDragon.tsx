@@ -50,7 +50,7 @@ export function ChoixDragon(props: Props) {
 type PropsListe = Props & { choix: CaseArmee; filtres: Filtres; onFiltrer: (plus: Partial<Filtres>) => void };
 
 function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onFiltrer }: PropsListe) {
-  const { t, placeEnPhrase, chiffre } = useMots();
+  const { t, placeEnPhrase, chiffre, locale } = useMots();
   const signe = useSigne();
   const { height } = useWindowDimensions();
   const { nom, ailleurs, fiches, aideChoix } = assistant;
@@ -127,7 +127,7 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
                   <View style={forme.flot}>
                     <Ecarts enLigne frappe={conseil.gainFrappe} tenue={conseil.gainTenue} />
                     <Txt v="label" color={signe(conseil.gain)}>
-                      {t('as.apportCourt', { nom: suivis, v: pc(conseil.gain, 1) })}
+                      {t('as.apportCourt', { nom: suivis, v: pc(conseil.gain, locale, 1) })}
                     </Txt>
                   </View>
                 ) : (

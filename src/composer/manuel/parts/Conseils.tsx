@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { useLocale } from '@/i18n/intl';
-import { majuscules } from '@/i18n/typographie';
+import { majuscules, pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pc, pct } from '../../formats';
 import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';
@@ -14,7 +13,7 @@ import { Carte, Ecarts, forme, Rangee } from './Pieces';
 type Props = { assistant: Assistant; aide: AideAssistant };
 
 export function MeilleureTroupe({ assistant, aide }: Props) {
-  const { t, troupe } = useMots();
+  const { t, troupe, locale } = useMots();
   const record = aide.troupes[0]?.frappe;
   return (
     <Carte titre={t('as.meilleureTroupe')}>
@@ -22,7 +21,7 @@ export function MeilleureTroupe({ assistant, aide }: Props) {
         {aide.troupes.map(({ troop, frappe }, i) => (
           <Pastille
             key={troop}
-            label={`${troupe(troop)} ${i > 0 && record ? t('as.frappeGain', { v: pc(frappe / record - 1) }) : `· ${t('as.meilleure')}`}`}
+            label={`${troupe(troop)} ${i > 0 && record ? t('as.frappeGain', { v: pc(frappe / record - 1, locale) }) : `· ${t('as.meilleure')}`}`}
             choisie={troop === assistant.troupe}
             onPress={() => assistant.changerTroupe(troop, 'conseil')}
           />
@@ -35,11 +34,11 @@ export function MeilleureTroupe({ assistant, aide }: Props) {
 type PropsPlace = { nom: string; vers: CaseArmee; gain: number; onDeplacer: () => void };
 
 export function MeilleurePlace({ nom, vers, gain, onDeplacer }: PropsPlace) {
-  const { t, place } = useMots();
+  const { t, place, locale } = useMots();
   return (
     <Encart style={forme.ligne}>
       <Txt v="small" style={forme.plein}>
-        {t('as.mieuxPlace', { nom, place: place(vers), v: pc(gain) })}
+        {t('as.mieuxPlace', { nom, place: place(vers), v: pc(gain, locale) })}
       </Txt>
       <Pastille label={t('as.deplacer')} onPress={onDeplacer} />
     </Encart>
@@ -47,7 +46,7 @@ export function MeilleurePlace({ nom, vers, gain, onDeplacer }: PropsPlace) {
 }
 
 export function Duos({ assistant, aide }: Props) {
-  const { t, placeEnPhrase, chiffre } = useMots();
+  const { t, placeEnPhrase, chiffre, locale } = useMots();
   const signe = useSigne();
   return (
     <Carte titre={t('as.duos')}>
@@ -66,7 +65,7 @@ export function Duos({ assistant, aide }: Props) {
           <View style={forme.ligne}>
             <View style={forme.plein}>
               <Txt v="caption" color={signe(gain)}>
-                {t('as.pourSuivi', { nom: assistant.nomsSuivis, v: pc(gain, 1) })}
+                {t('as.pourSuivi', { nom: assistant.nomsSuivis, v: pc(gain, locale, 1) })}
               </Txt>
               <Txt v="caption">{t('as.note', { n: chiffre(note, 3) })}</Txt>
             </View>
@@ -101,15 +100,14 @@ export function ChoixTri({ noms, tri, onTrier }: { noms: string; tri: Tri; onTri
 }
 
 export function Comparaison({ assistant, deux }: { assistant: Assistant; deux: PartenaireAide[] }) {
-  const { t, place, chiffre } = useMots();
-  const locale = useLocale();
+  const { t, place, chiffre, locale } = useMots();
   const lignes: [string, (partenaire: PartenaireAide) => string][] = [
     ['', ({ id }) => majuscules(assistant.nom(id), locale)],
-    [t('as.cmp.apport', { nom: assistant.nomsSuivis }), ({ gain }) => pc(gain, 1)],
+    [t('as.cmp.apport', { nom: assistant.nomsSuivis }), ({ gain }) => pc(gain, locale, 1)],
     [t('as.cmp.note'), ({ note }) => chiffre(note, 3)],
     [t('as.cmp.duels'), ({ duels, nDuels }) => `${duels}/${nDuels}`],
-    [t('as.cmp.tues'), ({ detruit }) => `${pct(detruit)} %`],
-    [t('as.cmp.garde'), ({ garde }) => `${pct(garde)} %`],
+    [t('as.cmp.tues'), ({ detruit }) => pourcentage(pct(detruit), locale)],
+    [t('as.cmp.garde'), ({ garde }) => pourcentage(pct(garde), locale)],
     [t('as.cmp.place'), (partenaire) => place(partenaire.case)],
   ];
   return (

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pct } from '../../formats';
 import { BoutonOr } from '../../parts/widgets';
@@ -16,7 +17,7 @@ export function Note({
     ajustement: { mesure },
   },
 }: PropsEvaluation) {
-  const { t, chiffre } = useMots();
+  const { t, chiffre, locale } = useMots();
   const couleurs = useCouleurs();
   const tuile = (quoi: keyof typeof couleurs, valeur: string) => (
     <Tuile label={t(`as.${quoi}`)} valeur={valeur} sous={t(`as.${quoi}Val`)} couleur={couleurs[quoi]} />
@@ -34,7 +35,7 @@ export function Note({
         {tuile('vitesse', mesure.vitesse ? chiffre(mesure.vitesse, 1) : '—')}
       </View>
       <View style={forme.tuiles}>
-        {tuile('tenue', `${pct(mesure.garde)} %`)}
+        {tuile('tenue', pourcentage(pct(mesure.garde), locale))}
         {tuile('victoires', `${mesure.duels}/${mesure.nDuels}`)}
       </View>
       <Txt v="caption">{`${t('as.regleFrappe')} · ${t('as.note', { n: chiffre(mesure.note, 3) })}`}</Txt>
@@ -48,8 +49,8 @@ export function Note({
         />
       )}
       <View style={forme.tuiles}>
-        {detail('tues', `${pct(mesure.detruit)}\u00a0%`)}
-        {detail('garde', `${pct(mesure.garde)}\u00a0%`)}
+        {detail('tues', pourcentage(pct(mesure.detruit), locale, '\u00a0'))}
+        {detail('garde', pourcentage(pct(mesure.garde), locale, '\u00a0'))}
       </View>
       <View style={forme.tuiles}>
         {detail('tuiles', chiffre(mesure.tuile, 2))}

@@ -20,7 +20,7 @@ type Props = {
 };
 
 export function Partenaire({ assistant, partenaire, record, compare, onComparer }: Props) {
-  const { t, placeEnPhrase, troupe, tag, chiffre } = useMots();
+  const { t, placeEnPhrase, troupe, tag, chiffre, locale } = useMots();
   const { gold, inkFaint } = useTheme();
   const signe = useSigne();
   const { nom } = assistant;
@@ -65,7 +65,7 @@ export function Partenaire({ assistant, partenaire, record, compare, onComparer 
           <Txt key={suivi.id} v="caption">
             {nom(suivi.id)}{' '}
             <Txt v="label" color={signe(suivi.gain)}>
-              {pc(suivi.gain, 1)}
+              {pc(suivi.gain, locale, 1)}
             </Txt>
           </Txt>
         ))}

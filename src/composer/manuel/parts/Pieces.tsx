@@ -45,15 +45,15 @@ type PropsEcarts = { frappe: number; tenue: number; enLigne?: boolean };
 
 /** A change of strike, and of troops kept. */
 export function Ecarts({ frappe, tenue, enLigne = false }: PropsEcarts) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const signe = useSigne();
   return (
     <View style={enLigne ? [forme.flot, { rowGap: 0 }] : forme.droite}>
       <Txt v="label" color={signe(frappe)}>
-        {t('as.frappeGain', { v: pc(frappe, 1) })}
+        {t('as.frappeGain', { v: pc(frappe, locale, 1) })}
       </Txt>
       <Txt v="caption" color={signe(tenue)}>
-        {t('as.tenueGain', { v: pc(tenue, 1) })}
+        {t('as.tenueGain', { v: pc(tenue, locale, 1) })}
       </Txt>
     </View>
   );

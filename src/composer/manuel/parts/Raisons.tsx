@@ -50,7 +50,7 @@ export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquo
           ))}
           {sensible(effet) ? (
             <Txt v="smallB" c={effet > 0 ? 'pos' : 'neg'}>
-              {t('as.why.effet', { pour: nom(pour), v: pc(effet, 1) })}
+              {t('as.why.effet', { pour: nom(pour), v: pc(effet, mots.locale, 1) })}
             </Txt>
           ) : (
             <Txt v="caption">{t('as.why.faible', { pour: nom(pour) })}</Txt>

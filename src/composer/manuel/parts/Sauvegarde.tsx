@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { pct } from '../../formats';
@@ -13,7 +14,7 @@ import { forme, useCouleurs } from './Pieces';
 type Props = { assistant: Assistant; sauvee: SauvegardeComposeur; onRouvrir: () => void };
 
 export function Sauvegarde({ assistant, sauvee, onRouvrir }: Props) {
-  const { t, troupe, date, chiffre } = useMots();
+  const { t, troupe, date, chiffre, locale } = useMots();
   const { gold } = useTheme();
   const couleurs = useCouleurs();
   const { armee, niveau50, le } = sauvee;
@@ -38,7 +39,7 @@ export function Sauvegarde({ assistant, sauvee, onRouvrir }: Props) {
       </Txt>
       <View style={forme.flot}>
         {figure('frappe', chiffre(frappe))}
-        {figure('tenue', `${pct(garde)} %`)}
+        {figure('tenue', pourcentage(pct(garde), locale))}
         {figure('victoires', `${duels}/${nDuels}`)}
         <Txt v="caption">{t('as.note', { n: chiffre(note, 3) })}</Txt>
       </View>

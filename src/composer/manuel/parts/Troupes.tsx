@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { Etiquette, Lien } from '@/game/article';
-import { useLocale } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
@@ -17,14 +16,14 @@ type PropsFace = { actuelle: boolean; dFrappe: number; dTenue: number };
 
 /** How an alternative stands to the lineup as it is. */
 export function FaceAFace({ actuelle, dFrappe, dTenue }: PropsFace) {
-  const { t } = useMots();
+  const { t, locale } = useMots();
   if (actuelle)
     return (
       <Txt v="label" c="faint">
         {t('as.actuelle')}
       </Txt>
     );
-  if (Math.abs(dFrappe) < EGAL) return <Txt v="caption">{t('as.egalite', { t: pc(dTenue, 1) })}</Txt>;
+  if (Math.abs(dFrappe) < EGAL) return <Txt v="caption">{t('as.egalite', { t: pc(dTenue, locale, 1) })}</Txt>;
   return <Ecarts frappe={dFrappe} tenue={dTenue} />;
 }
 
@@ -84,8 +83,7 @@ type PropsEtSi = { assistant: Assistant; ligne: TroupeEvaluee; meilleure: Troupe
 
 /** Whether research would bring a troop up to the best one. */
 function EtSi({ assistant, ligne: { troop, dFrappe }, meilleure }: PropsEtSi) {
-  const { t, tc, troupe } = useMots();
-  const locale = useLocale();
+  const { t, tc, troupe, locale } = useMots();
   const amelio = assistant.amelio[troop];
   if (!amelio)
     return (
@@ -118,8 +116,8 @@ function EtSi({ assistant, ligne: { troop, dFrappe }, meilleure }: PropsEtSi) {
       {lignes.length === 0 && <Txt v="caption">{t('as.amelioMax')}</Txt>}
       {toutes && (
         <Txt v="small">
-          {t('as.toutesMax', { v: pc(toutes.dFrappe, 1) })}{' '}
-          <Txt v="smallB">{t(verdict, { t: troupe(meilleure.troop), v: pc(-ecart, 1) })}</Txt>
+          {t('as.toutesMax', { v: pc(toutes.dFrappe, locale, 1) })}{' '}
+          <Txt v="smallB">{t(verdict, { t: troupe(meilleure.troop), v: pc(-ecart, locale, 1) })}</Txt>
         </Txt>
       )}
     </Encart>

@@ -15,6 +15,7 @@ export function useMots() {
   return {
     t,
     tc,
+    locale,
     troupe: (code: CodeTroupe) => t(`common.troop.${TR[code]}` as const),
     place: (place: CaseArmee) => t(LIB_CASE[place]),
     placeEnPhrase: (place: CaseArmee) => enPhrase(t(LIB_CASE[place]), locale),

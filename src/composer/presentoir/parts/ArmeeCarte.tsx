@@ -18,7 +18,7 @@ type Props = {
   onVariantes?: () => void;
 };
 
-function legende(armee: ArmeePresentoir, { t, nom, aPortee }: Lecture) {
+function legende(armee: ArmeePresentoir, { t, locale, nom, aPortee }: Lecture) {
   const { reel, joueurs, bete } = armee;
   const forts = joueurs.at(-1) ?? niv1(armee);
   const duels = reel
@@ -26,14 +26,14 @@ function legende(armee: ArmeePresentoir, { t, nom, aPortee }: Lecture) {
     : !aPortee && t('presentoir.plusFort', { g: forts.gagnes, n: nTot(forts) });
   const chasse = t('presentoir.phraseArmee', {
     frappe: nom(frappeur(armee)),
-    bete: pct(bete.detruit),
-    beteGarde: pct(bete.garde),
+    bete: pct(bete.detruit, locale),
+    beteGarde: pct(bete.garde, locale),
   });
   return duels ? `${duels} · ${chasse}` : chasse;
 }
 
 export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }: Props) {
-  const { t, nom, troupe, aPortee } = lecture;
+  const { t, locale, nom, troupe, aPortee } = lecture;
   const { voile } = useTheme();
   const duels = niv1(armee);
   return (
@@ -56,8 +56,8 @@ export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }
           <Chiffre valeur={tuileRasee(armee) ?? '—'} label={t('presentoir.tuileRasee')} />
         </View>
         <View style={styles.colonne}>
-          <Chiffre valeur={pct(duels.detruit)} label={t('presentoir.detruit')} />
-          <Chiffre valeur={pct(duels.garde)} label={t('presentoir.garde')} />
+          <Chiffre valeur={pct(duels.detruit, locale)} label={t('presentoir.detruit')} />
+          <Chiffre valeur={pct(duels.garde, locale)} label={t('presentoir.garde')} />
         </View>
       </View>
       <Txt v="small" c="dim">

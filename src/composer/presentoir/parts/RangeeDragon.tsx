@@ -10,7 +10,7 @@ const TONS = { combat: 'or', farm: 'vert', armee: 'epic', tuiles: 'rare', repos:
 type Props = { place: PlaceDragon; lecture: Lecture; premiere: boolean; derniere: boolean };
 
 /** Where a dragon serves. The rows are blocks of their own, and together read as one card. */
-export function RangeeDragon({ place, lecture: { t, nom, troupe }, premiere, derniere }: Props) {
+export function RangeeDragon({ place, lecture: { t, locale, nom, troupe }, premiere, derniere }: Props) {
   const { bord, verrePlus } = useTheme();
   const { id, role, partenaires, meilleure } = place;
   return (
@@ -36,7 +36,7 @@ export function RangeeDragon({ place, lecture: { t, nom, troupe }, premiere, der
                 partenaires: partenaires.map(nom).join(' · '),
                 troupe: troupe(meilleure.troop),
                 duels: `${meilleure.duels}/${meilleure.nDuels}`,
-                garde: pct(meilleure.garde),
+                garde: pct(meilleure.garde, locale),
               })
             : t('presentoir.roster.aucune')}
         </Txt>

@@ -7,7 +7,7 @@ import type { Lot } from '../rapport';
 type Props = { niveau: number; armees: Lot; lecture: Lecture };
 
 /** The best armies for the tiles of one level. */
-export const Tuile = ({ niveau, armees, lecture: { t, titreArmee } }: Props) => (
+export const Tuile = ({ niveau, armees, lecture: { t, locale, titreArmee } }: Props) => (
   <Card style={styles.carte}>
     <Txt v="serif" size={18} accessibilityRole="header">
       {t('presentoir.farm.tuile', { n: niveau })}
@@ -18,7 +18,8 @@ export const Tuile = ({ niveau, armees, lecture: { t, titreArmee } }: Props) => 
       return (
         <Puce key={titre}>
           <Txt v="smallB">{titre}</Txt>
-          {tuile && ` — ${t('presentoir.farm.ligne', { rase: pct(tuile.rasee), garde: pct(tuile.garde) })}`}
+          {tuile &&
+            ` — ${t('presentoir.farm.ligne', { rase: pct(tuile.rasee, locale), garde: pct(tuile.garde, locale) })}`}
         </Puce>
       );
     })}

@@ -5,6 +5,7 @@ import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { LoadingTips } from '@/game/LoadingTips';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
+import { pourcentage } from '@/i18n/typographie';
 import { Avancement, Button, Card, Txt } from '@/ui';
 import { pourcent, TIERS } from '../classement';
 import { useTierPerso } from '../useTierPerso';
@@ -72,7 +73,14 @@ export function TierPerso({ colonnes }: { colonnes: number }) {
           {ranking.map(({ id, note, tier: sien }) => {
             const dragon = sien === tier && findDragon(id);
             return (
-              dragon && <CaseDragon key={id} d={dragon} colonnes={colonnes} note={`${pourcent(note)}%`} />
+              dragon && (
+                <CaseDragon
+                  key={id}
+                  d={dragon}
+                  colonnes={colonnes}
+                  note={pourcentage(pourcent(note), locale, '')}
+                />
+              )
             );
           })}
         </BlocTier>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Point } from '@/ui/Point';
@@ -52,7 +53,7 @@ function BarreRarete({ parts }: { parts: ParRarete }) {
         {presentes(parts).map(({ rarete, valeur }) => (
           <View key={rarete} style={styles.entree}>
             <Point couleur={COULEURS[rarete]} taille={8} />
-            <Txt v="smallB">{`${num(valeur, locale)} % ${t(RARITY_KEY[rarete])}`}</Txt>
+            <Txt v="smallB">{`${pourcentage(num(valeur, locale), locale)} ${t(RARITY_KEY[rarete])}`}</Txt>
           </View>
         ))}
       </View>

@@ -2,11 +2,12 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TeteDragon } from '@/game/TeteDragon';
 import { useT } from '@/i18n/intl';
+import { pourcentage } from '@/i18n/typographie';
 import { Card, Trait, Txt } from '@/ui';
 import { CUMULS } from '../saison4';
 
 export function TableCumuls({ nom }: { nom: (id: string) => string }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const entetes = [
     ['s4.dragons.col.dragon', styles.dragon],
     ['s4.dragons.col.before', styles.avant],
@@ -29,7 +30,9 @@ export function TableCumuls({ nom }: { nom: (id: string) => string }) {
             <Txt v="smallB" size={13} style={styles.dragon}>
               {six ? `${nom(id)} (6★)` : nom(id)}
             </Txt>
-            <Txt v="small" c="dim" style={styles.avant}>{`${signe}${avant}\u00a0%`}</Txt>
+            <Txt v="small" c="dim" style={styles.avant}>
+              {pourcentage(`${signe}${avant}`, locale, '\u00a0')}
+            </Txt>
             <View style={styles.apres}>
               <Txt v="smallB" size={13} c="ember">
                 {t('s4.dragons.after', { n: poses })}
