@@ -25,3 +25,7 @@ export function pourcentage(valeur: number | string, locale: string, espace: '' 
   if (locale === 'tr') return `${valeur}`.replace(/^[+−-]?/, '$&%');
   return `${valeur}${locale === 'en' || locale === 'ja' ? '' : espace}%`;
 }
+
+/** How many letters a line must hold for no word of a text to break. Japanese breaks anywhere. */
+export const plusLongMot = (texte: string) =>
+  Math.max(1, ...texte.split(/[\s\u3000-\uffef]|(?<=-)/).map((mot) => mot.length));

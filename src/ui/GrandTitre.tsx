@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { plusLongMot } from '@/i18n/typographie';
 import { replier } from './replier';
 import { Txt } from './Txt';
 import { LARGEUR_MAX, MARGE } from './tokens';
@@ -17,10 +18,9 @@ const TAILLE = 29;
 /** The mean width of a letter in the title's face, in font sizes, and a little more. */
 const CHASSE = 0.69;
 
-/** The largest size at which no word of a title has to break. Japanese breaks anywhere. */
+/** The largest size at which no word of a title has to break. */
 export function tailleDuTitre(titre: string, largeur: number) {
-  const lettres = Math.max(1, ...titre.split(/[\s\u3000-\uffef]|(?<=-)/).map((mot) => mot.length));
-  return Math.max(18, Math.min(TAILLE, Math.floor(largeur / (CHASSE * lettres))));
+  return Math.max(18, Math.min(TAILLE, Math.floor(largeur / (CHASSE * plusLongMot(titre)))));
 }
 
 /** The title at the top of a page's content; nothing without a text. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { plusLongMot } from '@/i18n/typographie';
 import { Press } from './Press';
 import { relief } from './Surfaces';
 import { Txt } from './Txt';
@@ -16,6 +17,9 @@ type Props<V> = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** The width of a label's longest word, in font sizes: Cyrillic letters run wider. */
+const chasse = (label: string) => plusLongMot(label) * (/[а-я]/.test(label) ? 0.63 : 0.53);
+
 /** A choice among a few, marked by a pill that slides and takes the colour of the chosen one. */
 export function Onglets<V>({ options, value, onChange, taille = 13, style }: Props<V>) {
   const theme = useTheme();
@@ -26,6 +30,8 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
   );
   const place = largeur > 0 ? (largeur - 10) / options.length : 0;
   const glisse = useGlissiere(choisi, place);
+  const tenue = (place - 4) / Math.max(...options.map(({ label }) => chasse(label)));
+  const fontSize = place > 0 ? Math.min(taille, tenue) : taille;
   const accent = options[choisi]?.accent;
 
   return (
@@ -71,7 +77,7 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
               // larger, a long word would break
               maxFontSizeMultiplier={1.05}
               color={actif ? '#FFFFFF' : theme.hx('6B6557')}
-              style={{ fontFamily: F.b, fontSize: taille, lineHeight: Math.round(taille * 1.22) }}
+              style={{ fontFamily: F.b, fontSize, lineHeight: Math.round(taille * 1.22) }}
             >
               {option.label}
             </Txt>

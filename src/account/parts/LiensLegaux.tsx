@@ -35,7 +35,7 @@ export function LiensLegaux() {
 }
 
 const styles = StyleSheet.create({
-  rangee: { flexDirection: 'row', alignItems: 'center' },
+  rangee: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   lien: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 6 },
   texte: { textDecorationLine: 'underline' },
 });

@@ -7,6 +7,9 @@ import { orSurEncre } from './Puce';
 
 export type PropsRegnes = { regne: number; monRegne: number | null; onRegne: (regne: number) => void };
 
+/** Past this many letters, three names don't fit a small phone: only the chosen reign keeps its own. */
+const NOM_MAX = 9;
+
 export function Regnes({ regne, monRegne, onRegne }: PropsRegnes) {
   const { t } = useT();
   const theme = useTheme();
@@ -19,18 +22,21 @@ export function Regnes({ regne, monRegne, onRegne }: PropsRegnes) {
     >
       {REGNES.map((n) => {
         const actif = n === regne;
+        const nom = t('regne.n', { n });
+        const abrege = !actif && nom.length > NOM_MAX;
         return (
           <Press
             key={n}
             echelle={0.96}
             retour="selection"
             accessibilityRole="tab"
+            accessibilityLabel={abrege ? nom : undefined}
             accessibilityState={{ selected: actif }}
             onPress={() => onRegne(n)}
             style={[styles.onglet, actif && { backgroundColor: theme.ink }]}
           >
             <Txt v="label" color={actif ? theme.bg : theme.inkDim}>
-              {t('regne.n', { n })}
+              {abrege ? n : nom}
             </Txt>
             {n === monRegne && (
               <Txt v="caption" color={actif ? orSurEncre(theme.sombre) : theme.faibleTexte}>
@@ -49,6 +55,8 @@ const styles = StyleSheet.create({
   liste: { flexDirection: 'row', padding: 3, boxShadow: [] },
   onglet: {
     minHeight: 32,
+    minWidth: 40,
+    justifyContent: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
