@@ -5,7 +5,7 @@ import { CATALOGUES, type Cle, catalogue, FRANCAIS } from './catalogues';
 import { estLocale, type Locale, pickLocale } from './locale';
 import { resolve, type Valeurs } from './messages';
 import { enrichir, type Rendus } from './rich';
-import { ponctuer } from './typographie';
+import { lierPourcent, ponctuer } from './typographie';
 import { useTextes } from './useTextes';
 
 const CLE = 'kr-locale';
@@ -29,7 +29,7 @@ function premiereLocale(): Locale {
 /** The lookups in a locale. What it lacks is read in French; an empty text counts as found. */
 export function traduction(locale: Locale, { m, c } = catalogue(locale)) {
   const message = (cle: string) => m[cle] ?? FRANCAIS.m[cle] ?? cle;
-  const composer = locale === 'fr' ? ponctuer : (texte: string) => texte;
+  const composer = locale === 'fr' ? ponctuer : lierPourcent;
   const ecrire = (texte: string, valeurs?: Valeurs) =>
     composer(valeurs || texte.includes('{') ? resolve(texte, valeurs ?? {}, locale) : texte);
   return {

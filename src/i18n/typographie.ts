@@ -17,6 +17,9 @@ export function deuxPoints(libelle: string, suite: string, locale: string) {
 /** French sets a space before ": ; ? ! %" and inside « »: there a line may not break. */
 export const ponctuer = (texte: string) => texte.replace(/ (?=[:;?!»%])|(?<=«) /g, '\u00a0');
 
+/** Where a language sets a space between a figure and its %, the sign never starts a line. */
+export const lierPourcent = (texte: string) => texte.replace(/(\d) %/g, '$1\u00a0%');
+
 /**
  * A figure, signed or not, with its percent sign: "+%5" in Turkish, "+5%" in English and Japanese.
  * The other languages set `espace` between the two.
