@@ -1,6 +1,6 @@
 import type { TypeTroupe } from '@/data/dragons';
 import type { CodeTroupe } from '@/data/troupes';
-import { pourcentage } from '@/i18n/typographie';
+import { decimale, pourcentage } from '@/i18n/typographie';
 
 /** The app's troop by the engine's name of it. */
 export const TR = {
@@ -13,7 +13,7 @@ export const TR = {
 /** A change as a signed percentage: 0.0234 with one decimal is "+2.3 %". */
 export function pc(x: number, locale: string, decimales = 0) {
   const chiffres = `${x >= 0 ? '+' : ''}${(100 * x).toFixed(decimales)}`;
-  return pourcentage(locale === 'tr' ? chiffres.replace('.', ',') : chiffres, locale);
+  return pourcentage(decimale(chiffres, locale), locale);
 }
 
 /** A share as a whole percentage, without sign or unit. */

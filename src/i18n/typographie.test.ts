@@ -1,4 +1,4 @@
-import { enPhrase, pourcentage } from './typographie';
+import { decimale, enPhrase, pourcentage } from './typographie';
 
 test.each([
   ['fr', 'Flanc gauche', 'flanc gauche'],
@@ -21,4 +21,12 @@ test.each([
   ['de', 5, '', '5%'],
 ] as const)('in %s, %p as a percentage', (locale, valeur, espace, attendu) => {
   expect(pourcentage(valeur, locale, espace)).toBe(attendu);
+});
+
+test.each([
+  ['pt-BR', '+4,4'],
+  ['de', '+4,4'],
+  ['en', '+4.4'],
+])('a measure in %s reads %s', (locale, attendu) => {
+  expect(decimale('+4.4', locale)).toBe(attendu);
 });

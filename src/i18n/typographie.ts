@@ -32,3 +32,9 @@ export function pourcentage(valeur: number | string, locale: string, espace: '' 
 /** How many letters a line must hold for no word of a text to break. Japanese breaks anywhere. */
 export const plusLongMot = (texte: string) =>
   Math.max(1, ...texte.split(/[\s\u3000-\uffef]|(?<=-)/).map((mot) => mot.length));
+
+const AU_POINT = ['fr', 'en', 'ja'];
+
+/** One of the engine's measures, with a comma where a point would be read as the mark of the thousands. */
+export const decimale = (valeur: number | string, locale: string) =>
+  AU_POINT.includes(locale) ? `${valeur}` : `${valeur}`.replace('.', ',');

@@ -4,6 +4,7 @@ import { appel } from '@/core/api';
 import { useVisible } from '@/core/visibilite';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { decimale } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../../instantane';
@@ -56,7 +57,8 @@ function Priorites({ style, ...demande }: Demande & Pick<Props, 'style'>) {
   const lus = Array.isArray(leviers) ? leviers : [];
   const principaux = lus.filter(({ kind }) => kind !== 'etoile').slice(0, MONTRES);
   const etoiles = lus.filter(({ kind }) => kind === 'etoile').slice(0, ETOILES);
-  const gain = (levier: LevierAmelioration) => t('prio.gain', { pct: (100 * levier.gain).toFixed(1) });
+  const gain = (levier: LevierAmelioration) =>
+    t('prio.gain', { pct: decimale((100 * levier.gain).toFixed(1), intl.locale) });
 
   return (
     <Card style={[styles.carte, style]}>
