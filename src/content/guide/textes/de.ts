@@ -8,7 +8,7 @@ const OU = {
   infrastructure: 'Festung › Infrastruktur',
   soins: 'Festung › Drachenpflege',
   carte: 'Weltkarte',
-  rappel: 'Merken',
+  rappel: 'Zum Merken',
   precieuses: 'Erbstücke',
   reliques: 'Reliquien des Drachen',
   experience: 'Kampf / Fleisch',
@@ -82,7 +82,7 @@ const guide: GuideData = {
               name: 'Sterne bleiben, Level beginnen von vorn',
               source: 'base',
               effect:
-                'Eine Herrschaft dauert etwa 8 Wochen, dann beginnen Level, Forschungen und Festung von vorn. Du behältst deine Drachen, ihre Sterne und ihre Gewohnheiten: Dort wächst dein Konto.',
+                'Eine Herrschaft dauert etwa 8 Wochen, dann beginnen Level, Forschungen und Festung von vorn. Du behältst deine Drachen, ihre Sterne und ihre Gewohnheiten: Mit ihnen wächst dein Konto.',
               where: OU.rappel,
               kind: 'direct',
             },
@@ -180,12 +180,12 @@ const guide: GuideData = {
               name: 'Den Schaden DEINER Truppe verbessern',
               source: 'amelioration',
               effect:
-                'Jede Truppe hat ihre eigene Schadensforschung, die allen Armeen dieses Typs nützt. Treib die voran, die du spielst, statt alle vier ein bisschen.',
+                'Jede Truppe hat ihre eigene Schadensforschung, die allen Armeen dieses Typs nützt. Treib die deiner Truppe voran, statt alle vier ein bisschen.',
               where: OU.tactiques,
               kind: 'direct',
             },
             {
-              name: 'Den Wert verbessern, der zuschlägt',
+              name: 'Den Angriffswert verbessern',
               source: 'amelioration',
               effect:
                 'Stärke bestimmt den physischen Schaden, Instinkt den taktischen, Intelligenz das Feuer. Lies den Befehl deines besten Angreifers und verbessere dann seinen Wert und den Schaden seiner Rasse.',
@@ -204,7 +204,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Auf die Gewohnheit zielen, die den Befehl stärkt',
+              name: 'Die Gewohnheit anpeilen, die den Befehl stärkt',
               source: 'habitudes',
               effect:
                 'Die Set-Gewohnheit, oft die fünfte, verbessert den Befehl des Drachen. Die von Rauchschwanz etwa öffnet sich bei 10★: ein Langzeitprojekt, nur für einen Drachen, den du weiter spielen wirst.',
@@ -344,7 +344,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Den Wert verbessern, der einsteckt',
+              name: 'Den Abwehrwert verbessern',
               source: 'amelioration',
               effect:
                 'Instinkt schützt vor physischem Schaden, Intelligenz vor taktischem, Initiative vor Feuer. Schau in deinen Berichten, was dir am meisten wehtut, und verbessere den Wert, der dagegen hilft.',
@@ -371,7 +371,7 @@ const guide: GuideData = {
               name: 'Defensive Gewohnheiten verbessern',
               source: 'habitudes',
               effect:
-                'Such die, die erlittenen Schaden senken oder Truppen zurückgeben. Verbessere sie zuerst bei dem Drachen, der sich in deinen Berichten als Erster zurückzieht.',
+                'Such Gewohnheiten, die erlittenen Schaden senken oder Truppen zurückgeben. Verbessere sie zuerst bei dem Drachen, der sich in deinen Berichten als Erster zurückzieht.',
               where: OU.habitudes,
               kind: 'direct',
             },
@@ -384,7 +384,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Auch deinen Tank grün spielen',
+              name: 'Auch beim Tank auf Grün achten',
               source: 'affinite',
               effect:
                 'Grüne Affinität erhöht auch die Werte, die verteidigen. Ein neutraler Tank verzichtet auf diesen Bonus, obwohl gerade er die Schläge abbekommt.',
@@ -392,10 +392,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Mit vollen Drachen losziehen',
+              name: 'Mit vollen Truppen losziehen',
               source: 'compo',
               effect:
-                'Die Truppen sind das Leben deiner Armee. Füll jeden Drachen vor dem Abmarsch auf und erhöhe dann seine Truppenkapazität.',
+                'Die Truppen sind das Leben deiner Armee. Füll vor dem Abmarsch die Truppen jedes Drachen auf und erhöhe dann seine Truppenkapazität.',
               where: 'Siehe „Meine Armeen vergrößern“',
               kind: 'bonus',
             },
@@ -403,7 +403,7 @@ const guide: GuideData = {
               name: 'Im PvE weniger Truppen verlieren',
               source: 'amelioration',
               effect:
-                '„Robuste Verteidigung“ senkt den Schaden, den du durch Spielgegner (PvE) erleidest. Das spart jeden Tag Truppen, hilft aber nicht gegen Spieler.',
+                '„Robuste Verteidigung“ senkt den Schaden, den du durch PvE-Gegner erleidest. Das spart jeden Tag Truppen, hilft aber nicht gegen Spieler.',
               where: OU.tactiques,
               kind: 'bonus',
             },
@@ -573,7 +573,7 @@ const guide: GuideData = {
           slug: 'niveau',
           label: 'Schneller leveln',
           intro:
-            '**Warum:** Jede Herrschaft setzt deine Drachen auf Level 1 zurück. Wer schnell wieder aufsteigt, hat mehr Werte und Truppen, solange die Karte noch zu haben ist.',
+            '**Warum:** Jede Herrschaft setzt deine Drachen auf Level 1 zurück. Wer schnell wieder aufsteigt, hat mehr Werte und Truppen, solange auf der Karte noch viel zu holen ist.',
           terms: [],
           tags: ['niveau', 'xp', 'viande'],
           levers: [
@@ -581,15 +581,15 @@ const guide: GuideData = {
               name: 'Machbare Kämpfe aneinanderreihen',
               source: 'carte',
               effect:
-                'Felder, Bestien und wilde Drachen bringen EP. Such dir Ziele, die du mit wenig Verlusten schlägst: So ziehst du gleich wieder los, statt Truppen nachzubilden.',
+                'Felder, Bestien und wilde Drachen bringen EP. Such dir Ziele, die du mit wenig Verlusten schlägst: So ziehst du gleich wieder los, statt neue Truppen auszubilden.',
               where: OU.carte,
               kind: 'direct',
             },
             {
-              name: 'Das Fleisch deiner Hauptarmee geben',
+              name: 'Zuerst die Hauptarmee mit Fleisch füttern',
               source: 'base',
               effect:
-                'Fleisch lässt einen Drachen sofort und ohne Kampf aufsteigen, und am Ende der Herrschaft verfällt es. Steigt er nicht mehr, liegt es an der Obergrenze der Kampagne: Bring erst sie voran.',
+                'Fleisch lässt einen Drachen sofort und ohne Kampf aufsteigen, und am Ende der Herrschaft verfällt es. Steigt er nicht mehr, liegt es an der Obergrenze der Kampagne: Bring sie zuerst voran.',
               where: 'Fleisch + Kampagne',
               kind: 'direct',
             },
@@ -742,7 +742,7 @@ const guide: GuideData = {
               name: 'Genug zum Auffüllen haben',
               source: 'amelioration',
               effect:
-                '„Kaserne“ vergrößert deine Truppenreserve. Ein größerer Drache nützt nichts, wenn du ihn nicht füllen kannst: Behalte genug, um deine Hauptarmee nach einer Niederlage neu aufzustellen.',
+                '„Kaserne“ vergrößert deine Truppenreserve. Mehr Kapazität nützt nichts, wenn dir die Truppen dafür fehlen: Behalte genug, um deine Hauptarmee nach einer Niederlage neu aufzustellen.',
               where: OU.infrastructure,
               kind: 'bonus',
             },
@@ -868,7 +868,7 @@ const guide: GuideData = {
               name: 'Die Produktion früh steigern',
               source: 'amelioration',
               effect:
-                'Kornspeicher, Sägewerk, Steinbruch und Gießerei erhöhen deine Produktion pro Stunde. Ein Level zu Beginn der Herrschaft bringt wochenlang Ertrag; am Ende hat es keine Zeit mehr, sich zu lohnen.',
+                'Kornspeicher, Sägewerk, Steinbruch und Gießerei erhöhen deine Produktion pro Stunde. Ein Level zu Beginn der Herrschaft bringt wochenlang Ertrag; am Ende zahlt es sich nicht mehr aus.',
               where: OU.infrastructure,
               kind: 'direct',
             },
@@ -1119,9 +1119,9 @@ const guide: GuideData = {
       objectives: [
         {
           slug: 'prendre-point',
-          label: 'Ein Feld oder einen Punkt einnehmen',
+          label: 'Ein Feld oder einen Ort einnehmen',
           intro:
-            '**Warum:** Eine Einnahme hat zwei Schritte: die Verteidiger schlagen, dann die Haltbarkeit des Ortes abtragen. Gib bei einem großen Ziel jeden Schritt einer anderen Armee.',
+            '**Warum:** Eine Einnahme hat zwei Schritte: die Verteidiger schlagen, dann die Haltbarkeit des Ortes abtragen. Setz bei einem großen Ziel für jeden Schritt eine andere Armee ein.',
           terms: ['attrition'],
           tags: ['tuile', 'point', 'vagues', 'usure'],
           levers: [
@@ -1137,7 +1137,7 @@ const guide: GuideData = {
               name: 'Die passende Armee schicken',
               source: 'compo',
               effect:
-                'Unter Level 10 ist bekannt, welche Truppe ein Feld verteidigt. Hast du mehrere gute Armeen, nimm die, die sie kontert.',
+                'Unter Level 10 ist bekannt, welche Truppe ein Feld verteidigt. Hast du mehrere gute Armeen, nimm die mit dem passenden Konter.',
               where: 'Siehe „Eine gute Armee zusammenstellen“',
               kind: 'direct',
             },
@@ -1155,7 +1155,7 @@ const guide: GuideData = {
           slug: 'sieges',
           label: 'Einen Machtsitz einnehmen',
           intro:
-            '**Warum:** Die Machtsitze, von Level 1 bis Level 5, bestimmen die Platzierung deiner Fraktion. Königsmund ist der größte Preis auf der Karte.',
+            '**Warum:** Die Machtsitze, von Level 1 bis Level 5, bestimmen die Platzierung deiner Fraktion. Königsmund ist das wertvollste Ziel auf der Karte.',
           tags: ['siège', 'port-réal', 'faction'],
           levers: [
             {
@@ -1167,7 +1167,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Gemeinsam hin, und bleiben',
+              name: 'Gemeinsam angreifen und halten',
               source: 'tactique',
               effect:
                 'Legt eine Uhrzeit fest, rückt mit euren Festungen näher und lasst die Wellen dicht aufeinander eintreffen. Plant die Garnison vor dem Sturm: Ein eroberter Machtsitz muss auch gehalten werden.',
@@ -1180,7 +1180,7 @@ const guide: GuideData = {
           slug: 'farmer',
           label: 'Wissen, wo ich farmen kann',
           intro:
-            '**Warum:** Nicht jedes Ziel bringt dasselbe. Geh von dem aus, was dir fehlt, und wähle dann das nächste Ziel, das es bringt.',
+            '**Warum:** Nicht jedes Ziel bringt dasselbe. Geh von dem aus, was dir fehlt, und wähle dann das nächstgelegene Ziel, das es liefert.',
           tags: ['farm', 'xp', 'bêtes', 'chevaliers'],
           levers: [
             {
@@ -1240,11 +1240,11 @@ const guide: GuideData = {
           slug: 'investir',
           label: 'In kommende Herrschaften investieren',
           intro:
-            '**Warum:** In jeder Herrschaft bauen alle ihre Level und Forschungen neu auf. Der bleibende Abstand zwischen zwei Konten kommt von dem, was sie ins Permanente gesteckt haben.',
+            '**Warum:** In jeder Herrschaft bauen alle ihre Level und Forschungen neu auf. Der bleibende Abstand zwischen zwei Konten kommt von dem, was sie in Permanentes gesteckt haben.',
           tags: ['investir', 'heirlooms', 'house level', 'priorité'],
           levers: [
             {
-              name: 'Seltenes ins Permanente stecken',
+              name: 'Knappes in Bleibendes investieren',
               source: 'base',
               effect:
                 'Steck Gold, Schlüssel und Kerne in die Sterne und Gewohnheiten weniger Drachen. Für alles, was von vorn beginnt, reicht deine eigene Produktion, vor allem gegen Ende der Herrschaft.',
@@ -1255,7 +1255,7 @@ const guide: GuideData = {
               name: 'Mit den ersten Clustern anfangen',
               source: 'heirloom',
               effect:
-                'Die Ränge bleiben, aber ihre Boni warten auf dein House Level, das von vorn beginnt. Ein Rang in einem niedrigen Cluster wirkt also in jeder Herrschaft länger.',
+                'Die Ränge bleiben, aber ihre Boni hängen von deinem House Level ab, das von vorn beginnt. Ein Rang in einem niedrigen Cluster wirkt also in jeder Herrschaft länger.',
               where: OU.precieuses,
               kind: 'direct',
             },
@@ -1305,11 +1305,11 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'cible-difficile' },
         },
         {
-          text: 'Hol beim Level auf, zuerst im Zentrum: Seine Vorhut-Fähigkeit wartet auf Level 16.',
+          text: 'Hol beim Level auf, zuerst im Zentrum: Seine Vorhut-Fähigkeit wirkt erst ab Level 16.',
           to: { cat: 'dragon-fort', obj: 'niveau' },
         },
         {
-          text: 'Verbessere die schon offenen Gewohnheiten dieser drei Drachen, und vorerst von keinem anderen.',
+          text: 'Verbessere vorerst nur bei diesen drei Drachen die freigeschalteten Gewohnheiten.',
           to: { cat: 'dragon-fort', obj: 'habitudes' },
         },
         {
@@ -1359,7 +1359,7 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
-          text: 'Heb Seltenes für Permanentes auf. So schrumpft der Abstand von Herrschaft zu Herrschaft.',
+          text: 'Heb knappe Ressourcen für permanente Fortschritte auf. So schrumpft der Abstand von Herrschaft zu Herrschaft.',
           to: { cat: 'duree', obj: 'investir' },
         },
         {
@@ -1429,7 +1429,7 @@ const guide: GuideData = {
           to: { cat: 'debuter', obj: 'le-jeu' },
         },
         {
-          text: 'Lerne, welcher Wert zuschlägt und welcher einsteckt.',
+          text: 'Lerne, welcher Wert angreift und welcher schützt.',
           to: { cat: 'dragon-fort', obj: 'stats' },
         },
         {
@@ -1520,7 +1520,7 @@ const guide: GuideData = {
     carte: { label: 'Karte', icon: '🗺️' },
     boutique: { label: 'Shop', icon: '🛒' },
     tactique: { label: 'Taktik', icon: '🎯' },
-    base: { label: 'Merken', icon: '📌' },
+    base: { label: 'Zum Merken', icon: '📌' },
   },
 };
 

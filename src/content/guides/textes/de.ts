@@ -12,7 +12,7 @@ const dict: GuidesDict = {
     faq: 'Häufige Fragen',
     ctaTitle: 'Lass die KI rechnen',
     ctaBody:
-      'Der Komponist, unser Armee-Planer, spielt die Kämpfe mit deinen eigenen Drachen durch (Stufen, Sterne, Gewohnheiten, Erbstücke) und liefert dir deine 5 besten Armeen, samt Aufstellung und Truppe.',
+      'Unser Armee-Planer spielt die Kämpfe mit deinen eigenen Drachen durch (Stufen, Sterne, Gewohnheiten, Erbstücke) und liefert dir deine 5 besten Armeen, samt Aufstellung und Truppe.',
     ctaButton: 'Meine Armeen zusammenstellen',
     others: 'Weitere Guides',
     updated: 'Aktualisiert am {date}',
@@ -54,8 +54,8 @@ const dict: GuidesDict = {
         {
           h: 'Vierundzwanzig Versuche für ein Trio',
           p: [
-            'Drei Drachen lassen sich auf sechs Arten aufstellen, jede davon mit vier Truppentypen: vierundzwanzig Kombinationen. Willst du zwei im Spiel vergleichen, ändere nur eine Sache und greif ähnliche Ziele an. Wiederhole den Versuch, denn manche Befehle lösen zufällig aus, und ein einzelner Bericht kann täuschen.',
-            'Alles so durchzuprobieren würde viele Truppen kosten. Der Komponist, der Armee-Planer von Korvane, simuliert diese Kombinationen mit deinen Drachen, so wie sie sind, und nennt dir die Aufstellung und die Truppe, die am besten abschneiden. Du musst es nur noch in einem echten Kampfbericht bestätigen.',
+            'Drei Drachen lassen sich auf sechs Arten aufstellen, jede davon mit vier Truppentypen: vierundzwanzig Kombinationen. Willst du zwei im Spiel vergleichen, ändere nur eine Sache und greif ähnliche Ziele an. Wiederhole den Versuch, denn manche Befehle werden zufällig ausgelöst, und ein einzelner Bericht kann täuschen.',
+            'Alles so durchzuprobieren würde viele Truppen kosten. Der Armee-Planer von Korvane simuliert diese Kombinationen mit deinen Drachen, so wie sie sind, und nennt dir die Aufstellung und die Truppe, die am besten abschneiden. Du musst es nur noch in einem echten Kampfbericht bestätigen.',
           ],
         },
       ],
@@ -79,7 +79,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: Affinitäten und Truppentypen',
       metaDesc:
         'Grüne Affinität, Konter und Verbesserungen: So wählst du die Truppe einer Armee in Zave ru Vizuzur: Azizarudad.',
-      lead: 'Die Truppe einer Armee wirkt zweifach: auf die Werte deiner Drachen und gegen die Truppe des Gegners. Der erste Effekt ist der stärkere und der einzige, der nur von dir abhängt.',
+      lead: 'Die Truppe einer Armee wirkt zweifach: auf die Werte deiner Drachen und gegen die Truppe des Gegners. Der erste Effekt ist stärker, und nur ihn hast du ganz in der Hand.',
       sections: [
         {
           h: 'Eine Armee, eine Truppe',
@@ -96,7 +96,7 @@ const dict: GuidesDict = {
           ],
           list: [
             'Such zuerst die Truppe, bei der alle deine drei Drachen grün sind.',
-            'Gibt es keine, behalte Grün für den Drachen, der deinen Schaden macht. Ein neutraler lohnt sich, wenn sein Befehl das Trio trägt.',
+            'Gibt es keine, sollte wenigstens der Drache grün sein, der den meisten Schaden macht. Ein neutraler lohnt sich, wenn sein Befehl das Trio trägt.',
             'Kopiere nicht die Truppe, die auf deinem Server „in Mode“ ist: Sie lebt von den Drachen derer, die sie spielen.',
           ],
         },
@@ -110,13 +110,13 @@ const dict: GuidesDict = {
         {
           h: 'Was am meisten zählt',
           list: [
-            'Die Verbesserungen deiner Truppe, bei Schaden wie Verteidigung. Zu Beginn der Herrschaft zählen sie wenig, doch je weiter du sie ausbaust, desto mehr überholen sie den Rest.',
+            'Die Verbesserungen deiner Truppe, bei Schaden wie Verteidigung. Zu Beginn der Herrschaft zählen sie wenig, doch je weiter du sie ausbaust, desto stärker wiegen sie gegenüber dem Rest.',
             'Die grüne Affinität: +20 % auf die Werte jedes passenden Drachen, kostenlos und vom ersten Tag an.',
             'Eine Hauptstadt deiner Fraktion: Manche geben einem Truppentyp +5 %, solange sie nicht den Besitzer wechseln.',
             'Das Dreieck: ±7 %, aber je nach Gegner, also mal für dich und mal gegen dich.',
           ],
           after: [
-            'Diese vier Effekte sprechen nicht immer für dieselbe Truppe. Der Komponist, unser Armee-Planer, wägt sie gemeinsam ab, mit den Verbesserungen und Hauptstädten, die du ihm nennst.',
+            'Diese vier Effekte sprechen nicht immer für dieselbe Truppe. Unser Armee-Planer wägt sie gemeinsam ab, mit den Verbesserungen und Hauptstädten, die du ihm nennst.',
           ],
         },
       ],
@@ -140,7 +140,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: die Gewohnheiten der Drachen',
       metaDesc:
         'Freischalten, Zuchtmarken, Kerne und Prioritäten: So verbesserst du Gewohnheiten in Zave ru Vizuzur: Azizarudad.',
-      lead: 'Gewohnheiten bleiben von Herrschaft zu Herrschaft, und was sie verbessert, ist selten. Du solltest also bei jedem Kern wissen, wohin er gehört, bevor du ihn ausgibst.',
+      lead: 'Gewohnheiten bleiben von Herrschaft zu Herrschaft, und das Material zum Verbessern ist knapp. Du solltest also bei jedem Kern wissen, wohin er gehört, bevor du ihn ausgibst.',
       sections: [
         {
           h: 'Alle zwei Sterne eine Gewohnheit',
@@ -165,10 +165,10 @@ const dict: GuidesDict = {
         {
           h: 'Welche zuerst drankommen',
           list: [
-            'Die deiner Hauptarmee. Sie führt deine härtesten Kämpfe, und dort ändert ein kleiner Gewinn den Ausgang.',
-            'Die, die mehrere Drachen betreffen. Verbündete zu stärken oder den Feind zu schwächen nützt dem ganzen Trio.',
-            'Die, die zur Rolle des Drachen passen: Schaden für einen Angreifer, Überleben für einen Tank. Stärkt eine Gewohnheit den Befehl, oft die fünfte, sieh sie dir genau an.',
-            'Die, die in jedem Kampf wirken, vor denen mit einer Bedingung, die dein Trio selten erfüllt. Der Name reicht nicht: Lies den Effekt.',
+            'Die Gewohnheiten deiner Hauptarmee. Sie bestreitet deine härtesten Kämpfe, und dort ändert ein kleiner Gewinn den Ausgang.',
+            'Gewohnheiten, die mehrere Drachen betreffen. Verbündete zu stärken oder den Feind zu schwächen nützt dem ganzen Trio.',
+            'Gewohnheiten, die zur Rolle des Drachen passen: Schaden für einen Angreifer, Überleben für einen Tank. Stärkt eine Gewohnheit den Befehl, oft die fünfte, sieh sie dir genau an.',
+            'Gewohnheiten, die in jedem Kampf wirken, vor solchen mit einer Bedingung, die dein Trio selten erfüllt. Der Name reicht nicht: Lies den Effekt.',
           ],
           after: [
             'Gib nichts für einen Drachen aus, der auf der Bank sitzt, auch nicht für einen legendären. Solange er nicht kämpft, bewirken seine Gewohnheiten nichts, und du kannst sie immer noch verbessern, wenn er einen Platz bekommt.',
@@ -229,7 +229,7 @@ const dict: GuidesDict = {
         {
           h: 'Bündeln und auf gerade Ränge zielen',
           p: [
-            'Was aus einer Truhe kommt, suchst du dir nicht aus, wohl aber die Truhe, das Event und deine Käufe auf dem Markt. Richte all das auf die Drachen deiner Hauptarmee aus. Ein Stern auf einem Drachen, der kämpft, nützt jeden Tag; auf einem Reservedrachen wartet er nur.',
+            'Was aus einer Truhe kommt, suchst du dir nicht aus, wohl aber die Truhe, das Event und deine Käufe auf dem Markt. Richte all das auf die Drachen deiner Hauptarmee aus. Bei einem Drachen, der kämpft, nützt ein Stern jeden Tag; bei einem Reservedrachen liegt er brach.',
             'Geh bei diesen Drachen von geradem Rang zu geradem Rang, denn jeder öffnet eine Gewohnheit. Ein epischer Drache erreicht 4★ mit insgesamt 335 Reliquien und 6★ mit 1.135. Der letzte Rang allein verlangt 3.000: Bring dein ganzes Trio auf einen guten Rang, bevor du einen einzelnen bis ans Ende treibst.',
           ],
         },
@@ -259,24 +259,24 @@ const dict: GuidesDict = {
       title: 'Vorankommen, ohne zu zahlen',
       metaTitle: 'Azizarudad als F2P: die Prioritäten',
       metaDesc:
-        'Eine Armee, eine Truppe und die kostenlosen Ressourcen der Saison: So kommst du in Zave ru Vizuzur: Azizarudad ohne Geld voran.',
-      lead: 'Ohne zu zahlen wirst du weniger Reliquien und Kerne haben als andere. In deiner Hand liegt es, nichts davon zu verschwenden und alles mitzunehmen, was die Saison hergibt.',
+        'Eine Armee, eine Truppe und die Geschenke der Saison: So kommst du in Zave ru Vizuzur: Azizarudad ohne Geld voran.',
+      lead: 'Ohne zu zahlen, wirst du weniger Reliquien und Kerne haben als andere. In deiner Hand liegt es, nichts davon zu verschwenden und alles mitzunehmen, was die Saison hergibt.',
       sections: [
         {
           h: 'Eine Armee nach der anderen',
           p: [
             'Das Spiel erlaubt fünf Armeen, also fünfzehn Plätze, aber in einem Kampf stehen nur drei Drachen gegen drei andere. Was du auf fünfzehn Drachen verteilst, kommt nie im selben Kampf zusammen. Festige eine Armee und geh dann zur nächsten; bis dahin erledigen die anderen die kleinen Aufgaben mit dem, was du hast.',
-            'Am schwersten ist die Wahl dieser drei Drachen, denn die seltensten bilden nicht immer das beste Trio. Trag deine Grube in Korvane ein: Der Komponist, unser Armee-Planer, sucht unter deinen Drachen die besten Armeen, und die erste zeigt dir, welche du hochziehen solltest.',
+            'Am schwersten ist die Wahl dieser drei Drachen, denn die seltensten bilden nicht immer das beste Trio. Trag deine Grube in Korvane ein: Unser Armee-Planer sucht unter deinen Drachen die besten Armeen, und die erste zeigt dir, welche du hochziehen solltest.',
           ],
         },
         {
           h: 'Nur eine Truppe, aber die richtige',
           p: [
-            'Verbesserungen für Schaden und Verteidigung bezahlst du für jede Truppe einzeln, und in jeder Herrschaft aufs Neue. Wer vier verfolgt, kommt überall nur langsam voran. Nimm die Truppe, für die deine wichtigsten Drachen grün sind, und verbessere zuerst sie: So kommen Affinität und Verbesserungen zusammen. Kann deine zweite Armee dieselbe spielen, profitiert sie ohne weitere Kosten.',
+            'Verbesserungen für Schaden und Verteidigung bezahlst du für jede Truppe einzeln, und in jeder Herrschaft aufs Neue. Wer alle vier ausbaut, kommt überall nur langsam voran. Nimm die Truppe, für die deine wichtigsten Drachen grün sind, und verbessere zuerst sie: So kommen Affinität und Verbesserungen zusammen. Kann deine zweite Armee dieselbe spielen, profitiert sie ohne weitere Kosten.',
           ],
         },
         {
-          h: 'Sterne und Gewohnheiten für die, die kämpfen',
+          h: 'Sterne und Gewohnheiten für deine Kämpfer',
           list: [
             'Reliquien: Hast du die Wahl, nimm die eines Drachen deiner Armee, und heb deine Event-Schlüssel auf, bis einer von ihnen Event-Drache ist.',
             'Zuchtmarken: Sie gelten für eine ganze Rasse. Was du einem Ersatzdrachen gibst, fehlt dem Stammdrachen derselben Rasse.',
@@ -296,14 +296,14 @@ const dict: GuidesDict = {
         {
           h: 'Erst wissen, wer sich lohnt, dann ausgeben',
           p: [
-            'Deine heute beste Armee besteht oft aus den Drachen, die du zuerst hochgezogen hast, nicht aus den besten, die du besitzt. Schalte im Komponisten „Als wären alle meine Drachen auf Stufe 50“ ein: Der Stufenabstand verschwindet, und du siehst, auf welche Armeen du hinarbeiten solltest. Bekommt dort ein vernachlässigter Drache einen Platz, gib ihm zuerst Fleisch und deine Kerne erst, wenn er sich bewährt hat.',
+            'Deine heute beste Armee besteht oft aus den Drachen, die du zuerst hochgezogen hast, nicht aus den besten, die du besitzt. Schalte im Armee-Planer „Als wären alle meine Drachen auf Stufe 50“ ein: Der Stufenabstand verschwindet, und du siehst, auf welche Armeen du hinarbeiten solltest. Bekommt dort ein vernachlässigter Drache einen Platz, gib ihm zuerst Fleisch und deine Kerne erst, wenn er sich bewährt hat.',
           ],
         },
       ],
       faq: [
         {
           q: 'Kann man Azizarudad gut spielen, ohne zu zahlen?',
-          a: 'Ja, wenn du dich mit weniger starken Armeen und weniger Sternen abfindest, als ein Vielzahler hat. Affinität, Aufstellung und Angriffe in Wellen mit deiner Allianz kann man nicht kaufen.',
+          a: 'Ja, wenn du dich damit abfindest, dass Vielzahler mehr starke Armeen und mehr Sterne haben. Affinität, Aufstellung und Angriffe in Wellen mit deiner Allianz kann man nicht kaufen.',
         },
         {
           q: 'Was hat Vorrang, wenn ich kostenlos spiele?',

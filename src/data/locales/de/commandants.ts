@@ -25,7 +25,7 @@ const commandants: TextesCommandants = {
     talent_commander_youngrhaenyra_slot1_01: {
       nom: 'Die Wonne des Reiches',
       texte: [
-        'Im ganzen Kampf: Deine 3 Drachen erleiden bis zu 8 % weniger Schaden und erhalten bis zu 8 % Initiative.',
+        'Im ganzen Kampf: Deine 3 Drachen erleiden bis zu 8 % weniger Schaden und erhalten bis zu 8 % mehr Initiative.',
         REGLE,
         'Mit einem Drachen der Eigenschaft Flink in der Armee erleiden sie auch bis zu 4 % weniger Feuerschaden.',
       ],
@@ -35,18 +35,18 @@ const commandants: TextesCommandants = {
       texte: [
         'Beginn jeder Runde: Dein Drache mit den wenigsten Truppen erhält mit bis zu 50 % Chance Widerstand für 1 Runde.',
         'Widerstand: 20 % weniger erlittener Schaden.',
-        'Die Chance ist ×1,5 mit einem Drachen der Eigenschaft Flink in der Armee.',
+        'Mit einem Drachen der Eigenschaft Flink in der Armee gilt die Chance ×1,5.',
         REGLE,
-        'Ein Drache mit Widerstand erhält auch bis zu 10 % Initiative.',
+        'Ein Drache mit Widerstand erhält auch bis zu 10 % mehr Initiative.',
       ],
     },
     talent_commander_youngrhaenyra_slot3_01: {
       nom: 'Die Abrechnung der Erbin',
       texte: [
-        'Runden 3 und 6: Der feindliche Drache, der am meisten Schaden verursacht hat, wird für 2 Runden Geschwächt und Verlangsamt.',
+        'Runden 3 und 6: Der feindliche Drache, der am meisten Schaden verursacht hat, wird für 2 Runden geschwächt und verlangsamt.',
         'Geschwächt: bis zu 15 % weniger verursachter Schaden.',
         'Verlangsamt: bis zu 15 % weniger Initiative.',
-        'Ein Feind, der schon Geschwächt oder Verlangsamt ist, wird übersprungen: Es trifft den nächsten.',
+        'Ein Feind, der schon geschwächt oder verlangsamt ist, wird übersprungen: Es trifft den nächsten.',
         'Beide Effekte halten 1 Runde länger mit einem Drachen der Eigenschaft Standhaft in der Armee.',
         REGLE,
         'Das Ziel erleidet auch bis zu 5 % mehr Schaden.',
@@ -55,7 +55,7 @@ const commandants: TextesCommandants = {
     talent_commander_corlys_slot1_01: {
       nom: 'Die Seeschlange',
       texte: [
-        'Runde 1: Jeder feindliche Drache wird mit bis zu 50 % Chance für 3 Runden Verwundbar. Die Chance ist ×1,5 mit einem Drachen der Eigenschaft Listig in der Armee.',
+        'Runde 1: Jeder feindliche Drache wird mit bis zu 50 % Chance für 3 Runden verwundbar. Mit einem Drachen der Eigenschaft Listig in der Armee gilt die Chance ×1,5.',
         'Verwundbar: 10 % mehr erlittener Schaden.',
         REGLE,
         'Verwundbare Feinde fügen deinen Drachen auch bis zu 5 % weniger Schaden zu.',
@@ -107,7 +107,7 @@ const commandants: TextesCommandants = {
       texte: [
         'Im ganzen Kampf: Dein Drache in der Vorhut hat den Effekt Reflexion.',
         'Reflexion: wirft bis zu 15 % des erlittenen Schadens auf den Angreifer zurück.',
-        'Reflexion ist ×1,5, wenn dein Drache in der Vorhut die Eigenschaft Standhaft hat.',
+        'Reflexion wirkt ×1,5, wenn dein Drache in der Vorhut die Eigenschaft Standhaft hat.',
         REGLE,
         'Dein Drache in der Vorhut erleidet auch bis zu 5 % weniger Schaden.',
       ],
@@ -129,7 +129,7 @@ const commandants: TextesCommandants = {
         'Vorteil: bis zu 15 % mehr verursachter Schaden.',
         'Ausweichen: bis zu 15 % Chance, einen Treffer zu ignorieren.',
         REGLE,
-        'Mit einem Drachen der Eigenschaft Dominierend in der Armee erhalten sie auch bis zu 6 % Initiative.',
+        'Mit einem Drachen der Eigenschaft Dominierend in der Armee erhalten sie auch bis zu 6 % mehr Initiative.',
       ],
     },
     talent_commander_youngalicent_slot1_01: {

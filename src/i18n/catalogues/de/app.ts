@@ -12,16 +12,16 @@ export const app = {
   'app.factions.objectifs': 'Diese Ziele sind Beispiele von Korvane: Die im Spiel können abweichen.',
   'app.introuvable.site': 'Diese Seite auf der Website öffnen',
   'app.minuteurs.alarmesExactes':
-    'Android kann deine Erinnerungen verzögern. Erlaube Wecker, damit sie pünktlich kommen.',
+    'Android kann deine Erinnerungen verzögern. Erlaube „Wecker und Erinnerungen“, damit sie pünktlich kommen.',
   'app.minuteurs.notifCoupee':
     'Timer-Erinnerungen sind unter Einstellungen → Mitteilungen ausgeschaltet: Der Timer bleibt hier sichtbar.',
   'app.minuteurs.notifRefusee':
-    'Mitteilungen für Korvane sind auf diesem Handy deaktiviert: Der Timer bleibt hier sichtbar.',
+    'Mitteilungen für Korvane sind auf diesem Telefon deaktiviert: Der Timer bleibt hier sichtbar.',
   'app.nonLu.corps':
     'Deine Daten sind noch nicht auf diesem Gerät angekommen, deshalb kannst du noch nichts eintragen. Prüfe deine Verbindung und versuche es erneut.',
   'app.nonLu.titre': 'Dein Konto konnte nicht geladen werden',
   'app.noter.guest.body':
-    'Was du einträgst, bleibt auf diesem Gerät und kann verloren gehen (App gelöscht, anderes Handy). Erstelle ein kostenloses Konto, um es zu behalten.',
+    'Was du einträgst, bleibt auf diesem Gerät und kann verloren gehen (App gelöscht, anderes Telefon). Erstelle ein kostenloses Konto, um es zu behalten.',
   'app.notifs.activer': 'Mitteilungen aktivieren',
   'app.notifs.actus': 'Neues aus dem Spiel',
   'app.notifs.actus.sub': 'Neue Saison, neue Drachen',
@@ -33,7 +33,7 @@ export const app = {
   'app.notifs.minuteurs.sub': 'Wenn ein Bau, eine Forschung oder eine Ausbildung endet',
   'app.notifs.ouvrirReglages': 'Telefon-Einstellungen öffnen',
   'app.notifs.refusees': 'Mitteilungen für Korvane sind in den Einstellungen deines Telefons deaktiviert.',
-  'app.notifs.web': 'Mitteilungen funktionieren nur in der auf dem Handy installierten App.',
+  'app.notifs.web': 'Mitteilungen funktionieren nur in der App auf deinem Telefon.',
   'app.panne.corps': 'Was du gespeichert hast, ist noch da.',
   'app.panne.titre': 'Diese Seite konnte nicht angezeigt werden',
   'app.plans.detailSite': 'Detailbilder: auf der Website',

@@ -4,7 +4,7 @@ export const general = {
   'ameliorations.branch.tactiques': 'Kriegstaktiken',
   'ameliorations.eyebrow': 'Mein Bereich · Eingabe',
   'ameliorations.footnote':
-    'Das Zeichen „≈“ markiert ein Maximum, das im Spiel noch zu bestätigen ist. Mit einem Konto werden deine Eingaben laufend gespeichert.',
+    'Das Zeichen „≈“ markiert ein Maximum, das wir im Spiel noch prüfen müssen. Mit einem Konto werden deine Eingaben laufend gespeichert.',
   'ameliorations.gateBanner': '🔒 Erstell ein Konto, um deine Verbesserungen einzutragen und zu speichern.',
   'ameliorations.introRich':
     'Die Verbesserungen des Lehens (Infrastruktur · Kriegstaktiken · Drachenpflege) werden <b>bei jeder Kampagne zurückgesetzt</b> — im Gegensatz zu den <a>Erbstücken</a>, die permanent sind. Übertrage deinen Stand Stufe für Stufe, genau wie in deinem Spiel.',
@@ -27,8 +27,8 @@ export const general = {
   'as.armee': 'Armee {n}',
   'as.assistant': 'Der Assistent',
   'as.astuce':
-    'Tippe auf einen Drachen, um zu sehen, wer ihm am meisten hilft, und auf einen zweiten, um beide in den Fokus zu nehmen. Zum Tauschen ziehst du einen Kopf auf einen anderen Platz.',
-  'as.aucunEchange': 'Kein Tausch eines einzelnen Drachen bringt mehr.',
+    'Tippe auf einen Drachen, um zu sehen, wer ihm am meisten hilft, und auf einen zweiten, um beide in den Fokus zu nehmen. Zum Tauschen ziehst du ein Porträt auf einen anderen Platz.',
+  'as.aucunEchange': 'Kein einzelner Drachentausch macht die Armee besser.',
   'as.aucuneHabitude': 'Im Moment ändert keine weitere Gewohnheitsstufe die Wertung.',
   'as.avantGarde': 'Vorhut',
   'as.besoin': 'profitiert von {e}',
@@ -91,7 +91,7 @@ export const general = {
   'as.m.tient': 'Tötet mindestens die Hälfte bis Armee {n} von {total}',
   'as.m.tues': 'Getötete Feinde',
   'as.m.tuiles': 'Felder 9-13',
-  'as.meilleure': 'die beste',
+  'as.meilleure': 'am besten',
   'as.meilleureTroupe': 'Beste Truppe',
   'as.mieuxPlace': 'Mit {nom} auf der Position {place} schlägt die Armee härter zu: {v}.',
   'as.moins': 'Weniger anzeigen',
@@ -115,22 +115,22 @@ export const general = {
   'as.placerLesDeux': 'Beide aufstellen',
   'as.pose': 'verursacht {e}',
   'as.poseQuilFaut': 'verursacht den Zustand {e}, den {nom} braucht',
-  'as.poser': 'Drache aufstellen',
-  'as.poserIci': 'Drache aufstellen',
+  'as.poser': 'Drachen aufstellen',
+  'as.poserIci': 'Drachen aufstellen',
   'as.pourSuivi': '{nom} {v}',
   'as.pourquoi': 'Warum das funktioniert',
   'as.puissance': 'Schlagkraft',
-  'as.quiApporte': 'Mit {nom}: Wer schlägt am härtesten zu',
+  'as.quiApporte': 'Wer mit {nom} am härtesten zuschlägt',
   'as.raison': '{de} liefert {e} für {pour}',
   'as.rangDeA': 'Rang {de} → {a}',
   'as.recalculer': 'Neu berechnen',
   'as.recherche': 'Suchen…',
   'as.regleFrappe':
     'Rangfolge: zuerst der Schaden, bei weniger als 1 % Abstand entscheidet die Standfestigkeit',
-  'as.resteraitDerriere': 'Sie bliebe hinter deiner Armee mit der Truppe {t} ({v}).',
+  'as.resteraitDerriere': 'Sie bliebe hinter deiner Armee mit der Truppe {t} zurück ({v}).',
   'as.repere':
-    'Die Abstände beziehen sich auf die Armee, die ein durchschnittlicher Partner aus deiner Grube ergäbe.',
-  'as.repereActuel': 'Die Abstände beziehen sich auf {nom}, derzeit auf diesem Platz.',
+    'Verglichen wird mit der Armee, die du mit einem durchschnittlichen Partner aus deiner Grube hättest.',
+  'as.repereActuel': 'Verglichen wird mit {nom}, derzeit auf diesem Platz.',
   'as.retirer': 'Entfernen',
   'as.revuLe':
     'Tipps gespeichert am {d}. Tausch einen Drachen aus oder berechne neu, um die aktuellen zu sehen.',
@@ -151,21 +151,21 @@ export const general = {
   'as.stat.intel': 'Intelligenz',
   'as.stat.speed': 'Initiative',
   'as.suivi': 'Drache im Fokus',
-  'as.suiviAide': 'Tippe auf einen Drachen, um ihn in den Fokus zu nehmen, höchstens zwei.',
+  'as.suiviAide': 'Tippe auf einen Drachen, um ihn in den Fokus zu nehmen (höchstens zwei).',
   'as.suiviCourt': 'Fokus',
   'as.suivis': 'Drachen im Fokus',
   'as.suivre': 'Diesen Drachen in den Fokus nehmen: Der Assistent sucht, was ihm am meisten hilft',
   'as.supprimer': 'Diese Armee löschen',
   'as.tenue': 'Standfestigkeit',
   'as.tenueGain': 'Standfestigkeit {v}',
-  'as.tenueVal': 'Truppen behalten',
+  'as.tenueVal': 'behaltene Truppen',
   'as.total': 'Summe der {k} Armeen: {n}',
   'as.tous': 'Alle {n} anzeigen',
   'as.toutesMax': 'Alle am Maximum: Schaden {v}.',
-  'as.tri.apport': 'Nutzen für den Fokus',
+  'as.tri.apport': 'Nutzen für Fokus-Drachen',
   'as.tri.note': 'Schaden zuerst',
   'as.troupes': 'Truppen',
-  'as.troupesArmee': 'Welche Truppe für diese Armee',
+  'as.troupesArmee': 'Die passende Truppe für diese Armee',
   'as.troupesPourquoi':
     'Eine Truppe schlägt härter zu, wenn mehr Drachen für sie grün sind (je +20 % auf die Werte) und wenn ihre Verbesserungen höher sind.',
   'as.vertsSur3': '{n}/3 grün',
@@ -191,7 +191,7 @@ export const general = {
   'blog.cat.armees.label': 'Armeen',
   'blog.cat.astuces.blurb': 'Combos, Optimierungen, Fallen, Irrtümer.',
   'blog.cat.astuces.label': 'Fortgeschrittene Tipps',
-  'blog.cat.boutique.blurb': 'Angebote, zahlen oder nicht, was kaufen, Free-to-Play.',
+  'blog.cat.boutique.blurb': 'Angebote, zahlen oder nicht, Kauftipps, Free-to-Play.',
   'blog.cat.boutique.label': 'Shop & Geld',
   'blog.cat.carte.blurb': 'Felder, Machtsitze, Bestien, Ritter, Umsiedlung.',
   'blog.cat.carte.label': 'Karte & Gebiet',
@@ -199,7 +199,7 @@ export const general = {
   'blog.cat.combat.label': 'Kampf',
   'blog.cat.debuter.blurb': 'Das Spiel verstehen, erste Schritte, vermeidbare Fehler.',
   'blog.cat.debuter.label': 'Einstieg',
-  'blog.cat.dragons.blurb': 'Seltenheit, Rassen, bekommen, entwickeln, welcher sich lohnt.',
+  'blog.cat.dragons.blurb': 'Seltenheit, Rassen, Erhalt, Entwicklung und wer sich lohnt.',
   'blog.cat.dragons.label': 'Drachen',
   'blog.cat.economie.blurb': 'Rohstoffe, Gold, Schlüssel, Truhen, Markt, Farmen.',
   'blog.cat.economie.label': 'Wirtschaft',
@@ -212,7 +212,7 @@ export const general = {
   'blog.cat.saisons.blurb': 'Reset, Übergänge, Fraktionen, Allianzen, Söldner.',
   'blog.cat.saisons.label': 'Saisons & Reigns',
   'bot.demande.texte':
-    '👋 Hi! Hier ist der Bot der Allianz **[{tag}]**.\nDamit der Bot weiß, wer du im Spiel bist (deine Befehle, deine Erinnerungen, deine Rolle), gib mit dem Button unten deinen **genauen Spielernamen** an. Das dauert 10 Sekunden, und niemand sonst sieht deine Antwort.',
+    '👋 Hi! Hier ist der Bot der Allianz **[{tag}]**.\nDamit ich weiß, wer du im Spiel bist (deine Befehle, deine Erinnerungen, deine Rolle), gib mit dem Button unten deinen **genauen Spielernamen** an. Das dauert 10 Sekunden, und niemand sonst sieht deine Antwort.',
   'bot.guide.commandes':
     '📖 **Der Bot von [{tag}]**\n/name und dein Spielername: So weiß der Bot, wer du bist.\n✅ ⏳ ❌ unter einem Plan: Sag, ob du dabei bist.\n/stop und /start: Direktnachrichten aus- oder wieder einschalten.',
   'bot.guide.pseudoBouton': 'Spielernamen angeben',
@@ -250,8 +250,8 @@ export const general = {
   'bot.site.e.planT': 'Erstelle einen Plan und sende ihn mit dem Bot: Alle antworten direkt darunter.',
   'bot.site.e.pointeurs': 'Wer den Check-in in Discord führt ({n})',
   'bot.site.e.pointeursT':
-    'Hake „Darf den Check-in führen“ im Steckbrief der Anführer an, die den täglichen Check-in ausfüllen sollen.',
-  'bot.site.e.relies': 'Die Spieler verknüpfen sich: {n}/{total}',
+    'Wer von den Anführern den täglichen Check-in ausfüllen soll, bekommt im Steckbrief den Haken bei „Darf den Check-in führen“.',
+  'bot.site.e.relies': 'Spieler verknüpfen ihr Discord: {n}/{total}',
   'bot.site.e.reliesT':
     'Poste die Ankündigung in eurem Discord: Alle geben mit /name ihren genauen Spielernamen an, und der Bot weiß, wer wer ist.',
   'bot.site.e.roles': 'Allen ihre Rollen geben',
@@ -267,7 +267,7 @@ export const general = {
   'bot.site.f.outils': '🐉 /dragon, /place, /time: Spielinfos per Kommando',
   'bot.site.f.pointage': '📊 Täglicher Check-in um 14:00 UTC, dazu Berichte für Tag, Woche, Monat und Saison',
   'bot.site.f.presence': '✅ ⏳ ❌ Unter jedem Plan sagen alle, ob sie dabei sind',
-  'bot.site.f.rappels': '⏰ Erinnerungen vor dem Start, jedes Team wird über seine Rolle gerufen',
+  'bot.site.f.rappels': '⏰ Erinnerungen vor dem Start, jedes Team wird über seine Rolle gepingt',
   'bot.site.fonctionnement':
     'Die Anführer bereiten Pläne, Spielerliste und Teams auf der Website vor; der Bot bringt sie nach Discord. Die Spieler installieren nichts: Sie geben nur einmal mit /name ihren Spielernamen an.',
   'bot.site.ouvrirListe': 'Liste öffnen',
@@ -355,7 +355,7 @@ export const general = {
   'cm.tag.vulnerable': 'Verwundbarkeit',
   'cm.tag.weakened': 'Schwächung',
   'cmd.desc.corlys.0':
-    'Runde 1: Jeder Feind wird mit einer gewissen Chance Verwundbar (50 % auf Rang 20), ×1,5 mit einem Cunning-Drachen in der Armee. Bonus: Verwundbare Feinde schlagen schwächer zu (−5 %).',
+    'Runde 1: Jeder Feind wird mit einer gewissen Chance verwundbar (50 % auf Rang 20), ×1,5 mit einem Cunning-Drachen in der Armee. Bonus: Verwundbare Feinde schlagen schwächer zu (−5 %).',
   'cmd.desc.corlys.1':
     'Jede Runde: Der stärkste Feind schlägt etwas schwächer zu (−3 % pro Stapel auf Rang 20, höchstens 5 Stapel). Bonus mit einem Relentless-Drachen in der Armee: Er verliert auch Initiative.',
   'cmd.desc.corlys.2':
@@ -365,7 +365,7 @@ export const general = {
   'cmd.desc.criston.1':
     'Jede Runde: Deine Vorhut schlägt für jeden angeschlagenen Feind härter zu (+4 % pro Stapel auf Rang 20, höchstens 6 Stapel). Bonus: Ein Dominant-Drache beginnt mit 3 Stapeln, ein Stalwart-Drache hält mehr aus.',
   'cmd.desc.criston.2':
-    'Runden 1, 3 und 5: Deine beiden Flanken erhalten Vorteil und Ausweichen (15 % auf Rang 20). Bonus mit einem Dominant-Drachen in der Armee: Sie erhalten auch Initiative (6 %).',
+    'Runden 1, 3 und 5: Deine beiden Flanken erhalten Vorteil und Ausweichen (15 % auf Rang 20). Bonus mit einem Dominant-Drachen in der Armee: Sie erhalten auch mehr Initiative (6 %).',
   'cmd.desc.daemon.0':
     'Runde 2: Eine Feuersalve trifft 3 Feinde (120 % Feuerschaden auf Rang 20). Bonus mit einem Volatile-Drachen in der Armee: Sie erleiden auch Brand.',
   'cmd.desc.daemon.1':
@@ -379,11 +379,11 @@ export const general = {
   'cmd.desc.youngalicent.2':
     'Runde 1: Deine Armee hat eine Chance auf Erstschlag (60 % auf Rang 20). Kontrolliert deine Vorhut einen Feind, kann sie einen weiteren kontrollieren (40 %). Bonus bei einem Willful-Drachen: +15 % Chance.',
   'cmd.desc.youngrhaenyra.0':
-    'Im ganzen Kampf: Deine 3 Drachen erleiden weniger Schaden und erhalten Initiative (8 % auf Rang 20), gegen Spieler wie gegen Bestien. Mit einem Nimble-Drachen setzt ihnen auch Feuer weniger zu.',
+    'Im ganzen Kampf: Deine 3 Drachen erleiden weniger Schaden und erhalten mehr Initiative (8 % auf Rang 20), gegen Spieler wie gegen Bestien. Mit einem Nimble-Drachen setzt ihnen auch Feuer weniger zu.',
   'cmd.desc.youngrhaenyra.1':
-    'Jede Runde: Dein schwächster Drache hat eine Chance auf Widerstand (50 % auf Rang 20), ×1,5 mit einem Nimble-Drachen in der Armee. Bonus: Er erhält auch Initiative (10 %).',
+    'Jede Runde: Dein schwächster Drache hat eine Chance auf Widerstand (50 % auf Rang 20), ×1,5 mit einem Nimble-Drachen in der Armee. Bonus: Er erhält auch mehr Initiative (10 %).',
   'cmd.desc.youngrhaenyra.2':
-    'Runden 3 und 6: Der gefährlichste Feind wird Geschwächt und Verlangsamt (−15 % auf Rang 20), eine Runde länger mit einem Stalwart-Drachen in der Armee. Bonus: Er erleidet auch mehr Schaden (5 %).',
+    'Runden 3 und 6: Der gefährlichste Feind wird geschwächt und verlangsamt (−15 % auf Rang 20), eine Runde länger mit einem Stalwart-Drachen in der Armee. Bonus: Er erleidet auch mehr Schaden (5 %).',
   'cmd.name.corlys': 'Corlys Velaryon',
   'cmd.name.criston': 'Kriston Kraut',
   'cmd.name.daemon': 'Daemon Targaryen',
@@ -396,7 +396,7 @@ export const general = {
   'codes.active': 'Aktive Codes',
   'codes.activeNote': 'Vom offiziellen Portal anerkannt',
   'codes.answer':
-    'Kurz gesagt: Die Zahl der Promo-Codes für Zave ru Vizuzur: Azizarudad, die das offizielle Portal anerkennt, liegt bei {n} (Stand: {date}) — {list}. Du löst sie auf der offiziellen Einlöseseite von Zadura Games ein, nicht im Spiel.',
+    'Kurz gesagt: Diese Promo-Codes für Zave ru Vizuzur: Azizarudad erkennt das offizielle Portal an (insgesamt {n}, Stand: {date}) — {list}. Du löst sie auf der offiziellen Einlöseseite von Zadura Games ein, nicht im Spiel.',
   'codes.answerNone':
     'Kurz gesagt: Das offizielle Portal erkennt keinen Promo-Code für Zave ru Vizuzur: Azizarudad an (Stand: {date}). Abgelaufene Codes stehen weiter unten, damit du sie nicht umsonst probierst.',
   'codes.auto': 'jede Stunde automatisch beim offiziellen Portal geprüft',
@@ -431,7 +431,7 @@ export const general = {
   'codes.title': 'Zave ru Vizuzur: Azizarudad Codes',
   'codes.updatedLabel': 'Zuletzt geprüft',
   'coffres.answer':
-    'Die mittlere Belohnung ist zu 65 % selten, zu 25 % episch und zu 10 % legendär; die beiden anderen sind zu 90 % selten und zu 10 % episch. Ein bestimmter legendärer Drache fällt bei {legPct} % der Öffnungen. Ein episches Elite-Paket ist alle {eliteEpic} Ziehungen garantiert, ein legendäres alle {eliteLeg}.',
+    'Die mittlere Belohnung ist zu 65 % selten, zu 25 % episch und zu 10 % legendär; die beiden anderen sind zu 90 % selten und zu 10 % episch. Ein bestimmter legendärer Drache droppt bei {legPct} % der Öffnungen. Ein episches Elite-Paket ist alle {eliteEpic} Ziehungen garantiert, ein legendäres alle {eliteLeg}.',
   'coffres.calc.note':
     'Berechnet für Herrschaft {reign}, über die drei Belohnungen der gewählten Truhe, ohne garantierte Elite-Pakete.',
   'coffres.calc.pick': 'Wunschdrache',
@@ -451,19 +451,19 @@ export const general = {
     'Bruthaus-Truhe: ein episches Elite-Paket alle {epic} Ziehungen, ein legendäres alle {leg}.',
   'coffres.elite.title': 'Die garantierten Elite-Pakete',
   'coffres.event.lead':
-    'Sie wechseln jede Woche und bleiben ein paar Tage. Du öffnest sie mit Drachenglasschlüsseln oder Gold, und sie funktionieren wie die Bruthaus-Truhe, nur mit einem Teil der Drachen: {n} in der mittleren Belohnung. Dort fallen die beiden Event-Drachen, ein epischer und ein legendärer, {boost}-mal so oft wie die anderen: {epic} % für den epischen, {leg} % für den legendären.',
+    'Sie wechseln jede Woche und bleiben ein paar Tage. Du öffnest sie mit Drachenglasschlüsseln oder Gold, und sie funktionieren wie die Bruthaus-Truhe, nur mit einem Teil der Drachen: {n} in der mittleren Belohnung. Dort droppen die beiden Event-Drachen, ein epischer und ein legendärer, {boost}-mal so oft wie die anderen: {epic} % für den epischen, {leg} % für den legendären.',
   'coffres.event.note':
     'Die aktuellen Event-Drachen siehst du im Bruthaus des Spiels; hier sind sie nicht aufgeführt.',
   'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
   'coffres.intro':
-    'Was eine Öffnung wirklich bringt, Belohnung für Belohnung, und was sich von Herrschaft zu Herrschaft ändert. Die Zahlen sind unverändert die, die das Spiel in seiner Chancenübersicht zeigt.',
+    'Was eine Öffnung wirklich bringt, Belohnung für Belohnung, und was sich von Herrschaft zu Herrschaft ändert. Die Zahlen stammen unverändert aus der Chancenübersicht des Spiels.',
   'coffres.kind.event': 'Event-Truhen',
   'coffres.kind.premium': 'Truhe des Eroberers (Premium)',
   'coffres.kind.standard': 'Bruthaus-Truhe (Standard)',
   'coffres.method.text':
     'Es sind die Werte aus der Chancenübersicht des Spiels vom 4. Oktober 2026. Sie können sich seitdem geändert haben: Im Zweifel hat das Spiel recht.',
   'coffres.method.title': 'Woher diese Zahlen kommen',
-  'coffres.perDragonLine': '{pct} % für einen bestimmten Drachen ({rarity}, {n} Drachen dieser Seltenheit)',
+  'coffres.perDragonLine': '{pct} % pro Drache ({rarity}: {n} Drachen)',
   'coffres.premium.lead':
     'Sie hat eigene Schlüssel und bringt eine einzige Belohnung, immer episch oder legendär. Mit Glück ist es ein Paket ×15, ein doppeltes Elite-Paket oder ein doppeltes Super-Paket.',
   'coffres.reign.added': 'Neu in dieser Herrschaft:',
@@ -483,10 +483,10 @@ export const general = {
     'Du öffnest sie mit Schlüsseln oder Gold, einmal am Tag kostenlos. Jede Öffnung bringt drei Belohnungen, mit der Chance auf ein Elite- oder Mega-Paket.',
   'coffres.title': 'So funktionieren Drachentruhen',
   'commandants.card.obtain': 'Erhältlich {how}.',
-  'commandants.card.traits': 'Gesuchte Eigenschaften: {traits}',
+  'commandants.card.traits': 'Passende Eigenschaften: {traits}',
   'commandants.eyebrow': 'Demnächst',
   'commandants.facts.cost':
-    'Talente kosten {cur}: {r2} für Rang 2, {max} für den letzten, {total} insgesamt.',
+    'Talente bezahlst du mit „{cur}“: {r2} für Rang 2, {max} für den letzten, {total} insgesamt.',
   'commandants.facts.power':
     'Jedes Talent erhöht die Macht deines Kontos: {p1} auf Rang 1, {p20} auf Rang 20.',
   'commandants.facts.rank':
@@ -505,7 +505,7 @@ export const general = {
   'commandants.game.3': 'Setzt einen Kommandanten an die Spitze jeder eurer Armeen.',
   'commandants.gateBanner': '🔒 Erstell ein Konto, um deine Kommandanten einzutragen und zu speichern.',
   'commandants.intro':
-    'Ein Kommandant führt eine deiner Armeen und bringt seine Talente in die Schlacht ein. Je höher sein Rang, desto mehr Truppen nimmt sie mit, bis zu +20 %. Der Armee-Planer wird dir sagen, wer zu welcher Armee passt.',
+    'Ein Kommandant führt eine deiner Armeen und bringt seine Talente in die Schlacht ein. Je höher sein Rang, desto mehr Truppen nimmt die Armee mit, bis zu +20 %. Der Armee-Planer wird dir sagen, wer zu welcher Armee passt.',
   'commandants.obtain.allianceMarket': 'auf dem Allianzmarkt',
   'commandants.obtain.chapter': 'über Kapitel-Quests',
   'commandants.obtain.events': 'über Events',
@@ -515,8 +515,8 @@ export const general = {
   'commandants.status': 'Die Kommandanten kommen mit Saison 4: Bereite dich schon jetzt vor.',
   'commandants.traits.intro':
     'Jeder Drache hat eine von 8 Eigenschaften. Die meisten Talente sind stärker, wenn ein Drache mit der passenden Eigenschaft in der Armee ist; manche wirken sogar nur dann.',
-  'commandants.traits.title': 'Eigenschaften: Was Talente auslöst',
-  'commandants.traits.usedBy': 'Gesucht von: {names}',
+  'commandants.traits.title': 'Diese Eigenschaften lösen Talente aus',
+  'commandants.traits.usedBy': 'Passt zu: {names}',
   'common.appName': 'Korvane',
   'common.breed.Champion': 'Champion',
   'common.breed.Chasseur': 'Jäger',
@@ -554,7 +554,7 @@ export const general = {
   'common.troop.cavalerie': 'Kavallerie',
   'common.troop.piquier': 'Pikeniere',
   'common.troop.siege': 'Belagerung',
-  'composer.dirtyWarning': '⚠️ Nicht gespeicherte Änderungen in deinem Konto — denk daran, sie zu speichern.',
+  'composer.dirtyWarning': '⚠️ Deine Änderungen sind noch nicht im Konto — denk ans Speichern.',
   'composer.gate.back': '‹ Zurück zur Grube',
   'composer.gate.body':
     'Melde dich an, um deine Drachen einzutragen, deinen Fortschritt zu speichern und Armee-Empfehlungen zu erhalten.',
@@ -591,15 +591,16 @@ export const general = {
     'Zwei Wege: Die KI stellt all deine Armeen auf einmal zusammen, oder du baust sie selbst, mit einem Assistenten, der jeden Kampf durchspielt.',
   'composeurs.titre': 'Plane deine Armeen',
   'compte.completeness.done': 'Alles eingetragen — deine Armeen sind bestmöglich abgestimmt.',
-  'compte.completeness.label': 'Konto ausgefüllt',
+  'compte.completeness.label': 'Vollständigkeit',
   'compte.completeness.todo': 'Ergänze deine Angaben für genauere Armeen.',
   'compte.cta.continue': 'Weiter eintragen →',
   'compte.cta.seeArmies': 'Meine Armeen ansehen',
   'compte.footnote':
     'Ein Bereich springt auf <b>100%</b>, sobald du ihn bestätigst, auch mit Werten auf 0 (eine noch nicht freigeschaltete Verbesserung ist eine gültige Antwort und kein Nachteil für dich).',
-  'compte.gate.body': 'Melde dich an, um dein Konto auszufüllen und auf dich abgestimmte Armeen zu bekommen.',
+  'compte.gate.body':
+    'Melde dich an, um deinen Spielstand einzutragen und auf dich abgestimmte Armeen zu bekommen.',
   'compte.gate.login': 'Anmelden',
-  'compte.gate.signup': 'Noch kein Konto? Konto erstellen',
+  'compte.gate.signup': 'Noch kein Konto? Jetzt erstellen',
   'compte.gate.title': 'Dein Konto',
   'compte.greetingPrefix': 'Hi',
   'compte.group.ameliorations': 'Verbesserungen',
@@ -623,7 +624,7 @@ export const general = {
   'connexion.backHome': 'Zur Startseite',
   'connexion.confirm.match': '✓ Die Passwörter stimmen überein',
   'connexion.confirm.mismatch': '✗ Die Passwörter stimmen nicht überein',
-  'connexion.err.captcha': 'Bestätige direkt darüber, dass du kein Roboter bist 🙂',
+  'connexion.err.captcha': 'Bestätige oben, dass du kein Roboter bist 🙂',
   'connexion.err.generic': 'Etwas ist schiefgelaufen.',
   'connexion.err.heard': 'Sag uns, woher du uns kennst 🙂',
   'connexion.err.mismatch': 'Die beiden Passwörter stimmen nicht überein.',
@@ -636,7 +637,7 @@ export const general = {
   'connexion.field.hide': 'Verbergen',
   'connexion.field.password': 'Passwort',
   'connexion.field.passwordPlaceholderLogin': 'Dein Passwort',
-  'connexion.field.passwordPlaceholderSignup': 'Mind. 8 Zeichen, Buchstabe + Ziffer',
+  'connexion.field.passwordPlaceholderSignup': 'Ab 8 Zeichen, Buchstabe + Ziffer',
   'connexion.field.pseudo': 'Nutzername',
   'connexion.field.pseudoPlaceholder': 'Dein Spielername',
   'connexion.field.show': 'Anzeigen',
@@ -664,7 +665,8 @@ export const general = {
   'connexion.reset.fail': 'Der Link kann gerade nicht gesendet werden.',
   'connexion.reset.needCaptcha': 'Bestätige zuerst, dass du kein Roboter bist 🙂',
   'connexion.reset.needEmail': 'Gib zuerst deine E-Mail-Adresse ein und tippe dann auf „Passwort vergessen“.',
-  'connexion.reset.sent': 'Falls es ein Konto gibt, ist ein Link zum Zurücksetzen unterwegs.',
+  'connexion.reset.sent':
+    'Falls es zu dieser Adresse ein Konto gibt, ist ein Link zum Zurücksetzen unterwegs.',
   'connexion.sent.back': 'Zurück zur Anmeldung',
   'connexion.sent.body':
     'Wir haben einen Bestätigungslink an {email} geschickt. Öffne ihn, um dein Konto zu aktivieren, und melde dich dann hier an.',
@@ -689,7 +691,7 @@ export const general = {
   'contact.aside.emailBody': 'Lieber per E-Mail? Schreib uns an:',
   'contact.aside.emailTitle': 'Schreib uns direkt',
   'contact.aside.forumLink': 'Zum Forum ›',
-  'contact.err.captcha': 'Bestätige direkt darüber, dass du kein Roboter bist 🙂',
+  'contact.err.captcha': 'Bestätige oben, dass du kein Roboter bist 🙂',
   'contact.err.captchaFail':
     'Die Roboter-Prüfung ist fehlgeschlagen. Lade die Seite neu und versuch es noch einmal.',
   'contact.err.email': 'Ungültige E-Mail-Adresse.',
@@ -711,7 +713,7 @@ export const general = {
     'Eine Idee für den Guide, eine falsche Angabe, eine Frage oder ein Bug? Sag es uns: So wird das Tool besser.',
   'contact.kind.bug': 'Bug melden',
   'contact.kind.contact': 'Allgemeine Anfrage',
-  'contact.kind.suggestion': 'Verbesserungsvorschlag',
+  'contact.kind.suggestion': 'Vorschlag',
   'contact.kindLabel': 'Art der Nachricht',
   'contact.sent.again': 'Weitere Nachricht senden',
   'contact.sent.body':
@@ -729,7 +731,7 @@ export const general = {
     'Die Verknüpfung ist fehlgeschlagen. Gib in Discord erneut /connect ein und versuch es noch einmal.',
   'discordLier.erreur.titre': 'Das hat nicht geklappt',
   'discordLier.expire.texte':
-    'Dieser Link gilt nicht mehr (15 Minuten). Gib in Discord erneut /connect ein, um einen neuen zu bekommen.',
+    'Dieser Link war nur 15 Minuten gültig. Gib in Discord erneut /connect ein, um einen neuen zu bekommen.',
   'discordLier.expire.titre': 'Link abgelaufen',
   'discordLier.ok.texte':
     'Dein Discord-Konto ist verknüpft. Geh zurück zu Discord und gib dein Kommando /formation noch einmal ein.',
@@ -744,13 +746,13 @@ export const general = {
   'dragon.faq.a.formation':
     '{trio}. Truppe: {troop}. Von {trios} Trios, die die KI durchgespielt hat, alle auf Stufe {level} und mit {stars}★, ist keines mit {name} besser.',
   'dragon.faq.a.good':
-    '{name} hat Rang {tier} und steht auf Platz {rank} von {count} Drachen, nach den Kämpfen, die die KI durchgespielt hat.',
+    '{name} hat Rang {tier} und steht in den von der KI durchgespielten Kämpfen auf Platz {rank} von {count} Drachen.',
   'dragon.faq.a.mates':
-    '{mates}: die passende Begleitung für {name}, nach den besten Formationen, die die KI gemessen hat.',
+    '{mates}: die besten Partner für {name}, laut den stärksten Formationen, die die KI gemessen hat.',
   'dragon.faq.a.order': '{order}: {text}',
   'dragon.faq.a.troops': '{name} ist grün für {green}: +20 % auf die Werte.',
   'dragon.faq.a.troopsNone':
-    'Keine Truppe gibt {name} einen Bonus: Nimm die, die den beiden anderen Drachen hilft.',
+    'Keine Truppe gibt {name} einen Bonus: Nimm eine, die den beiden anderen Drachen hilft.',
   'dragon.faq.pos': '{pos}: {name}',
   'dragon.faq.q.formation': 'Was ist die beste Formation mit {name}?',
   'dragon.faq.q.good': 'Wie gut ist {name}?',
@@ -785,7 +787,7 @@ export const general = {
     'Jede Kombination deiner Drachen wird in allen 6 Aufstellungen und mit allen 4 Truppen durchgespielt und tritt dann gegen die Bestie deiner Stufe und 36 Referenzarmeen an. Die besten kommen in Fünferlisten, ohne doppelte Drachen.',
   'engine.p1.title': 'Zehntausende Aufstellungen, für dich ausprobiert',
   'engine.p2.body':
-    'Was zählt, ist der Kampf: die vernichteten Truppen und die, die dir bleiben. Sterne, Gewohnheiten, Erbstücke, Verbesserungen, Affinitäten und was jeder Drache den beiden anderen bringt: Alles fließt ein.',
+    'Was zählt, ist der Kampf: wie viele Truppen du vernichtest und wie viele dir bleiben. Sterne, Gewohnheiten, Erbstücke, Verbesserungen, Affinitäten und was jeder Drache den beiden anderen bringt: Alles fließt ein.',
   'engine.p2.title': 'Bewertet nach echter Schlagkraft, nicht nach Seltenheit',
   'engine.p3.body':
     'Die fünf Armeen, die mit deinem heutigen Stand vorn liegen, auf drei Arten zusammengestellt: Doppelglut, Kaskade und Richter. Zu jeder erfährst du die Rolle jedes Drachen, wer pausiert und was du zuerst verbessern solltest.',
@@ -822,7 +824,7 @@ export const general = {
     'Du bist hier, damit wir die Karte gemeinsam besser erobern. Erzähl mir von dir, dann plane ich dich zur passenden Zeit ein.',
   'faction.formTitle': 'Organisieren wir uns.',
   'faction.gameTimePreview': 'Spielzeit (UTC): {hours}',
-  'faction.hoursLabel': 'Wann du spielst (deine Ortszeit)',
+  'faction.hoursLabel': 'Deine Spielzeiten (Ortszeit)',
   'faction.joinBtn': 'Discord beitreten',
   'faction.label': 'Fraktion',
   'faction.locked': 'Zu viele Versuche. Probier es in {time} noch einmal.',
@@ -861,7 +863,7 @@ export const general = {
   'factions.answer':
     'Saison 1 und 2: der Norden, der Süden und die Mitte. Saison 3: die Westlande, die Sturmlande und das Grüne Tal, auf manchen Servern auch Dorne. Saison 4: alle vier. Keine Fraktion gibt von sich aus einen Kampfbonus: Er kommt von der Hauptstadt, in der sie startet.',
   'factions.bestBody':
-    'Die, deren Hauptstadt den Truppen hilft, die du wirklich spielst. Ihr Startbonus nützt dir nur, wenn deine Drachen für diese Truppen grün sind. Und denk an den Truppenvorteil: Er macht bei jedem Schlag ±7 % aus.',
+    'Die Fraktion, deren Hauptstadt die Truppen stärkt, die du wirklich spielst. Ihr Startbonus nützt dir nur, wenn deine Drachen für diese Truppen grün sind. Und denk an den Truppenvorteil: Er macht bei jedem Schlag ±7 % aus.',
   'factions.bestCta': 'Beste Formationen berechnen',
   'factions.bestTitle': 'Und welche Fraktion ist nun die beste?',
   'factions.carteBody':
@@ -869,7 +871,7 @@ export const general = {
   'factions.carteCta': 'Karte öffnen →',
   'factions.carteTitle': 'Die Karte deiner Saison',
   'factions.changeBody':
-    'Sie werden mit jeder Herrschaft neu verteilt, und das Spiel hält sie im Gleichgewicht. Was dich von einer Herrschaft in die nächste begleitet, ist deine Allianz.',
+    'Die Fraktionen werden mit jeder Herrschaft neu verteilt, und das Spiel hält sie im Gleichgewicht. Was dich von einer Herrschaft in die nächste begleitet, ist deine Allianz.',
   'factions.changeTitle': 'Kann man die Fraktion wechseln?',
   'factions.chooseBody':
     'Ja, zu Beginn der Herrschaft, wenn das Spiel dich fragt. Da es die Lager ausgleicht, sprich dich vorher mit deiner Allianz ab: Lieber ein mittelmäßiger Bonus als eine geteilte Allianz.',
@@ -880,7 +882,7 @@ export const general = {
   'factions.goals': 'Ziele',
   'factions.intro':
     'Wer gegen wen kämpft, wo jede Fraktion startet und was das für dich bedeutet, von Saison 1 bis Saison 4.',
-  'factions.leader': 'Angeführt von {name}',
+  'factions.leader': 'An der Spitze: {name}',
   'factions.maps': 'Karten im Spiel: {maps}',
   'factions.mercBody':
     'Mit dieser Option bekommst du zusätzliches Gold, und das Spiel lost deine Fraktion aus.',
@@ -905,7 +907,7 @@ export const general = {
   'factions.s3.variant': 'Drei Fraktionen',
   'factions.s3x.note':
     'Auf manchen Servern kommt eine vierte Fraktion ins Spiel: Dorne, angeführt von Ulf dem Weißen.',
-  'factions.s3x.variant': 'Variante mit vier Fraktionen, mit Dorne',
+  'factions.s3x.variant': 'Variante mit vier Fraktionen, samt Dorne',
   'factions.s4.cta': 'Alles über Saison 4',
   'factions.s4.intro':
     'Die vier Fraktionen kämpfen auf einer neuen Karte, und Kommandanten übernehmen die Führung der Armeen.',
@@ -935,7 +937,7 @@ export const general = {
   'footer.link.reliques': 'Erbstücke',
   'footer.serveurs': 'Server und Eroberungen',
   'formations.answer':
-    'Die stärkste Formation ist {trio}, Truppe: {troop}. Sie liegt vorn unter {trios} Trios, die zu gleichen Bedingungen bis zum Ende durchgespielt wurden. Weiter unten folgen die Top 12, die besten jeder Truppe und das beste Team jedes Drachen.',
+    'Die stärkste Formation ist {trio} ({troop}). Sie liegt vorn unter {trios} Trios, die zu gleichen Bedingungen bis zum Ende durchgespielt wurden. Weiter unten folgen die Top 12, die besten jeder Truppe und das beste Team jedes Drachen.',
   'formations.card.best': 'Beste gemessene Formation: {trio} — {troop}',
   'formations.card.stars': 'Entscheidende Schwelle: {stars}',
   'formations.card.troops': 'Grün für:',
@@ -954,7 +956,7 @@ export const general = {
   'formations.faq.builder.a':
     'Trag deine Drachen im Armee-Planer von Korvane ein. Die Engine spielt die Kämpfe mit deinen Stufen, Sternen und Gewohnheiten durch und liefert dir deine fünf besten Armeen.',
   'formations.faq.builder.q': 'Wie finde ich die beste Formation für meine eigenen Drachen?',
-  'formations.faq.centre.a': 'Diese stellt die KI am häufigsten dorthin: {list}.',
+  'formations.faq.centre.a': 'Am häufigsten stellt die KI diese Drachen dorthin: {list}.',
   'formations.faq.centre.q': 'Welcher Drache gehört ins Zentrum?',
   'formations.faq.q.troop': 'Beste Formation für {troop}',
   'formations.faq.stars.a':
@@ -962,7 +964,7 @@ export const general = {
   'formations.faq.stars.q': 'Braucht man für diese Formationen viele Sterne?',
   'formations.faq.title': 'Häufige Fragen',
   'formations.faq.troop.a':
-    'In den {armies} von der KI zusammengestellten Armeen unserer Referenztabelle: {list}. Am besten verteilst du deine auf mehrere Truppen.',
+    'In den {armies} von der KI zusammengestellten Armeen unserer Referenztabelle: {list}. Am besten verteilst du deine Armeen auf mehrere Truppen.',
   'formations.faq.troop.q': 'Was ist die beste Truppe für eine Formation?',
   'formations.filter.label': 'Sterne deiner Drachen',
   'formations.filter.note':
@@ -984,7 +986,7 @@ export const general = {
   'formations.top.source':
     'Bei {stars}★ stammt das beste Trio jedes Drachen aus unserer Referenztabelle. Die anderen spielt die Engine durch, und sie landen bestenfalls knapp dahinter.',
   'formations.top.sub':
-    'Jedes Trio tritt in seiner besten Aufstellung und mit seiner besten Truppe gegen 36 Referenzarmeen und die Bestie an. Drachen auf Stufe {level}, mit {stars}★, freigeschaltete Gewohnheiten auf Stufe {habits}. Die Stärke ist die Summe aus vernichteten und behaltenen Truppen, in % der Erstplatzierten.',
+    'Jedes Trio tritt in seiner besten Aufstellung und mit seiner besten Truppe gegen 36 Referenzarmeen und die Bestie an. Drachen auf Stufe {level}, mit {stars}★, freigeschaltete Gewohnheiten auf Stufe {habits}. Die Stärke ist die Summe aus vernichteten und behaltenen Truppen, in % der besten Formation.',
   'formations.top.title': 'Die {n} stärksten Formationen',
   'formations.troops.card': 'Beste Formation für {troop}',
   'formations.troops.sub': 'Die drei stärksten Formationen jeder Truppe.',
@@ -996,8 +998,8 @@ export const general = {
     'Im Zentrum kann ein Drache jede Reihe treffen, und seine Vorhut-Fähigkeit wird aktiv. An einer Flanke greift er seine Reihe an, dann das Zentrum. Falsch aufgestellt ist dasselbe Trio schwächer.',
   'formations.what.place.title': 'Der Platz ändert alles',
   'formations.what.stars.body':
-    'Viele Befehle ändern sich bei einem bestimmten Stern. Ziel auf diese Schwelle, nicht bloß auf den nächsten Stern.',
-  'formations.what.stars.title': 'Sterne öffnen Schwellen',
+    'Viele Befehle ändern sich bei einem bestimmten Stern. Peil diese Schwelle an, nicht bloß den nächsten Stern.',
+  'formations.what.stars.title': 'Manche Sterne zählen mehr',
   'formations.what.title': 'Was eine gute Formation ausmacht',
   'formations.what.troop.body':
     'Grüne Affinität ist ein Bonus, keine Regel. Und führen deine fünf Armeen dieselbe Truppe, kann ein einziger Gegner sie alle kontern.',
@@ -1025,7 +1027,7 @@ export const general = {
   'forum.title': 'Forum',
   'forum.vote.down': 'Dagegen stimmen',
   'forum.vote.up': 'Dafür stimmen',
-  'fosse.empty': 'Keine Drachen. Tippe auf eine Karte, um einen hinzuzufügen.',
+  'fosse.empty': 'Noch keine Drachen. Tippe auf eine Karte, um einen hinzuzufügen.',
   'fosse.eyebrow': 'Drachengrube',
   'fosse.filter.owned': 'Im Besitz',
   'fosse.quickCompose': '⚡ Meine Grube schnell füllen',
@@ -1077,7 +1079,7 @@ export const general = {
   'gest.ajouterPlaceholder': 'Spielername',
   'gest.aucunFiltre': 'Kein Spieler passt zu diesen Filtern.',
   'gest.chercher': 'Spieler oder Gruppe suchen',
-  'gest.collerListe': 'ganze Liste einfügen',
+  'gest.collerListe': 'Ganze Liste einfügen',
   'gest.conditions':
     'Um diese Allianz auf der Website zu verwalten, musst du bestätigtes Mitglied sein: Tritt ihr auf der Serverseite bei („Deine Allianz“).',
   'gest.connexion':
@@ -1089,7 +1091,7 @@ export const general = {
     'Wie im Spiel: Der Anführer ernennt Statthalter, die fast alles dürfen, und Berater, die die Mitgliederliste führen.',
   'gest.equipe.ajouter': 'Zum Führungsteam hinzufügen',
   'gest.equipe.aucunCompte':
-    'Kein anderes Konto der Website ist bestätigtes Mitglied der Allianz. Wen du ernennen willst, der muss erst ein Konto erstellen, der Allianz auf der Serverseite beitreten („Deine Allianz“) und angenommen werden.',
+    'Kein anderes Konto der Website ist bestätigtes Mitglied der Allianz. Wer ernannt werden soll, muss erst ein Konto erstellen, der Allianz auf der Serverseite beitreten („Deine Allianz“) und angenommen werden.',
   'gest.equipe.retirer': 'Entfernen',
   'gest.equipe.toi': 'du',
   'gest.equipe.transmettre': 'Führung abgeben',
@@ -1099,7 +1101,7 @@ export const general = {
   'gest.f.bastion': 'Festung (Koordinaten im Spiel)',
   'gest.f.groupe': 'Gruppe',
   'gest.f.groupeExemple': 'z. B. Reiter, Nordverteidigung…',
-  'gest.f.heures': 'Wann online (Spielzeit, UTC)',
+  'gest.f.heures': 'Online-Zeiten (Spielzeit, UTC)',
   'gest.f.langue': 'Sprache',
   'gest.f.note': 'Notiz (für das Führungsteam sichtbar)',
   'gest.f.pseudo': 'Spielername',
@@ -1122,9 +1124,9 @@ export const general = {
   'gest.rang.leader': 'Anführer',
   'gest.rang.member': 'Adliger',
   'gest.relieDiscord': 'mit Discord verknüpft',
-  'gest.resume': 'Mitglieder: {n} · {actifs} aktiv · {pause} pausiert · {partis} ausgetreten',
+  'gest.resume': 'Mitglieder: {n} · aktiv: {actifs} · pausiert: {pause} · ausgetreten: {partis}',
   'gest.seConnecter': 'Anmelden',
-  'gest.sous': 'Die Verwaltung der Allianz: ihre Mitglieder, deren Aktivität und wer sich worum kümmert.',
+  'gest.sous': 'Hier verwaltest du die Allianz: Mitglieder, Aktivität und wer sich worum kümmert.',
   'gest.statut.actif': 'Aktiv',
   'gest.statut.parti': 'Ausgetreten',
   'gest.statut.pause': 'Pausiert',
@@ -1132,7 +1134,7 @@ export const general = {
   'gest.supprimer': 'Löschen',
   'gest.supprimerSur':
     'Den Steckbrief von {pseudo} löschen? (Hat jemand die Allianz verlassen, setz lieber den Status „Ausgetreten“.)',
-  'gest.unParUn': 'einzeln',
+  'gest.unParUn': 'Einzeln hinzufügen',
   'gest.vide': 'Noch keine Mitglieder: Füge sie oben hinzu (du kannst die ganze Liste auf einmal einfügen).',
   'guide.home.allQuestions': 'Alle Fragen ›',
   'guide.home.byTheme': 'Oder nach Thema stöbern',
@@ -1142,7 +1144,7 @@ export const general = {
   'guide.home.leadPrefix': 'Wähle deine Situation. Du bekommst einen ',
   'guide.home.leadSuffix': ' (Kostenloses zuerst) und die Details, wenn du mehr wissen willst.',
   'guide.home.stepsCount': '{n} konkrete Schritte',
-  'guide.home.subjectsCount': '{count} sortierte Themen · eine bestimmte Frage?',
+  'guide.home.subjectsCount': '{count} Themen im Überblick · Du hast eine bestimmte Frage?',
   'guide.home.title': 'Was brauchst du gerade?',
   'guide.home.toolsSub': 'Tier-List, Geschenkcodes und Event-Timer, alles an einem Ort.',
   'guide.home.toolsTitle': 'Praktische Tools',
@@ -1201,7 +1203,7 @@ export const general = {
   'lia.acces':
     'Für den Abgleich mit Discord muss die Anwendung des Bots die Mitgliederliste lesen dürfen (Einstellung „Server Members Intent“).',
   'lia.apercu': 'Der Bot schreibt ihnen per Direktnachricht:',
-  'lia.cEst': 'ist das',
+  'lia.cEst': 'ist wohl',
   'lia.choisirFiche': 'Steckbrief wählen…',
   'lia.demande': 'Nachricht an {n} Spieler gesendet · Direktnachrichten gesperrt: {fermes}.',
   'lia.demander': 'Privat nach dem Spielernamen fragen ({n})',
@@ -1209,7 +1211,7 @@ export const general = {
   'lia.manquants': 'Auf der Website, (noch) nicht auf Discord ({n})',
   'lia.manquantsAide':
     'Die Liste wird kürzer, je mehr Spieler ihren Namen angeben. Wer übrig bleibt, ist nicht auf eurem Discord-Server: Ladet sie ein.',
-  'lia.relie': '{n} verknüpft ✓ — die Rollen folgen in Discord.',
+  'lia.relie': 'Verknüpft: {n} ✓ — die Rollen in Discord werden angepasst.',
   'lia.relier': 'Verknüpfen',
   'lia.relierSurs': 'Exakt gleiche Namen verknüpfen ({n})',
   'lia.relies': 'Schon verknüpft ({n})',
@@ -1234,7 +1236,7 @@ export const general = {
   'menu.sub.fosse': 'Deine Drachen, Sterne und Gewohnheiten',
   'menu.sub.guide': 'Deine Situation, dein Aktionsplan',
   'menu.sub.guides': 'Die großen Themen, gründlich erklärt',
-  'menu.sub.minuteurs': 'Verpass keinen fertigen Bau mehr',
+  'menu.sub.minuteurs': 'Nie mehr ein Bauende verpassen',
   'menu.sub.noter': 'Bis zu 10 Punkte für jede Armee',
   'menu.sub.nouveautes': 'Die neuesten Drachen',
   'menu.sub.reco': 'Deine 5 besten Armeen, von der KI gefunden',
@@ -1245,11 +1247,11 @@ export const general = {
   'menu.sub.tierList': 'Alle Drachen, von Rang S bis Rang C',
   'menu.westeros': 'Westeros',
   'method.g1':
-    'Jeden Drachen so, wie du ihn hast: Stufe, Sterne, Truppen, Gewohnheiten auf ihrer Stufe, seinen Befehl und die Runden, in denen er auslöst.',
+    'Jeden Drachen so, wie du ihn hast: Stufe, Sterne, Truppen, die Stufe jeder Gewohnheit, seinen Befehl und die Runden, in denen dieser ausgelöst wird.',
   'method.g2':
     'Was die drei einander bringen: die Vorhut-Fähigkeit des Zentrums, Buffs, Zustände auf dem Feind, Verhöhnung, Heilung, Kontrolle.',
   'method.g3':
-    'Die geführte Truppe: grüne oder rote Affinität, den Vorteil gegen die Truppe gegenüber und wer welche Reihe treffen kann.',
+    'Die geführte Truppe: grüne oder rote Affinität, den Vorteil gegen die gegnerische Truppe und wer welche Reihe treffen kann.',
   'method.g4':
     'Die Zeit: Truppen, die Schlag für Schlag schwinden, die jede Runde neu berechnete Zugfolge, das Unentschieden nach zehn Runden.',
   'method.g5': 'Deine Verbesserungen und Erbstücke, bei jedem ausgeteilten und eingesteckten Schlag.',
@@ -1268,7 +1270,7 @@ export const general = {
   'mp.m.avertissement.titre': '⚠️ **Verwarnung von [{tag}]**',
   'mp.m.bravo.texte': 'Danke für deinen Einsatz: Du gehörst zu den Aktivsten der Allianz.',
   'mp.m.bravo.titre': '👏 **Ein Lob von [{tag}]**',
-  'mp.m.rappel.texte': 'Denk an das, was die Allianz geplant hat.',
+  'mp.m.rappel.texte': 'Vergiss nicht, was die Allianz geplant hat.',
   'mp.m.rappel.titre': '⏰ **Erinnerung von [{tag}]**',
   'mp.m.relance.texte':
     'Wir haben dich in den letzten Tagen kaum gesehen. Alles in Ordnung? Sag uns, wenn du eine Pause brauchst.',
@@ -1328,7 +1330,7 @@ export const general = {
     'Die Wertung ist die Summe aus vernichteten und behaltenen Truppen, gegen 36 Referenzarmeen und die Bestie. Der Armee-Planer richtet seine Gegner nach deinem ganzen Konto aus: Er kann zwei Armeen anders einordnen.',
   'noter.mine': 'Deine Drachen',
   'noter.others': 'Alle Drachen',
-  'noter.pick': 'Drache wählen',
+  'noter.pick': 'Drachen wählen',
   'noter.pickTitle': 'Wähle einen Drachen',
   'noter.remove': 'Entfernen',
   'noter.removeDragon': 'Aus der Armee nehmen',
@@ -1340,17 +1342,17 @@ export const general = {
   'noter.result.jPlus': 'schlägt {p} % stärkere',
   'noter.result.joueurs': 'Gegen Armeen deiner Stärke',
   'noter.result.tuileNiv': 'Stufe {n}',
-  'noter.result.tuiles': 'Felder: räumt bis',
+  'noter.result.tuiles': 'Räumt Felder bis',
   'noter.reference':
-    'Die Gegner richten sich nach deinen drei am weitesten entwickelten Drachen auf dieser Seite: Stellst du einen höheren auf, kann die Wertung der anderen Armeen sinken.',
+    'Die Gegner richten sich nach deinen drei am weitesten entwickelten Drachen auf dieser Seite: Stellst du einen stärkeren auf, kann die Wertung der anderen Armeen sinken.',
   'noter.scale':
-    'So liest du die Wertung: Um 4 ist eine gewöhnliche Armee, ab 7 eine sehr gute, 9 und mehr ist selten.',
+    'So liest du die Wertung: Etwa 4 Punkte stehen für eine gewöhnliche Armee, ab 7 ist sie sehr gut, 9 und mehr sind selten.',
   'noter.search': 'Drachen suchen',
   'noter.submit': 'Meine Armeen bewerten',
-  'noter.submitting': 'Der Planer spielt die Kämpfe…',
+  'noter.submitting': 'Der Planer rechnet…',
   'noter.title': 'Bewerte deine Armeen',
   'noter.troop': 'Truppe',
-  'noter.troopHint': 'Grüner Punkt: Die Truppe liegt dem Drachen · roter: Sie schwächt ihn.',
+  'noter.troopHint': 'Grüner Punkt: Die Truppe liegt dem Drachen · Roter Punkt: Sie schwächt ihn.',
   'noter.upsell.body':
     'Der Armee-Planer probiert jede Armee aus, die dein Kader bilden kann, spielt ihre Kämpfe durch und nennt dir deine 5 besten, samt Positionen und Truppen.',
   'noter.upsell.cta': 'Armee-Planer entdecken',
@@ -1370,11 +1372,12 @@ export const general = {
   'nudge.dragon.formations': 'Die besten Teams mit {name}',
   'nudge.dragon.measured.best': 'Beste gemessene Formation ({troop}):',
   'nudge.dragon.measured.how':
-    'Gemessen an {trios} Trios, alle Drachen auf Stufe {level}, mit {stars}★ und {habits} verbesserten Gewohnheiten. Der Armee-Planer übernimmt die Wertung jedes Drachen und spielt dann eigene Kämpfe mit deinem Konto: Seine Armeen können anders aussehen.',
+    'Gemessen an {trios} Trios, alle Drachen auf Stufe {level}, mit {stars}★ und {habits} verbesserten Gewohnheiten. Der Armee-Planer übernimmt die Wertung jedes Drachen und spielt dann mit deinem Konto eigene Kämpfe durch: Seine Armeen können anders aussehen.',
   'nudge.dragon.measured.rank': 'Rang {tier} · Platz {rank} von {count} Drachen',
   'nudge.dragon.measured.title': 'Von der KI gemessen',
   'nudge.dragon.title': '{name} kämpft nie allein',
-  'nudge.sub': 'Du trägst deine Drachen ein, wir liefern Reihenfolge, Positionen und Truppe — und das Warum.',
+  'nudge.sub':
+    'Du trägst deine Drachen ein, wir liefern Reihenfolge, Positionen und Truppe, samt Begründung.',
   'nudge.tier.body': 'Ein Rang sagt, was ein Drache allein wert ist. Im Spiel stellst du drei auf.',
   'nudge.tier.title': 'Ein Rang gewinnt keinen Kampf',
   'onboarding.duration': '10-15 Min.',
@@ -1385,19 +1388,19 @@ export const general = {
   'onboarding.payoff': 'Am Ende siehst du sofort deine besten Armeen.',
   'onboarding.resume': 'Unter <b>Mein Konto</b> kannst du jederzeit weitermachen.',
   'onboarding.start': 'Einrichtung starten →',
-  'onboarding.title': 'Fülle dein Konto aus und finde deine besten Armeen',
+  'onboarding.title': 'Trag deinen Spielstand ein und finde deine besten Armeen',
   'perso.again': 'Neu berechnen',
   'perso.computing': 'Die KI rechnet… {pct} %',
   'perso.cta': 'Meine Tier-List berechnen',
   'perso.empty':
-    'In der Gesamtwertung sind alle Drachen gleichgestellt. Starte die Berechnung, um DEINE einzuordnen.',
+    'In der Gesamtwertung haben alle Drachen dieselben Voraussetzungen. Starte die Berechnung, um DEINE einzuordnen.',
   'perso.eyebrow': 'Mit deinem Konto',
   'perso.failed': 'Die Berechnung hat nicht geklappt. Versuch es gleich noch einmal.',
   'perso.fosseLink': 'MEINE Drachen einordnen (meine Tier-List)',
   'perso.needDragons': 'Für eine Rangliste brauchst du mindestens 4 Drachen in deiner Grube.',
   'perso.needLogin': 'Melde dich an, um die Berechnung mit deinem Konto zu starten.',
   'perso.note':
-    'Berechnet am {date}. Alle deine Drachen wurden auf Stufe {level} verglichen, der deines höchsten.',
+    'Berechnet am {date}. Alle deine Drachen wurden auf Stufe {level} verglichen, der Stufe deines höchsten Drachen.',
   'perso.sub':
     'Deine {n} Drachen, nach derselben Methode geordnet wie die Gesamtwertung — aber mit dem, WAS DU HAST.',
   'perso.title': 'Deine Tier-List',
@@ -1450,7 +1453,7 @@ export const general = {
     '{n, plural, one {# Etappe} other {# Etappen}}: Tippe auf die nächste oder zum Abschließen noch einmal auf die letzte.',
   'plans.aide.poserTel': 'Zum Setzen lange drücken (½ Sekunde). Wischen verschiebt die Karte.',
   'plans.aide.repere': 'Tippe auf das Gebiet, das du markieren willst.',
-  'plans.aide.retouche': 'Tippe auf die Karte, um das neu zu zeichnen.',
+  'plans.aide.retouche': 'Tippe auf die Karte, um den Befehl neu zu zeichnen.',
   'plans.aide.tuiles': 'Wir nehmen die Felder der Zone ein, um unser Gebiet zu erweitern.',
   'plans.aide.zone': 'Tippe auf die Gebiete der Zone, dann auf Fertig.',
   'plans.aide.zoneSuite':
@@ -1471,7 +1474,7 @@ export const general = {
   'plans.al.nom': 'Name der Allianz (optional)',
   'plans.al.tag': 'KÜRZEL',
   'plans.al.tagRequis': 'Gib das Kürzel der Allianz ein.',
-  'plans.al.webhookInvalide': 'Das ist keine Adresse eines Discord-Webhooks.',
+  'plans.al.webhookInvalide': 'Das ist keine Discord-Webhook-Adresse.',
   'plans.alliancesServeur': 'Allianzen des Servers',
   'plans.annuler': 'Abbrechen',
   'plans.annulerAction': 'Rückgängig',
@@ -1514,7 +1517,7 @@ export const general = {
   'plans.concernees': 'Beteiligte Allianzen',
   'plans.conflit':
     '{qui} hat diesen Plan gerade gleichzeitig mit dir bearbeitet: Deine letzten Änderungen wurden nicht gespeichert.',
-  'plans.conflitGarder': 'Meine behalten',
+  'plans.conflitGarder': 'Meine Version behalten',
   'plans.conflitVoir': 'Andere Version ansehen',
   'plans.copieDiscord': 'Kopiert: Füge es in deinen Discord-Kanal ein',
   'plans.copierDiscord': 'Discord-Nachricht kopieren',
@@ -1524,7 +1527,7 @@ export const general = {
   'plans.demain': 'Morgen',
   'plans.demandes': '{n, plural, one {# Beitrittsanfrage} other {# Beitrittsanfragen}}',
   'plans.deplacer': 'Verschieben',
-  'plans.detail.annonce': 'Dieser Plan hat Details:',
+  'plans.detail.annonce': 'Dieser Plan hat eine Detailansicht:',
   'plans.detail.masquer': 'Dieses Gebiet ausblenden',
   'plans.detail.voir': 'Im Detail ansehen',
   'plans.dupliquer': 'Eigene Version erstellen',
@@ -1601,14 +1604,14 @@ export const general = {
   'plans.legende.zone': 'Zone einnehmen / halten',
   'plans.lien': 'Link',
   'plans.lieux.niv': 'Stufe {n}',
-  'plans.limite': 'Der Plan hat sein Limit erreicht: höchstens {n}.',
+  'plans.limite': 'Mehr passt nicht in den Plan: höchstens {n}.',
   'plans.majPar': '{quand} von {qui} geändert',
   'plans.masquerApercu': 'Vorschau ausblenden',
   'plans.modele.defense.texte':
     '🛡️ Zu halten: …\n👀 Späher an die Grenze, meldet jeden feindlichen Marsch\n➕ Verstärkung: Alle wissen, wohin (siehe Befehle)\n⏰ Garnisonen voll bis …',
   'plans.modele.defense.titre': 'Unser Land verteidigen',
   'plans.modele.paix.texte':
-    '🕊️ Abkommen mit … bis zum …\n🚫 Die auf der Karte gezogene Grenze nicht überschreiten\n⚠️ Bei jedem Angriff von drüben: erst die Anführer informieren, dann reagieren',
+    '🕊️ Abkommen mit … bis zum …\n🚫 Die auf der Karte gezogene Grenze nicht überschreiten\n⚠️ Bei jedem Angriff der Gegenseite: erst die Anführer informieren, dann reagieren',
   'plans.modele.paix.titre': 'Friedensabkommen',
   'plans.modele.route.texte':
     '🚧 Ziel: … mit unserem Gebiet verbinden\n🧱 Jede Allianz baut ihren Abschnitt (siehe Befehle)\n⏰ Straße fertig bis …, dann greifen wir an',
@@ -1652,7 +1655,7 @@ export const general = {
   'plans.publier': 'Im Kanal von [{tag}] posten',
   'plans.publierAide2':
     'Verbinde den Discord-Kanal einer Allianz: Ein Button postet diesen Plan dann direkt dort.',
-  'plans.quiSenCharge': 'Wer übernimmt',
+  'plans.quiSenCharge': 'Zuständig',
   'plans.quitter': 'Verlassen',
   'plans.reduire': 'Verkleinern',
   'plans.refuser': 'Ablehnen',
@@ -1668,7 +1671,7 @@ export const general = {
   'plans.tous': 'Alle Allianzen',
   'plans.tropLong':
     'Die Nachricht hat {n} Zeichen: Discord erlaubt 2.000. Kürze die Anweisungen oder teile das Bild.',
-  'plans.tuiles.combien': 'Wie viele Felder:',
+  'plans.tuiles.combien': 'Anzahl der Felder:',
   'plans.tuiles.n': '{n} Felder',
   'plans.verrou.creer': 'Kostenloses Konto erstellen',
   'plans.vide': 'Wähle über der Karte ein Werkzeug und tippe dann auf die Karte.',
@@ -1680,44 +1683,44 @@ export const general = {
   'presentoir.adversairesReels': 'Gegen {n} Referenzarmeen deiner Stufe, mit dem Truppendreieck.',
   'presentoir.armee': 'Armee {n}',
   'presentoir.armee.faible':
-    'Zu schwach für den Kampf: Sie würde umsonst Truppen verlieren. Spar sie für deine kampftauglichen Armeen auf oder nimm diese Armee für Felder.',
+    'Zu schwach für den Kampf: Sie würde umsonst Truppen verlieren. Spar die Truppen für deine kampftauglichen Armeen auf oder nimm diese Armee für Felder.',
   'presentoir.armeeSeule': 'Armee',
   'presentoir.attente':
     '{fait} von {total} Armeen gemessen. Du kannst die Seite verlassen: Die Berechnung läuft weiter.',
   'presentoir.classique': 'Bisheriger Planer (drei Modelle)',
   'presentoir.combat.intro':
-    'Deine Kampfarmeen werden gemeinsam gewählt, nicht einzeln, nach der Summe „vernichtet + behalten“. Wir bilden bis zu fünf, aber nur die, die auf deiner Stufe bestehen, sind deine Truppen wert.',
+    'Deine Kampfarmeen werden gemeinsam gewählt, nicht einzeln, nach der Summe „vernichtet + behalten“. Wir bilden bis zu fünf, aber deine Truppen lohnen sich nur für Armeen, die auf deiner Stufe mithalten.',
   'presentoir.combat.titre':
-    '{total, plural, one {Deine Kampfarmee} other {Deine # Kampfarmeen}} — {n, plural, one {# kampftauglich} other {# kampftauglich}}',
+    '{total, plural, one {Deine Kampfarmee} other {Deine # Kampfarmeen}}, davon {n, plural, one {# kampftauglich} other {# kampftauglich}}',
   'presentoir.combat.titre5': 'Deine fünf Kampfarmeen — die ersten {n} sind kampftauglich',
   'presentoir.composer': 'Alles berechnen',
-  'presentoir.compteChange': 'dein Konto hat sich seit diesem Entwurf geändert',
+  'presentoir.compteChange': 'dein Konto hat sich seit dieser Berechnung geändert',
   'presentoir.connecte': 'Melde dich an, um die Berechnung zu starten.',
   'presentoir.connecteLien': 'Anmelden',
   'presentoir.conseil.quatre':
     'Spiel deine {n} kampftauglichen Armeen mit einem Pather. Deine übrigen Drachen bleiben dem Kampf fern.',
   'presentoir.conseil.titre': 'Tipp.',
   'presentoir.conseil.trois':
-    'Spiel deine kampftauglichen Armeen ({n}) mit einem Pather, dazu eine Armee für Felder aus den untersten im Tab „Ganzer Kader“.',
+    'Spiel deine kampftauglichen Armeen ({n}) mit einem Pather, und nimm für Felder eine der schwächsten Armeen aus dem Tab „Kader“.',
   'presentoir.detruit': 'vernichtet',
   'presentoir.duelsNiveau': 'Siege auf deiner Stufe',
   'presentoir.duelsPortee': 'Siege bei deiner Stärke',
   'presentoir.enCours': 'Wird berechnet…',
   'presentoir.erreur': 'Die Berechnung hat nicht geklappt. Versuch es gleich noch einmal.',
-  'presentoir.etat.aucune': 'Noch kein Entwurf.',
+  'presentoir.etat.aucune': 'Noch nichts berechnet.',
   'presentoir.etat.pret': 'Fertig · {date}',
   'presentoir.farm.chasse': 'Jagd: die Bestie',
   'presentoir.farm.intro':
-    'Felder und Jagd: die Armeen, die eine Stufe räumen und dabei die meisten Truppen behalten, und die, die die Bestie mit den geringsten Verlusten töten.',
+    'Felder und Jagd: Welche Armeen räumen ein Feld und behalten dabei die meisten Truppen, und welche töten die Bestie mit den geringsten Verlusten?',
   'presentoir.farm.ligne': '{rase} geräumt, {garde} der Truppen behalten',
   'presentoir.farm.mesure':
     'Nur nach diesem Kampf geordnet, ohne doppelte Drachen in einer Liste. Die Stärke der Bestie und der Felder ist unsere Schätzung.',
   'presentoir.farm.tuile': 'Feld {n}',
   'presentoir.garde': 'behalten',
   'presentoir.historique.courante': 'Aktuell ({date})',
-  'presentoir.historique.titre': 'Entwürfe:',
+  'presentoir.historique.titre': 'Verlauf:',
   'presentoir.horsLigne': 'Die Engine antwortet gerade nicht. Versuch es in einer Minute noch einmal.',
-  'presentoir.lotTotal': '{duels} von {n} Duellen gewonnen, gegen dieselben Gegner für alle Armeen.',
+  'presentoir.lotTotal': '{duels} von {n} Duellen gewonnen; alle Armeen hatten dieselben Gegner.',
   'presentoir.lots.autre': 'Anderes Set: {titre}',
   'presentoir.lots.cavBouc.desc':
     'Die ersten drei Armeen werden gemeinsam gewählt, in ihrer besten Aufstellung, eine davon mit Kavallerie und eine mit Schildträgern.',
@@ -1737,11 +1740,11 @@ export const general = {
     'Rechnet so, als wären alle deine Drachen auf Stufe 50, damit du weißt, welche sich lohnen.',
   'presentoir.non': 'nein',
   'presentoir.nouveau.texte':
-    'Eine einzige Berechnung liefert dir deine gemeinsam gewählten Kampfarmeen, Armeen zum Farmen und Belagern und den Platz jedes Drachen, mit Varianten. Deine letzten Entwürfe bleiben im Verlauf.',
+    'Eine einzige Berechnung liefert dir deine gemeinsam gewählten Kampfarmeen, Armeen zum Farmen und Belagern und den Platz jedes Drachen, mit Varianten. Deine letzten Ergebnisse bleiben im Verlauf.',
   'presentoir.nouveau.titre': 'Neu.',
   'presentoir.onglet.combat': 'Kampf',
   'presentoir.onglet.farm': 'Farmen',
-  'presentoir.onglet.roster': 'Ganzer Kader',
+  'presentoir.onglet.roster': 'Kader',
   'presentoir.onglet.sieges': 'Belagern',
   'presentoir.oui': 'ja',
   'presentoir.pasAssez': 'Dafür hast du nicht genug Drachen.',
@@ -1778,9 +1781,9 @@ export const general = {
   'presentoir.styles.p2':
     'Er geht voraus und nimmt die kleinen roten Felder ein, die den Weg versperren. Wähle einen, den du sonst nirgends brauchst: Fällt er, verlierst du fast nichts.',
   'presentoir.styles.p3':
-    'Ein Feld, das du nicht genug zermürbst, schickt dich nach Hause. Dafür gibt es Belagerungstruppen: Dein Pather kommt beim ersten Versuch durch.',
+    'Zermürbst du ein Feld nicht genug, muss deine Armee umkehren. Dafür gibt es Belagerungstruppen: Dein Pather kommt beim ersten Versuch durch.',
   'presentoir.styles.p4':
-    'Zum Farmen braucht es keine große Armee. Nimm eine der untersten im Tab „Ganzer Kader“, deren Karte zeigt, bis zu welchem Feld sie kommt, und heb die besten für den Kampf auf.',
+    'Zum Farmen braucht es keine große Armee. Nimm eine der schwächsten aus dem Tab „Kader“ (ihre Karte zeigt, bis zu welchem Feld sie kommt) und heb die besten für den Kampf auf.',
   'presentoir.styles.p5':
     'Warum nicht fünf Armeen an der Front? Weil die schwächsten dort ihre Truppen für fast nichts verlieren. Im Hinterland bringen sie dir etwas ein.',
   'presentoir.styles.t1': 'So spielst du diese Armeen',
@@ -1792,10 +1795,10 @@ export const general = {
   'presentoir.var.dragon': '{entre} statt {sort}',
   'presentoir.var.fermer': 'Schließen',
   'presentoir.var.lot':
-    '{entre} statt {sort}: {duels} von {n} Duellen, im Schnitt {garde} Pkt. behaltene Truppen',
+    '{entre} statt {sort}: {duels} von {n} Duellen, behaltene Truppen im Schnitt {garde} Pkt.',
   'presentoir.var.titreArmee': 'Varianten für {armee}',
   'presentoir.var.titreLot': 'Varianten des Sets — die besten gleichwertigen Sets',
-  'presentoir.var.troupe': 'Dieselbe Armee als {troupe} ({verts, plural, one {# grün} other {# grün}})',
+  'presentoir.var.troupe': 'Dieselbe Armee, Truppe: {troupe} ({verts, plural, one {# grün} other {# grün}})',
   'presentoir.var.voir': 'Varianten ansehen ({n})',
   'presentoir.var.voirLot': 'Varianten des Sets ({n})',
   'presentoir.verts': '{n, plural, one {# grün} other {# grün}}',
@@ -1864,7 +1867,7 @@ export const general = {
   'pt.k.participation': 'Teilnahme',
   'pt.k.plans': 'Pläne: {n}',
   'pt.k.presents': 'Anwesend · ihre Teilnahme',
-  'pt.k.relancer': 'Nachhaken (dabei, aber unter 25 %, oder 3-mal gefehlt)',
+  'pt.k.relancer': 'Nachhaken (dabei, aber unter 25 %, oder 3-mal abwesend)',
   'pt.k.teleport': 'Umsiedlungen',
   'pt.k.top': 'Die Aktivsten',
   'pt.ouPartager': 'In welchem Kanal willst du diesen Bericht teilen?',
@@ -1876,11 +1879,11 @@ export const general = {
   'pt.remplipar': 'ausgefüllt von',
   'pt.sansPlanSite': 'Kein Plan an diesem Tag: Der Prozentwert steht für die Aktivität des Tages.',
   'pt.site.aide':
-    'Einmal tippen pro Mitglied: die Teilnahme des Tages von 0 bis 100 %, 🚫 abwesend oder 🙏 entschuldigt. Es wird sofort gespeichert.',
+    'Pro Mitglied einmal tippen: die Teilnahme des Tages von 0 bis 100 %, 🚫 abwesend oder 🙏 entschuldigt. Alles wird sofort gespeichert.',
   'pt.site.aideSalons':
     'Jeden Tag um 14:00 UTC postet der Bot das Formular im Verwaltungskanal; jeden Montag, am 1. des Monats und am Saisonende die Berichte im KPI-Kanal. Beschränke den Verwaltungskanal in den Discord-Einstellungen auf die Anführer.',
   'pt.site.aideTele':
-    'Einmal tippen pro Mitglied: die Teilnahme des Tages von 0 bis 100 %, 🚫 abwesend oder 🙏 entschuldigt. Dann 🏠 ✅ oder ❌: Ist es umgesiedelt, wie der Plan es verlangt? Alles wird sofort gespeichert.',
+    'Pro Mitglied einmal tippen: die Teilnahme des Tages von 0 bis 100 %, 🚫 abwesend oder 🙏 entschuldigt. Dann 🏠 ✅ oder ❌: Wurde wie im Plan verlangt umgesiedelt? Alles wird sofort gespeichert.',
   'pt.site.depuisDiscord': '{n} Spieler aus Discord vorausfüllen',
   'pt.site.exporter': 'Exportieren (Tabelle)',
   'pt.site.fenetre': 'von 14:00 bis 14:00 UTC am Folgetag',
@@ -1894,7 +1897,7 @@ export const general = {
   'pt.site.peutPointer': 'Darf den Check-in führen (Discord)',
   'pt.site.peutPointerAide': 'Das Formular von 14:00 UTC ausfüllen und bestätigen, Berichte teilen.',
   'pt.site.planAucun': 'Kein Plan an diesem Tag',
-  'pt.site.planAuto': 'Automatisch (erster Plan des Tages)',
+  'pt.site.planAuto': 'Auto (erster Plan des Tages)',
   'pt.site.pointeurs': 'Wer den Check-in in Discord führt',
   'pt.site.pointeursAide':
     'Um jemanden hinzuzufügen, hake im Tab „Mitglieder“ in seinem Steckbrief „Darf den Check-in führen“ an.',
@@ -1909,7 +1912,7 @@ export const general = {
   'pt.site.valideDiscord':
     '✅ Check-in bestätigt: Der Tagesbericht geht in den Verwaltungskanal auf Discord.',
   'pt.site.valideSeul': '✅ Check-in bestätigt. Ohne Verwaltungskanal postet der Bot keinen Bericht.',
-  'pt.site.vsAvant': 'zum Zeitraum davor',
+  'pt.site.vsAvant': 'zum Vorzeitraum',
   'pt.teleportDemande': 'Umsiedlung verlangt',
   'pt.teleporte': 'Umgesiedelt',
   'pt.valideOk': '✅ Check-in bestätigt: Der Tagesbericht steht im Verwaltungskanal.',
@@ -1917,7 +1920,7 @@ export const general = {
   'pt.valider': 'Check-in bestätigen',
   'reco.carte.appliquer': 'Diese Hauptstädte anhaken',
   'reco.carte.aucune': 'Laut der Karte von Server {n} hält deine Fraktion keine Hauptstadt',
-  'reco.carte.ok': 'genau so ist es angehakt',
+  'reco.carte.ok': 'so ist es bereits angehakt',
   'reco.carte.tenues': 'Laut der Karte von Server {n} hält deine Fraktion: {liste}',
   'reco.cmd.masked': 'Im Lauf der Saisons kommen hier weitere Kommandanten dazu.',
   'reco.cmd.notLearned': 'Nicht erlernt',
@@ -1947,10 +1950,10 @@ export const general = {
   'reco.controls.objBest': 'Empfohlen',
   'reco.controls.objBrasier': 'Doppelglut',
   'reco.controls.objBrasierTip':
-    'Zwei starke Armeen, um von Anfang an zuzuschlagen: Die erste wird so gewählt, dass die bestmögliche zweite übrig bleibt. Die Armeen 3 bis 5 werden gemeinsam gewählt, für die beste Summe. Jede Armee wird an einem Kampf gemessen: vernichtete und behaltene Truppen, gegen 36 Referenzarmeen und die Bestie deiner Stufe.',
+    'Zwei starke Armeen, um von Anfang an zuzuschlagen: Die erste wird so gewählt, dass die zweite möglichst gut wird. Die Armeen 3 bis 5 werden gemeinsam gewählt, für die beste Summe. Jede Armee wird an einem Kampf gemessen: vernichtete und behaltene Truppen, gegen 36 Referenzarmeen und die Bestie deiner Stufe.',
   'reco.controls.objCascade': 'Kaskade',
   'reco.controls.objCascadeTip':
-    'Unter fast gleich starken Armeen behält Kaskade bei jedem Schritt die, die die beste nächste übrig lässt, bis zur fünften. Jede Armee wird an einem Kampf gemessen: vernichtete und behaltene Truppen, gegen 36 Referenzarmeen und die Bestie deiner Stufe.',
+    'Sind Armeen fast gleich stark, wählt Kaskade so, dass die nächste möglichst gut wird, Schritt für Schritt bis zur fünften. Jede Armee wird an einem Kampf gemessen: vernichtete und behaltene Truppen, gegen 36 Referenzarmeen und die Bestie deiner Stufe.',
   'reco.controls.objChasse': 'Sichere Jagd',
   'reco.controls.objFarm': 'Schnell farmen',
   'reco.controls.objFusion': 'Fusion',
@@ -1965,8 +1968,8 @@ export const general = {
     'Die drei Modelle laufen nacheinander: Doppelglut, Kaskade, dann der Richter, der aus ihren zehn Armeen wählt. Alles läuft auf unserem Server: Du kannst die App schließen und dir am Ende eine E-Mail schicken lassen, wenn du magst.',
   'reco.controls.presentoir': 'Die Heerschau: alles berechnen, alles sehen',
   'reco.controls.refresh': 'Aktualisieren',
-  'reco.controls.stampSynced': 'synchronisiert um {stamp}',
-  'reco.controls.stampUpToDate': 'aktuell um {stamp}',
+  'reco.controls.stampSynced': 'synchronisiert: {stamp}',
+  'reco.controls.stampUpToDate': 'Stand: {stamp}',
   'reco.controls.syncing': 'Abgleich…',
   'reco.eyebrow': 'Empfehlungen',
   'reco.intro.emph': 'spielen die Kämpfe durch',
@@ -1974,7 +1977,7 @@ export const general = {
     '— jede mögliche Armee wird Runde für Runde mit deinen Stufen, Sternen, Gewohnheiten, Verbesserungen und Erbstücken simuliert, und jeder Drache kommt nur einmal zum Einsatz.',
   'reco.intro.note': 'Die Simulation folgt den Regeln des Spiels, soweit wir sie kennen.',
   'reco.intro.pre': 'Wir benoten deine Drachen nicht: Wir',
-  'reco.needThree.body': 'Hake in deiner Grube an, welche du besitzt, den Rest übernehme ich.',
+  'reco.needThree.body': 'Hake in deiner Grube an, welche Drachen du besitzt — den Rest übernehme ich.',
   'reco.needThree.cta': 'Meine Drachen eintragen',
   'reco.needThree.heading': 'Ich brauche mindestens 3 Drachen.',
   'reco.notConnected.cta': 'Konto erstellen / anmelden',
@@ -2016,7 +2019,7 @@ export const general = {
   'reco.progress.s.adjust': 'Feinschliff: Jeder Platz und jede Truppe wird ein letztes Mal probiert',
   'reco.progress.s.compose': 'Zusammenstellung: Die besten Armeen kommen in eine Liste',
   'reco.progress.s.composeRendu': 'Auswahl: Deine Armeen werden gemeinsam gewählt, ohne doppelte Drachen',
-  'reco.progress.s.explain': 'Erklärungen: Jede Wahl wird nachgespielt, um dir das Warum zu sagen',
+  'reco.progress.s.explain': 'Erklärungen: Jede Wahl wird nachgespielt, um sie dir zu begründen',
   'reco.progress.s.full': 'Kämpfe: Jedes Trio tritt gegen die Bestie und 36 Referenzarmeen an',
   'reco.progress.s.sort': 'Vorauswahl: Alle deine möglichen Armeen werden gebildet und bewertet',
   'reco.progress.step': 'Schritt {n} von {total}',
@@ -2045,7 +2048,7 @@ export const general = {
   'reco.seo.lead':
     'Der Armee-Planer von Korvane geht von deinen Drachen in Zave ru Vizuzur: Azizarudad aus, mit ihren Stufen, Sternen und Gewohnheiten, und rechnet auch deine Erbstücke und Verbesserungen ein. Er liefert dir deine 5 besten Armeen, mit dem Platz jedes Drachen und der passenden Truppe.',
   'reco.seo.noterLink': 'Lass sie kostenlos von der KI bewerten',
-  'reco.seo.noterPre': 'Du hast deine Armeen schon?',
+  'reco.seo.noterPre': 'Deine Armeen stehen schon?',
   'reco.seo.q1': 'Was ist der Armee-Planer?',
   'reco.seo.q2': 'Wie wählt die KI die Armeen aus?',
   'reco.seo.q3': 'Wie verlässlich ist das?',
@@ -2066,7 +2069,7 @@ export const general = {
   'reco.siege.restants': 'Mit den übrigen Drachen',
   'reco.siege.sinonAutre': '({n} mit einer anderen Truppe)',
   'reco.siege.texte2':
-    'Bei einer Belagerung zählen nur die Truppen, nicht die Stufe der Drachen: Jede zieht pro Schlag 6 LP ab, wenn es Belagerungstruppen sind, sonst 2, multipliziert mit deinen Belagerungsboni.',
+    'Bei einer Belagerung zählen nur die Truppen, nicht die Stufe der Drachen: Belagerungstruppen ziehen pro Einheit und Schlag 6 LP ab, alle anderen 2, multipliziert mit deinen Belagerungsboni.',
   'reco.siege.titre2': 'Belagerungsarmeen',
   'reco.siege.tous': 'Mit allen Drachen',
   'reco.siege.troupeSiege': 'Belagerungstruppen',
@@ -2093,7 +2096,7 @@ export const general = {
     '{dragon} hält das Zentrum, aber die Vorhut-Fähigkeit wird erst auf Stufe 16 aktiv.',
   'reco.why.commander':
     'Empfohlener Kommandant: {commander}. Mit Talenten auf Rang 20 würde die Armee {gain} % mehr leisten.',
-  'reco.why.dealer': '{dragon} macht {pct} % des Schadens der Armee.',
+  'reco.why.dealer': '{dragon} verursacht {pct} % des Schadens dieser Armee.',
   'reco.why.fastest': 'Deine schnellste Armee gegen die Bestie.',
   'reco.why.flank':
     'An einer Flanke greift {dragon} zuerst den Gegner gegenüber an, dann das Zentrum, nie die andere Flanke.',
@@ -2101,7 +2104,7 @@ export const general = {
     'Fusion hat das Set „{lot}“ behalten, das vor den drei Prüfern am besten besteht. Anteil an der besten Liste: Allrounder {mixte} %, Jagd {chasse} %, Angriff {attaque} %.',
   'reco.why.fusionLotUnion':
     'Kein ganzes Set lag vorn: Fusion hat die Liste Armee für Armee zusammengestellt. Anteil an der besten Liste: Allrounder {mixte} %, Jagd {chasse} %, Angriff {attaque} %.',
-  'reco.why.hardest': 'Deine Armee, die gegen diese Gegner am meisten vernichtet.',
+  'reco.why.hardest': 'Keine deiner Armeen vernichtet gegen diese Gegner mehr.',
   'reco.why.heal': '{dragon} heilt etwa {n} Truppen pro Kampf.',
   'reco.why.leftovers':
     'Gebildet aus den Drachen, die nach deinen ersten vier Armeen übrig sind: Sie füllt den Slot, aber halte sie von großen Bestien fern.',
@@ -2111,7 +2114,7 @@ export const general = {
   'reco.why.pickClose': '{dragon} und {alt} sind hier gleichwertig: weniger als 4 % Abstand.',
   'reco.why.pickFar':
     'Für {dragon} sitzt kein echter Ersatz auf der Bank: Mit {alt} fällt die Armee weit zurück.',
-  'reco.why.place': '{pos} für {dragon}: Mit einem anderen Platz würde die Armee {pct} % weniger leisten.',
+  'reco.why.place': '{pos} für {dragon}: Bei anderer Aufstellung würde die Armee {pct} % weniger leisten.',
   'reco.why.placeFree': 'Für {dragon} spielt der Platz kaum eine Rolle: weniger als 4 % Unterschied.',
   'reco.why.resultAttaque':
     'Gegen {m} Referenzarmeen: {wins} % der Duelle gewonnen, {dest} % vernichtet, {keep} % behalten. In einem einzigen Gefecht: {one} % vernichtet. Gewonnene Angriffe auf Felder: {tile} %.',
@@ -2137,12 +2140,12 @@ export const general = {
     'Feinschliff: {dragon} ersetzt {alt} (+{gain} % auf die Fusion-Wertung), der Prüfer für Jagd fand die Armee schwach.',
   'reco.why.retoucheMixte':
     'Feinschliff: {dragon} ersetzt {alt} (+{gain} % auf die Fusion-Wertung), der Prüfer für Allrounder fand die Armee schwach.',
-  'reco.why.safest': 'Deine Armee, die den größten Teil ihrer Truppen behält.',
+  'reco.why.safest': 'Keine deiner Armeen behält einen größeren Teil ihrer Truppen.',
   'reco.why.taunt': '{dragon} verhöhnt den Feind und zieht einen Teil seiner Standardangriffe auf sich.',
   'reco.why.troop':
     'Truppe: {troop}, {n}/3 grün. Gewählt nach dem Kampf mit den Boni deines Kontos, nicht nach der Farbe.',
   'reco.why.troopAdapt':
-    'Siehst du die feindliche Truppe vor dem Kampf, nimm die, die sie schlägt: ±7 % bei jedem Schlag.',
+    'Siehst du die feindliche Truppe vor dem Kampf, nimm ihren Konter: ±7 % bei jedem Schlag.',
   'reco.why.troopBest':
     'Die beste der 4 getesteten Truppen: {troop}, {pct} % vor der nächstbesten ({troop2}).',
   'reco.why.troopMix':
@@ -2167,7 +2170,7 @@ export const general = {
     'Mit einem Konto werden deine Eingaben laufend gespeichert. Die Bäume stammen aus Screenshots von Spielern; einige Slot-Namen wurden anhand von Nahaufnahmen ergänzt.',
   'reliques.gateBanner': '🔒 Erstell ein Konto, um deine Erbstücke einzutragen und zu speichern.',
   'reliques.houseLevel.body':
-    'Schaltet die Cluster frei und aktiviert deine Boni wieder. Sie beginnt jede Saison von vorn — zieh sie schnell wieder hoch.',
+    'Schaltet die Cluster frei und aktiviert deine Boni wieder. Die Hausstufe beginnt jede Saison von vorn — bring sie schnell wieder nach oben.',
   'reliques.houseLevel.title': 'Hausstufe',
   'reliques.intro':
     'Deine permanenten Boni, die von Saison zu Saison bleiben. Übertrage sie aus deinem Spiel: Jeder Cluster hat in der Mitte seinen Verstärker, und deine Hausstufe öffnet die Cluster.',
@@ -2207,7 +2210,7 @@ export const general = {
   'roles.aEnregistrer': 'Ungespeicherte Änderungen: {n}',
   'roles.aide.charges': 'Mehrere Personen pro Amt, mehrere Ämter pro Person.',
   'roles.aide.grades':
-    'Elite: 85 % Teilnahme und gehaltene Zusagen in der Saison · Veteran: 60 % · Mitglied: alle anderen. Man muss an mindestens der Hälfte der Tage erfasst worden sein und sinkt pro Saison höchstens um einen Grad. Der Bot schlägt vor, du entscheidest.',
+    'Elite: 85 % Teilnahme und gehaltene Zusagen in der Saison · Veteran: 60 % · Mitglied: alle anderen. Dafür muss man an mindestens der Hälfte der Tage erfasst worden sein. Pro Saison geht es höchstens einen Grad abwärts. Der Bot schlägt vor, du entscheidest.',
   'roles.aide.specialites': 'Um in einem Plan genau die richtigen Leute zu rufen.',
   'roles.ajouter': 'Hinzufügen',
   'roles.ajouterCoches': 'Auswahl hinzufügen ({n})',
@@ -2237,7 +2240,7 @@ export const general = {
   'roles.ordreTitre': 'Ein Schritt in Discord: die Rolle des Bots nach oben ziehen',
   'roles.pasPointe': 'nicht erfasst',
   'roles.pasRelie':
-    'Der Discord-Server ist noch nicht verknüpft: Die Rollen bleiben auf der Website gespeichert und gehen nach Discord, sobald er es ist.',
+    'Der Discord-Server ist noch nicht verknüpft: Die Rollen bleiben auf der Website gespeichert und werden nach der Verknüpfung an Discord übertragen.',
   'roles.personne': 'Noch niemand.',
   'roles.propose':
     'Grade vorgeschlagen nach den erfassten Tagen ({n}). Prüfe sie, ändere, was du willst, und speichere dann.',
@@ -2268,7 +2271,7 @@ export const general = {
     'Figuren aus der Serie übernehmen die Führung deiner Armeen. Manche schützen, andere schwächen den Feind oder schlagen hart zu, und alle werden mit den richtigen Drachen viel gefährlicher.',
   's4.cmd.link': 'Kommandanten und Talente ansehen →',
   's4.cmd.pitch.corlys':
-    'Er zermürbt den Feind. Verwundbare Drachen gegenüber, einer davon mit immer schwächeren Schlägen, weniger gegnerische Heilung und Verbündete, die mehr aushalten.',
+    'Er zermürbt den Feind: Gegnerische Drachen werden verwundbar, einer schlägt immer schwächer zu, ihre Heilung sinkt, und deine Drachen halten mehr aus.',
   's4.cmd.pitch.criston':
     'Alles für deinen Drachen im Zentrum: Er wirft einen Teil des Schadens zurück, schlägt härter zu, wenn der Feind wankt, und hält mehr aus. Die Flanken gewinnen Schaden und Ausweichen.',
   's4.cmd.pitch.daemon':
@@ -2276,9 +2279,9 @@ export const general = {
   's4.cmd.pitch.youngalicent':
     'Sie hält die Armee auf den Beinen. Widerstand für alle, Heilung und Immunitäten für den am schwersten getroffenen Drachen, Erstschlag für die ganze Armee, und die Kontrolleffekte des Zentrums treffen einen Feind mehr.',
   's4.cmd.pitch.youngrhaenyra':
-    'Der Schild deiner Armee. Deine drei Drachen erleiden weniger Schaden und erhalten Initiative, der schwächste bekommt Widerstand, und der gefährlichste Feind wird geschwächt und verlangsamt.',
+    'Der Schild deiner Armee. Deine drei Drachen erleiden weniger Schaden und erhalten mehr Initiative, der schwächste bekommt Widerstand, und der gefährlichste Feind wird geschwächt und verlangsamt.',
   's4.cmd.rules':
-    'Was wir schon wissen: Ein Kommandant schließt sich einer einzigen Armee an, erhöht ihre Truppenkapazität auf dem höchsten Rang um bis zu +{n} % und bringt Talente mit, die in der Schlacht wirken. Du findest ihn in deinen Kampfberichten wieder.',
+    'Was wir schon wissen: Ein Kommandant schließt sich einer einzigen Armee an, erhöht ihre Truppenkapazität auf dem höchsten Rang um bis zu {n} % und bringt Talente mit, die in der Schlacht wirken. Du findest ihn in deinen Kampfberichten wieder.',
   's4.cmd.talents': 'Die 3 Talente',
   's4.cmd.title': 'Die Kommandanten kommen',
   's4.dr.buff.crimson': 'der Anteil des Schadens, der aus der Intelligenz kommt, wird verdoppelt.',
@@ -2287,7 +2290,7 @@ export const general = {
     'ab 6★ nimmt der Befehl dem Feind keinen Buff mehr: Er senkt dessen Heilung, und der Effekt ist stapelbar.',
   's4.dr.nerf.jagadrix': 'einer der Debuffs verliert mehr als die Hälfte seines Werts.',
   's4.dr.nerf.tashix':
-    'eine der Gewohnheiten wirkt nur noch halb so oft gegen einen Schattenriss, der seine sechste Gewohnheit hat.',
+    'eine der Gewohnheiten wirkt nur noch halb so oft gegen Schattenriss mit sechster Gewohnheit.',
   's4.dr.nerf.vhagar':
     'einer der Effekte zählt jetzt als Debuff: Fähigkeiten, die Debuffs aufheben, können ihn also entfernen.',
   's4.dragons.after': '5 % × {n} Stapel',
@@ -2299,7 +2302,7 @@ export const general = {
   's4.dragons.engine':
     'Der Armee-Planer von Korvane bildet diese Änderungen nicht im Detail ab: Behalte sie im Kopf, wenn du deine Aufstellungen liest.',
   's4.dragons.intro':
-    'Das hat sich seit Anfang Oktober an den Fähigkeiten der Drachen geändert. Darauf kommt es bei deinen Armeen in Saison 4 an.',
+    'Das hat sich seit Anfang Oktober an den Fähigkeiten der Drachen geändert. Für deine Armeen in Saison 4 kommt es genau darauf an.',
   's4.dragons.nerf.title': 'Weitere Abschwächungen',
   's4.dragons.shorter': 'eine Runde kürzer',
   's4.dragons.stacks.body':
@@ -2308,7 +2311,7 @@ export const general = {
   's4.dragons.title': 'Seit Saison 3 gestärkte und geschwächte Drachen',
   's4.eyebrow': 'Vorschau',
   's4.factions.intro':
-    'Es sind die Fraktionen der Server, auf denen in Saison 3 Dorne dazukam. In jeder wählst du deinen Start: eine Hauptstadt oder einen Machtsitz.',
+    'Es sind dieselben wie auf den Servern, auf denen in Saison 3 Dorne dazukam. In jeder wählst du deinen Start: eine Hauptstadt oder einen Machtsitz.',
   's4.factions.link': 'Alle Fraktionen, Saison für Saison →',
   's4.factions.title': 'Die vier Fraktionen',
   's4.lead':
@@ -2364,7 +2367,7 @@ export const general = {
   'sal.attribues': 'Rollen vergeben: {n} · schon vorhanden: {deja} · nicht mehr auf dem Server: {absents}',
   'sal.bilans.prive': 'Nur Führungsstab: Die KPIs sehen nur die Anführer, auch in Discord.',
   'sal.bilans.role':
-    'Die KPIs, nur für den Führungsstab: der Bericht jedes erfassten Tages, montags die Woche, am 1. der Monat, die Saison und eine stets aktuelle Rangliste der Spieler.',
+    'Die KPIs, nur für den Führungsstab: der Bericht jedes erfassten Tages, montags der Wochenbericht, am 1. der Monatsbericht, dazu der Saisonbericht und eine stets aktuelle Rangliste der Spieler.',
   'sal.bilans.titre': 'Berichte',
   'sal.boutons': 'Die Buttons des Bots funktionieren für alle, die den Kanal sehen, auch ohne Schreibrecht.',
   'sal.choisirRoles': 'Aus meinen Rollen wählen ({n}) ▾',
@@ -2407,7 +2410,7 @@ export const general = {
   'sal.pointage.titre': 'Check-in',
   'sal.pointeurs': '+ verknüpfte Listenführer sehen ihn auch ({n})',
   'sal.quiEcrit': 'Wer schreibt',
-  'sal.quiVoit': 'Wer ihn sieht',
+  'sal.quiVoit': 'Wer mitliest',
   'sal.role.alliance': 'Rolle der Allianz',
   'sal.role.allianceAide': 'Alle Mitglieder der Allianz haben sie.',
   'sal.role.staff': 'Rolle des Führungsstabs',
@@ -2475,7 +2478,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'Die Fraktion deiner Allianz:',
   'serveurs.alliances.titre': 'Allianzen hier · {n}',
   'serveurs.alliancesAide':
-    'Die Allianzen dieses Servers, die alle Pläne gemeinsam nutzen. Tippe auf eine Allianz, um sie zu bearbeiten.',
+    'Die Allianzen dieses Servers stehen in allen Plänen zur Wahl. Tippe auf eine Allianz, um sie zu bearbeiten.',
   'serveurs.amb.connexion': 'Konto erstellen und bewerben',
   'serveurs.amb.envoyer': 'Bewerbung senden',
   'serveurs.amb.erreur': 'Die Bewerbung konnte nicht gesendet werden. Versuch es gleich noch einmal.',
@@ -2531,7 +2534,7 @@ export const general = {
   'serveurs.carteOk.fait': 'Danke, ist notiert.',
   'serveurs.carteTenue': 'Karte wird gepflegt',
   'serveurs.changerServeur': 'Das ist mein Server: im Konto ändern',
-  'serveurs.chercherTag': 'Servernummer oder Allianzkürzel',
+  'serveurs.chercherTag': 'Servernummer oder Kürzel',
   'serveurs.connexionTexte':
     'Melde dich an und gib deinen Server an: Dann siehst du die Schlachtpläne deiner Allianz und kannst darauf antworten.',
   'serveurs.export.colonnes': 'Gebiet;Sitz;Stufe;Hauptstadt;X;Y;Fraktion;Seit (UTC)',
@@ -2554,7 +2557,7 @@ export const general = {
   'serveurs.inconnu': 'Dieser Server wurde nicht gefunden.',
   'serveurs.indiquerServeur': 'Meinen Server im Konto angeben',
   'serveurs.intro':
-    'Die Server, die Spieler auf der Website eingetragen haben. Hat ein Server einen Botschafter, zeigt seine Karte, welche Fraktion welches Gebiet hält, auf unserer Karte seiner Herrschaft.',
+    'Die Server, die Spieler auf der Website eingetragen haben. Hat ein Server einen Botschafter, siehst du auf unserer Karte der jeweiligen Herrschaft, welche Fraktion welches Gebiet hält.',
   'serveurs.legendeCarte': 'Karte wird von einem Botschafter gepflegt',
   'serveurs.majLe': 'aktualisiert am {date}',
   'serveurs.n': 'Server {n}',
@@ -2612,7 +2615,7 @@ export const general = {
     'Die derzeit besten Drachen: {top}. Um die {count} Drachen einzuordnen, spielt die KI alle {trios} möglichen Armeen durch.',
   'tier.combosLink': 'Die besten Drachen-Combos und Teams, Kampf für Kampf gemessen ›',
   'tier.faq.a1':
-    'Laut der KI, die die Kämpfe durchspielt: {a}, dann {b} und {c}, unter den {count} Drachen des Spiels.',
+    'Laut den von der KI durchgespielten Kämpfen liegt unter den {count} Drachen des Spiels {a} vorn, gefolgt von {b} und {c}.',
   'tier.faq.a2': '{name}: Rang {tier}, Platz {rank} von {count}.',
   'tier.faq.a3':
     '{name}: Rang {tier}, Platz {rank} von {count}. Kein epischer Drache bringt einer Armee mehr.',
@@ -2627,12 +2630,13 @@ export const general = {
   'tier.faq.q5': 'Wo steht Meleys?',
   'tier.faq.q6': 'Gilt diese Tier-List für mein Konto?',
   'tier.faq.title': 'Häufige Fragen',
-  'tier.formations.link': 'Die 12 besten Formationen ansehen, dazu die beste je Truppe und Drache',
+  'tier.formations.link':
+    'Die 12 besten Formationen ansehen, dazu die beste für jede Truppe und jeden Drachen',
   'tier.formations.mesure':
     'Geordnet nach vernichteten und behaltenen Truppen, alle Drachen auf Stufe {level} und mit {stars}★.',
   'tier.formations.title': 'Die besten Formationen und Drachen-Teams',
   'tier.generalSub':
-    'Was jeder Drache wert ist, wenn alle gleichgestellt sind. Weiter unten zeigt dir deine Tier-List, was deine wert sind, mit DEINEM Konto.',
+    'Was jeder Drache wert ist, wenn alle dieselben Voraussetzungen haben. Weiter unten zeigt dir deine Tier-List, was deine wert sind, mit DEINEM Konto.',
   'tier.generalTitle': 'Die Gesamtwertung',
   'tier.intro':
     'Alle {count} Drachen von Rang S (die stärksten) bis Rang C — die KI lässt ihre Armeen KÄMPFEN, statt nach Gefühl zu urteilen.',
@@ -2641,7 +2645,7 @@ export const general = {
   'tier.label.C': 'Situativ',
   'tier.label.S': 'Die Allerbesten',
   'tier.method.equal':
-    'Alle Drachen stehen auf demselben Konto: gleiche Stufe, gleiche Sterne, gleiche Gewohnheiten, keine Boni.',
+    'Alle Drachen haben dieselben Voraussetzungen: gleiche Stufe, gleiche Sterne, gleiche Gewohnheiten, keine Boni.',
   'tier.method.fights':
     'Jeder Drache durchläuft alle Dreierarmeen, in denen er stehen kann, in allen 6 Aufstellungen und mit allen 4 Truppen. Jede kämpft gegen die Referenzbestie und gegen 36 Referenzarmeen: Gezählt werden vernichtete und behaltene Truppen.',
   'tier.method.intro':
@@ -2664,7 +2668,7 @@ export const general = {
   'timers.form.titleLabel': 'Bezeichnung',
   'timers.form.titlePlaceholder': 'Z. B. Ausbau Festung Stufe 12',
   'timers.intro':
-    'Starte einen Countdown für jede Verbesserung, Ausbildung, jeden Marsch oder Schild und erhalte eine Mitteilung, sobald er abläuft. Gespeichert wird auf deinem Gerät.',
+    'Starte einen Countdown für Verbesserungen, Ausbildungen, Märsche oder Schilde und erhalte eine Mitteilung, sobald er abläuft. Gespeichert wird auf deinem Gerät.',
   'timers.notif.bodyFallback': 'Dein Countdown ist abgelaufen.',
   'timers.notif.enable': 'Mitteilungen aktivieren',
   'timers.notif.title': 'Timer abgelaufen',
@@ -2688,9 +2692,9 @@ export const general = {
     'Eine Armee, das sind 3 Drachen und ein einziger Truppentyp. Bei fünf Armeen sind 15 Plätze zu füllen.',
   'tip.12': 'Die Gewohnheiten eines Drachen werden bei 2★, 4★, 6★, 8★ und 10★ freigeschaltet.',
   'tip.13':
-    'Eine Gewohnheit zu verbessern kostet eine Zuchtmarke der Rasse des Drachen und einen Kern seiner Seltenheit.',
+    'Eine Gewohnheit zu verbessern, kostet eine Zuchtmarke der Rasse des Drachen und einen Kern seiner Seltenheit.',
   'tip.14': 'Ein legendärer Kern nützt nur legendären Drachen. Heb ihn nicht für deine epischen auf.',
-  'tip.15': 'Sterne sind für immer: Sie bleiben von Herrschaft zu Herrschaft.',
+  'tip.15': 'Sterne behältst du für immer, von Herrschaft zu Herrschaft.',
   'tip.16':
     'Die Stufe der Drachen wird mit jeder Herrschaft zurückgesetzt. Ihre Sterne und Gewohnheiten bleiben.',
   'tip.17': 'Fleisch lässt einen Drachen sofort aufsteigen, ganz ohne Kampf.',
@@ -2712,7 +2716,7 @@ export const general = {
   'tip.3': 'Feuerschaden: die Intelligenz des Angreifers gegen die Initiative des Getroffenen.',
   'tip.4':
     'Die Initiative entscheidet, wer zuerst zuschlägt. Ein Feind, der vor seinem Zug geschwächt wird, trifft weniger hart.',
-  'tip.5': 'Mit grüner Affinität gewinnt ein Drache 20 % auf seine Werte. Mit roter verliert er 20 %.',
+  'tip.5': 'Mit grüner Affinität steigen die Werte eines Drachen um 20 %. Mit roter sinken sie um 20 %.',
   'tip.6': 'Die richtige Truppe gegen die des Gegners: +7 % bei jedem Schlag. Die falsche: −7 %.',
   'tip.7':
     'Kavallerie schlägt Schildträger, Schildträger schlagen Bogenschützen, Bogenschützen schlagen Pikeniere, Pikeniere schlagen Kavallerie.',
@@ -2726,7 +2730,7 @@ export const general = {
     'Wir schicken dir keine Ankündigungen der Website mehr per E-Mail. Dein Konto und all deine Daten bleiben genau, wie sie sind.',
   'unsub.contact': 'Schreib uns',
   'unsub.errorBody':
-    'Vielleicht hat dein Mailprogramm ihn abgeschnitten. Schreib uns, dann nehmen wir dich von Hand von der Liste.',
+    'Vielleicht hat dein Mailprogramm ihn abgeschnitten. Schreib uns, dann tragen wir dich manuell aus.',
   'unsub.errorTitle': 'Dieser Link gilt nicht mehr',
   'unsub.title': 'Alles klar, du bekommst diese E-Mails nicht mehr',
   'unsub.undo': 'Ein Versehen? Wieder abonnieren',
@@ -2741,13 +2745,13 @@ export const general = {
     'Der Drache in der Vorhut erhält 10 % mehr Heilung. Der Verbündete an der rechten Flanke erleidet 5 % weniger Schaden.',
   'vanguard.huntersCunning.name': 'List des Jägers',
   'vanguard.huntersCunning.text':
-    'Der Drache in der Vorhut erhält 10 % Intelligenz. Der Verbündete an der rechten Flanke erhält 5 %.',
+    'Der Drache in der Vorhut erhält 10 % mehr Intelligenz. Der Verbündete an der rechten Flanke erhält 5 % mehr.',
   'vanguard.huntersWrath.name': 'Zorn des Jägers',
   'vanguard.huntersWrath.text':
     'Der Drache in der Vorhut verursacht 10 % mehr Feuerschaden. Der Verbündete an der rechten Flanke verursacht 5 % mehr.',
   'vanguard.sentinelsPresence.name': 'Präsenz des Wächters',
   'vanguard.sentinelsPresence.text':
-    'Der Drache in der Vorhut erhält 10 % Instinkt. Der Verbündete an der linken Flanke erleidet 5 % weniger Schaden.',
+    'Der Drache in der Vorhut erhält 10 % mehr Instinkt. Der Verbündete an der linken Flanke erleidet 5 % weniger Schaden.',
   'vanguard.sentinelsWit.name': 'Scharfsinn des Wächters',
   'vanguard.sentinelsWit.text':
     'Der Drache in der Vorhut verursacht 10 % mehr taktischen Schaden. Der Verbündete an der linken Flanke verursacht 5 % mehr.',
