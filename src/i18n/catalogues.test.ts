@@ -15,7 +15,13 @@ const textsOf = (locale: Locale): Texts => ({ ...catalogue(locale).m, ...catalog
 const fr = textsOf('fr');
 const en = textsOf('en');
 
-const RICH = ['ameliorations.introRich', 'compte.footnote', 'onboarding.lead', 'onboarding.resume'];
+const RICH = [
+  'ameliorations.introRich',
+  'compte.footnote',
+  'lia.cEst',
+  'onboarding.lead',
+  'onboarding.resume',
+];
 /** Joined by their screen to what stands before or after them. */
 const FRAGMENTS = ['dragon.statKey', 'guide.home.leadPrefix', 'guide.home.leadSuffix'];
 /** French reads these from the dragon data. */

@@ -24,7 +24,7 @@ type Props = {
 
 /** Which chat user is which member. It may list hundreds, so typing in the tab's fields doesn't draw it again. */
 export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
-  const { t } = useT();
+  const { t, rich } = useT();
   const {
     valeur: etat,
     echec,
@@ -99,6 +99,7 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
             const { user, nom, sur } = entree;
             const pseudo = ficheRetenue(entree, manquants, choix.get(user));
             const options = fichesOffertes(entree, manquants).map((v) => ({ v, label: v }));
+            const fiche = <Txt v="smallB">{entree.pseudo}</Txt>;
             return (
               <Boite key={user}>
                 <Rang>
@@ -107,8 +108,7 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
                   </Txt>
                   {!!entree.pseudo && !(choix.get(user) && pseudo) && (
                     <Txt v="small" c="dim">
-                      {sur ? '=' : t('lia.cEst')} <Txt v="smallB">{entree.pseudo}</Txt>
-                      {sur ? '' : ' ?'}
+                      {sur ? <>= {fiche}</> : rich('lia.cEst', { b: () => fiche }, { pseudo: entree.pseudo })}
                     </Txt>
                   )}
                 </Rang>

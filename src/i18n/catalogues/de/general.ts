@@ -1203,7 +1203,7 @@ export const general = {
   'lia.acces':
     'Für den Abgleich mit Discord muss die Anwendung des Bots die Mitgliederliste lesen dürfen (Einstellung „Server Members Intent“).',
   'lia.apercu': 'Der Bot schreibt ihnen per Direktnachricht:',
-  'lia.cEst': 'ist wohl',
+  'lia.cEst': 'ist wohl <b>{pseudo}</b>?',
   'lia.choisirFiche': 'Steckbrief wählen…',
   'lia.demande': 'Nachricht an {n} Spieler gesendet · Direktnachrichten gesperrt: {fermes}.',
   'lia.demander': 'Privat nach dem Spielernamen fragen ({n})',

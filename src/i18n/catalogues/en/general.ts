@@ -1169,7 +1169,7 @@ export const general = {
   'lia.acces':
     'To compare with Discord, the bot app must be able to read the member list (“Server Members Intent”).',
   'lia.apercu': 'The bot will send them, privately:',
-  'lia.cEst': 'is it',
+  'lia.cEst': 'is it <b>{pseudo}</b>?',
   'lia.choisirFiche': 'Pick their sheet…',
   'lia.demande': 'Message sent to {n} player(s) · {fermes} have DMs closed.',
   'lia.demander': 'Ask them their in-game name privately ({n})',

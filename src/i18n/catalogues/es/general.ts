@@ -1194,7 +1194,7 @@ export const general = {
   'lia.acces':
     'Para comparar con Discord, la aplicación del bot tiene que poder leer la lista de miembros (ajuste «Server Members Intent»).',
   'lia.apercu': 'El bot les escribirá por mensaje privado:',
-  'lia.cEst': 'es',
+  'lia.cEst': '¿es <b>{pseudo}</b>?',
   'lia.choisirFiche': 'Elegir su ficha…',
   'lia.demande': 'Mensajes enviados: {n} · con los mensajes privados cerrados: {fermes}.',
   'lia.demander': 'Pedirles por privado su nombre en el juego ({n})',

@@ -1189,7 +1189,7 @@ export const general = {
   'lia.acces':
     "Pour comparer avec Discord, l'application du bot doit pouvoir lire la liste des membres (réglage « Server Members Intent »).",
   'lia.apercu': 'Le bot leur écrira, en message privé :',
-  'lia.cEst': "c'est",
+  'lia.cEst': "c'est <b>{pseudo}</b> ?",
   'lia.choisirFiche': 'Choisir sa fiche…',
   'lia.demande': 'Message envoyé à {n} joueur(s) · {fermes} ont fermé leurs messages privés.',
   'lia.demander': 'Leur demander leur pseudo du jeu en privé ({n})',

@@ -1187,7 +1187,7 @@ export const general = {
   'lia.acces':
     "Per il confronto con Discord, l'applicazione del bot deve poter leggere la lista dei membri (impostazione «Server Members Intent»).",
   'lia.apercu': 'Ecco il messaggio privato che riceveranno dal bot:',
-  'lia.cEst': 'è',
+  'lia.cEst': 'è <b>{pseudo}</b>?',
   'lia.choisirFiche': 'Scegli la sua scheda…',
   'lia.demande': 'Messaggi inviati: {n} · giocatori con i messaggi privati chiusi: {fermes}.',
   'lia.demander': 'Chiedi in privato il loro nome in gioco ({n})',

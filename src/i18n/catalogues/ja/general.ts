@@ -1161,7 +1161,7 @@ export const general = {
   'lia.acces':
     'Discordと照合するには、ボットのアプリにメンバーリストの読み取り権限が必要です（「Server Members Intent」の設定）。',
   'lia.apercu': 'ボットがDMで次のメッセージを送ります：',
-  'lia.cEst': 'もしかして',
+  'lia.cEst': 'もしかして<b>{pseudo}</b>？',
   'lia.choisirFiche': 'シートを選択…',
   'lia.demande': '{n}人に送信しました · DMを閉じている人：{fermes}人。',
   'lia.demander': 'ゲーム内の名前をDMで尋ねる（{n}）',

@@ -1181,7 +1181,7 @@ export const general = {
   'lia.acces':
     'Para comparar com o Discord, o aplicativo do bot precisa poder ler a lista de membros (opção «Server Members Intent»).',
   'lia.apercu': 'O bot vai escrever para eles, no privado:',
-  'lia.cEst': 'será',
+  'lia.cEst': 'será <b>{pseudo}</b>?',
   'lia.choisirFiche': 'Escolher a ficha…',
   'lia.demande': 'Mensagens enviadas: {n} · com o privado fechado: {fermes}.',
   'lia.demander': 'Pedir o nome no jogo no privado ({n})',

@@ -1170,7 +1170,7 @@ export const general = {
   'lia.acces':
     'Discord ile karşılaştırmak için bot uygulaması üye listesini okuyabilmeli («Server Members Intent» ayarı).',
   'lia.apercu': 'Bot onlara özel mesajla şunu yazacak:',
-  'lia.cEst': 'acaba',
+  'lia.cEst': 'acaba <b>{pseudo}</b>?',
   'lia.choisirFiche': 'Kartını seç…',
   'lia.demande': 'Mesaj {n} oyuncuya gönderildi · {fermes} kişinin özel mesajları kapalı.',
   'lia.demander': 'Oyundaki adlarını özelden sor ({n})',
