@@ -27,8 +27,10 @@ const FRANCAIS = new Map(textes(fr));
 /** A name of the game as the guide writes it: a research goes without its numeral. */
 function nom(locale: Locale, cle: string) {
   const { m, c } = catalogue(locale);
-  // Japanese has two names for a tree, and the player only sees that of the research screen
-  const affiche = locale === 'ja' ? m[cle.replace('research.branch.', 'ameliorations.branch.')] : undefined;
+  // Japanese and Spanish have two names for a tree, and the player only sees that of the research screen
+  const affiche = ['ja', 'es'].includes(locale)
+    ? m[cle.replace('research.branch.', 'ameliorations.branch.')]
+    : undefined;
   return (affiche ?? c[cle] ?? cle).replace(/\s*[IV]+$/, '');
 }
 const RECHERCHES = allNodes().map(({ id }) => `research.node.${id}.label`);

@@ -49,7 +49,7 @@ const PRECIEUSES: GuideLever = {
   name: 'Desarrollar tus reliquias preciadas',
   source: 'heirloom',
   effect:
-    'El árbol Crecimiento de dragón suma pequeños bonos de daño, defensa y estadísticas. Sus rangos son tuyos para siempre, pero cada uno espera a que tu Nivel de Casa alcance su grupo.',
+    'El árbol Crecimiento de dragón suma pequeños bonos de daño, defensa y estadísticas. Sus rangos son tuyos para siempre, pero solo se activan cuando tu Nivel de Casa desbloquea su grupo.',
   where: OU.precieuses,
   kind: 'bonus',
 };
@@ -387,12 +387,12 @@ const guide: GuideData = {
               name: 'Poner en verde también a tu tanque',
               source: 'affinite',
               effect:
-                'La afinidad verde también aumenta las estadísticas que defienden. Un tanque neutro se queda sin ese bono, cuando es él quien se lleva los golpes.',
+                'La afinidad verde también aumenta las estadísticas que defienden. Un tanque neutro se queda sin ese bono, y es justo él quien se lleva los golpes.',
               where: OU.armee,
               kind: 'direct',
             },
             {
-              name: 'Salir con los dragones llenos',
+              name: 'Salir con todas las tropas',
               source: 'compo',
               effect:
                 'Las tropas son la vida de tu ejército. Llena cada dragón antes de salir y después aumenta su capacidad de tropas.',
@@ -742,7 +742,7 @@ const guide: GuideData = {
               name: 'Tener con qué llenarlos',
               source: 'amelioration',
               effect:
-                '«Cuartel» aumenta tu reserva de tropas. Un dragón más grande no sirve de nada si no puedes llenarlo: guarda lo necesario para rehacer tu ejército principal tras una derrota.',
+                '«Cuartel» aumenta tu reserva de tropas. De nada sirve que un dragón lleve más tropas si no las tienes: guarda lo necesario para rehacer tu ejército principal tras una derrota.',
               where: OU.infrastructure,
               kind: 'bonus',
             },
@@ -814,7 +814,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Comprar, sabiendo qué',
+              name: 'Comprar con criterio',
               source: 'boutique',
               effect:
                 'Algunas ofertas venden un dragón legendario, o una estrella para un dragón concreto, pero nada te obliga a comprar. Antes de pagar, revisa que el contenido está garantizado y que ese dragón tiene un puesto en tus ejércitos.',
@@ -995,7 +995,7 @@ const guide: GuideData = {
           slug: 'stocker',
           label: 'Almacenar más, perder menos',
           intro:
-            '**Por qué:** las reservas tienen un tope, y pueden saquearlas. Lo que pierdes así, lo produjiste para nada.',
+            '**Por qué:** las reservas tienen un tope, y pueden saquearlas. Lo que pierdes así lo produjiste para nada.',
           tags: ['stockage', 'entrepôt', 'pillage'],
           levers: [
             {
@@ -1170,7 +1170,7 @@ const guide: GuideData = {
               name: 'Ir juntos, y quedarse',
               source: 'tactique',
               effect:
-                'Fija una hora con tus aliados, acerca tu Fortaleza con las suyas y haz que las oleadas lleguen agrupadas. Prepara la guarnición antes del asalto: un asiento del poder conquistado aún hay que mantenerlo.',
+                'Fija una hora con tus aliados, acerca tu Fortaleza al objetivo junto con las suyas y haz que las oleadas lleguen agrupadas. Prepara la guarnición antes del asalto: después de conquistar un asiento del poder, hay que mantenerlo.',
               where: OU.alliance,
               kind: 'bonus',
             },
@@ -1195,7 +1195,7 @@ const guide: GuideData = {
               name: 'Caballeros errantes para los fragmentos rúnicos',
               source: 'carte',
               effect:
-                'Solo ellos dan estos fragmentos, que pagan rangos de reliquias preciadas. Lo que sacas de ellos te acompaña, por tanto, al reinado siguiente.',
+                'Solo ellos dan estos fragmentos, con los que se compran rangos de reliquias preciadas. Lo que sacas de ellos te acompaña, por tanto, al reinado siguiente.',
               where: OU.carte,
               kind: 'direct',
             },
@@ -1240,11 +1240,11 @@ const guide: GuideData = {
           slug: 'investir',
           label: 'Invertir en los próximos reinados',
           intro:
-            '**Por qué:** en cada reinado, todos rehacen sus niveles y sus investigaciones. La diferencia duradera entre dos cuentas viene de lo que pusieron en lo permanente.',
+            '**Por qué:** en cada reinado, todos rehacen sus niveles y sus investigaciones. La diferencia duradera entre dos cuentas viene de lo que cada una invirtió en lo permanente.',
           tags: ['investir', 'heirlooms', 'house level', 'priorité'],
           levers: [
             {
-              name: 'Poner lo escaso en lo permanente',
+              name: 'Reservar lo escaso para lo permanente',
               source: 'base',
               effect:
                 'Invierte tu oro, tus llaves y tus Núcleos en las estrellas y los hábitos de unos pocos dragones. Para lo que empieza de nuevo, confórmate con lo que produces, sobre todo al final del reinado.',
@@ -1255,7 +1255,7 @@ const guide: GuideData = {
               name: 'Empezar por los primeros grupos',
               source: 'heirloom',
               effect:
-                'Los rangos se quedan, pero sus bonos esperan a tu Nivel de Casa, que se reinicia. Por eso, un rango puesto en un grupo bajo trabaja más tiempo en cada reinado.',
+                'Los rangos se quedan, pero sus bonos dependen de tu Nivel de Casa, que se reinicia. Por eso, un rango puesto en un grupo bajo está activo más tiempo en cada reinado.',
               where: OU.precieuses,
               kind: 'direct',
             },
@@ -1305,7 +1305,7 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'cible-difficile' },
         },
         {
-          text: 'Ponte al día con los niveles, empezando por el Centro: su habilidad de vanguardia espera al nivel 16.',
+          text: 'Ponte al día con los niveles, empezando por el Centro: su habilidad de vanguardia no se activa hasta el nivel 16.',
           to: { cat: 'dragon-fort', obj: 'niveau' },
         },
         {
@@ -1334,7 +1334,7 @@ const guide: GuideData = {
           to: { cat: 'ressources', obj: 'produire' },
         },
         {
-          text: '¿No puedes con las casillas del siguiente nivel? Vuelve a poner todos tus medios en tus tres mejores dragones.',
+          text: '¿No puedes con las casillas del siguiente nivel? Vuelve a concentrar tus recursos en tus tres mejores dragones.',
           to: { cat: 'dragon-fort', obj: 'globalement' },
         },
         {
@@ -1470,15 +1470,15 @@ const guide: GuideData = {
   GLOSSARY: {
     force: {
       term: 'La Fuerza',
-      what: 'La estadística del daño físico. Se mide con el Instinto del objetivo y solo sirve para atacar.',
+      what: 'La estadística del daño físico. Se enfrenta al Instinto del objetivo y solo sirve para atacar.',
     },
     instinct: {
       term: 'El Instinto',
-      what: 'La estadística del daño táctico, que se mide con la Inteligencia del objetivo. En defensa, el Instinto reduce el daño físico.',
+      what: 'La estadística del daño táctico, que se enfrenta a la Inteligencia del objetivo. En defensa, el Instinto reduce el daño físico.',
     },
     intelligence: {
       term: 'La Inteligencia',
-      what: 'La estadística del daño de fuego, que se mide con la Iniciativa del objetivo. En defensa, la Inteligencia reduce el daño táctico.',
+      what: 'La estadística del daño de fuego, que se enfrenta a la Iniciativa del objetivo. En defensa, la Inteligencia reduce el daño táctico.',
     },
     initiative: {
       term: 'La Iniciativa',
@@ -1486,7 +1486,7 @@ const guide: GuideData = {
     },
     affinite: {
       term: 'La afinidad',
-      what: 'La soltura de un dragón con un tipo de tropa, que se muestra con un color al armar el ejército. Si es verde, sube sus estadísticas; si es roja, las baja en la misma medida; si es neutra, no cambia nada.',
+      what: 'Lo bien que se entiende un dragón con un tipo de tropa, que se muestra con un color al armar el ejército. Si es verde, sube sus estadísticas; si es roja, las baja en la misma medida; si es neutra, no cambia nada.',
     },
     etoiles: {
       term: 'Las estrellas (Rango Estelar)',

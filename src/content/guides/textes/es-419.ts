@@ -12,7 +12,7 @@ const dict: GuidesDict = {
     faq: 'Preguntas frecuentes',
     ctaTitle: 'Deja que la IA haga el cálculo',
     ctaBody:
-      'El compositor juega los combates con tus propios dragones (niveles, estrellas, hábitos, reliquias preciosas) y te da tus 5 mejores ejércitos, con colocación y tropa incluidas.',
+      'El compositor simula los combates con tus propios dragones (niveles, estrellas, hábitos, reliquias preciosas) y te da tus 5 mejores ejércitos, con colocación y tropa incluidas.',
     ctaButton: 'Armar mis ejércitos',
     others: 'Las otras guías',
     updated: 'Actualizada el {date}',
@@ -96,7 +96,7 @@ const dict: GuidesDict = {
           ],
           list: [
             'Busca primero la tropa que ponga en verde a tus tres dragones.',
-            'Si ninguna lo consigue, reserva el verde para el dragón que hace tu daño. Uno neutro se justifica cuando su orden hace funcionar al trío.',
+            'Si ninguna lo consigue, reserva el verde para el dragón que más daño hace. Uno neutro se justifica cuando su orden hace funcionar al trío.',
             'No copies la tropa «de moda» en tu servidor: vale por los dragones de quienes la usan.',
           ],
         },
@@ -140,7 +140,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: los hábitos de los dragones',
       metaDesc:
         'Desbloqueo, marcas, núcleos y prioridades: cómo subir los hábitos en Zave ru Vizuzur: Azizarudad.',
-      lead: 'Los hábitos se conservan de un reinado a otro, y lo que los hace subir escasea. Más vale saber adónde va cada núcleo antes de gastarlo.',
+      lead: 'Los hábitos se conservan de un reinado a otro, y los recursos para subirlos escasean. Más vale saber adónde va cada núcleo antes de gastarlo.',
       sections: [
         {
           h: 'Un hábito cada dos estrellas',
@@ -201,7 +201,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: las estrellas y su precio en reliquias',
       metaDesc:
         'Qué da una estrella, cuántas reliquias cuesta y qué dragones subir en Zave ru Vizuzur: Azizarudad.',
-      lead: 'Una estrella refuerza a un dragón para siempre, pero cada una cuesta más que la anterior. El arte está en saber en qué rango parar, y con quién seguir.',
+      lead: 'Una estrella refuerza a un dragón para siempre, pero cada una cuesta más que la anterior. La clave está en saber en qué rango parar, y con quién seguir.',
       sections: [
         {
           h: 'Lo que da una estrella',
@@ -230,7 +230,7 @@ const dict: GuidesDict = {
           h: 'Concentrar, y buscar los rangos pares',
           p: [
             'No eliges lo que sale de un cofre, pero sí el cofre, el evento y lo que te llevas del mercado. Dirige todas esas elecciones hacia los dragones de tu ejército principal. Una estrella en un dragón que combate sirve todos los días; en uno de reserva, espera.',
-            'Entre esos dragones, avanza de rango par en rango par, porque cada uno abre un hábito. Un épico llega a 4★ con 335 reliquias en total, y a 6★ con 1135. El último rango pide 3000 él solo: lleva a todo tu trío a un buen rango antes de subir a uno solo hasta el final.',
+            'Entre esos dragones, avanza de rango par en rango par, porque cada uno abre un hábito. Un épico llega a 4★ con 335 reliquias en total, y a 6★ con 1135. Solo el último rango ya pide 3000: lleva a todo tu trío a un buen rango antes de subir a uno solo hasta el final.',
           ],
         },
         {
@@ -247,7 +247,7 @@ const dict: GuidesDict = {
         },
         {
           q: '¿Cuántas reliquias hacen falta para 10 estrellas?',
-          a: 'Para un dragón épico, 8185 en total, eclosión incluida. Solo la décima estrella ya tiene un costo de 3000.',
+          a: 'Para un dragón épico, 8185 en total, eclosión incluida. La décima estrella, por sí sola, cuesta 3000.',
         },
         {
           q: '¿Hay que subir las estrellas de todos los dragones?',
@@ -265,18 +265,18 @@ const dict: GuidesDict = {
         {
           h: 'Un ejército a la vez',
           p: [
-            'El juego permite cinco ejércitos, es decir, quince puestos que cubrir, pero un combate solo enfrenta a tres dragones con otros tres. Los medios repartidos entre quince dragones nunca coinciden en el mismo combate. Consolida un ejército y luego pasa al siguiente; mientras tanto, los demás hacen las tareas pequeñas con lo que tengas.',
+            'El juego permite cinco ejércitos, es decir, quince puestos que cubrir, pero un combate solo enfrenta a tres dragones con otros tres. Los recursos repartidos entre quince dragones nunca coinciden en el mismo combate. Consolida un ejército y luego pasa al siguiente; mientras tanto, los demás hacen las tareas pequeñas con lo que tengas.',
             'Lo más difícil es elegir esos tres dragones, porque los de mayor rareza no siempre forman el mejor trío. Registra tu foso en Korvane: el compositor busca tus mejores ejércitos entre los dragones que tienes, y el primero te dice cuáles subir.',
           ],
         },
         {
           h: 'Una sola tropa, la adecuada',
           p: [
-            'Las mejoras de daño y de defensa se pagan tropa por tropa, y se rehacen en cada reinado. Seguir cuatro es avanzar lento en todas. Elige la tropa con la que tus dragones principales son verdes y sube primero esa: sumas la afinidad y las mejoras. Si tu segundo ejército puede llevar la misma, las aprovecha sin que pagues nada más.',
+            'Las mejoras de daño y de defensa se pagan tropa por tropa, y se rehacen en cada reinado. Si subes las cuatro, avanzas lento en todas. Elige la tropa con la que tus dragones principales son verdes y sube primero esa: sumas la afinidad y las mejoras. Si tu segundo ejército puede llevar la misma, las aprovecha sin que pagues nada más.',
           ],
         },
         {
-          h: 'Estrellas y hábitos para los que juegan',
+          h: 'Estrellas y hábitos para los titulares',
           list: [
             'Reliquias: cuando puedas elegir, quédate con las de un dragón de tu ejército, y guarda tus llaves de evento para el día en que uno de ellos esté destacado.',
             'Marcas: sirven para toda una raza. Las que des a un suplente le faltarán al titular de la misma raza.',

@@ -28,13 +28,13 @@ const LEGAL_ES: TextesLegaux = {
       {
         h: '2. Cuenta',
         b: [
-          'Algunas funciones requieren una cuenta, con una dirección de correo electrónico y un apodo. No compartes tus credenciales y respondes de lo que se haga desde tu cuenta. Facilitas información exacta y no te haces pasar por otra persona.',
+          'Algunas funciones requieren una cuenta, con una dirección de correo electrónico y un apodo. No debes compartir tus credenciales, y respondes de lo que se haga desde tu cuenta. Te comprometes a facilitar información exacta y a no hacerte pasar por otra persona.',
         ],
       },
       {
         h: '3. Foro y contenidos publicados',
         b: [
-          'El foro te permite publicar mensajes, respuestas y votos; también puedes comentar la página de un servidor y compartir planes. Eres responsable de lo que publicas y mantienes el respeto. Quedan prohibidos, en particular, el discurso de odio, el acoso, el spam, los contenidos ilegales, la publicidad no solicitada y la divulgación de datos personales de terceros.',
+          'El foro te permite publicar mensajes, respuestas y votos; también puedes comentar la página de un servidor y compartir planes. Eres responsable de lo que publicas y te comprometes a respetar a los demás. Quedan prohibidos, en particular, el discurso de odio, el acoso, el spam, los contenidos ilegales, la publicidad no solicitada y la divulgación de datos personales de terceros.',
           'Un contenido contrario a estas normas puede ser moderado, ocultado o eliminado, y una cuenta puede ser suspendida en caso de abuso, sin previo aviso.',
         ],
       },
@@ -118,7 +118,7 @@ const LEGAL_ES: TextesLegaux = {
       {
         h: 'Tus derechos (RGPD)',
         b: [
-          'Tienes derecho de acceso, rectificación, supresión, limitación, oposición y portabilidad sobre tus datos. Para ejercerlo, escribe a {email}.',
+          'Tienes los derechos de acceso, rectificación, supresión, limitación, oposición y portabilidad sobre tus datos. Para ejercerlos, escribe a {email}.',
           'También puedes presentar una reclamación ante la CNIL, la autoridad francesa de protección de datos ([cnil.fr](https://www.cnil.fr)).',
         ],
       },

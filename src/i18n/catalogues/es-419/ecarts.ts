@@ -5,16 +5,14 @@ const ecarts: Catalogue = {
   m: {
     'ameliorations.branch.soins': 'Cuidado de dragones',
     'ameliorations.footnote':
-      'El « ≈ » indica un máximo aún por confirmar del lado del juego. Con una cuenta, lo que registras se guarda a medida que avanzas.',
+      'El signo «≈» indica un máximo aún por confirmar en el juego. Con una cuenta, lo que registras se guarda a medida que avanzas.',
     'ameliorations.introRich':
-      'Las mejoras del feudo (Infraestructura · Tácticas de guerra · Cuidado de dragones) se <b>reinician en cada campaña</b> — al contrario de las <a>reliquias</a>, que son permanentes. Copia donde vas, nivel por nivel, tal como aparece en tu juego.',
+      'Las mejoras del feudo (Infraestructura · Tácticas de guerra · Cuidado de dragones) se <b>reinician en cada campaña</b> — a diferencia de las <a>reliquias</a>, que son permanentes. Copia tu avance, nivel por nivel, tal como aparece en tu juego.',
     'ameliorations.modal.body':
       'Inicia sesión para registrar tus mejoras, guardar tu progreso y recibir tus recomendaciones.',
     'as.astuce':
-      'Toca un dragón para ver quién le ayuda más, y otro para seguir a los dos. Arrastra un retrato a otro espacio para intercambiarlos.',
+      'Toca un dragón para ver quién lo ayuda más, y otro para seguir a los dos. Arrastra un retrato a otro espacio para intercambiarlos.',
     'as.calculChoix': 'El asistente busca el mejor dragón para este espacio ({place})…',
-    'as.capNote':
-      'Medido quitando la habilidad, en su posición dentro de este ejército. Las probabilidades cuentan por su promedio: +20 % con un 35 % de probabilidad = +7 % por ronda.',
     'as.complete': 'Medido con {noms} en el espacio restante',
     'as.duos': 'Mejores parejas para los otros dos espacios',
     'as.erreur': 'El cálculo falló, vuelve a intentarlo.',
@@ -24,23 +22,22 @@ const ecarts: Catalogue = {
       'Las diferencias se miden frente al ejército que saldría con un compañero promedio de tu foso.',
     'as.repereActuel': 'Las diferencias se miden frente a {nom}, que ocupa este espacio.',
     'as.rosterVide': 'Agrega primero tus dragones a tu foso.',
+    'as.suivre': 'Seguir a este dragón: el asistente busca lo que más lo ayuda',
     'as.vide': 'Pon un dragón en cualquier espacio y el asistente se encarga del resto.',
-    'blog.cat.armees.blurb': 'Composición, tipo de tropa, afinidad, slots, tamaño.',
+    'blog.cat.armees.blurb': 'Composición, tipo de tropa, afinidad, espacios, tamaño.',
     'blog.cat.dragons.blurb': 'Rareza, razas, cómo obtenerlos, evolución, cuál subir.',
     'blog.cat.recompenses.blurb': 'Cómo obtener cada cosa, eventos, campaña, Vuzo Max.',
     'bot.site.besoinEquipe':
       'Esta alianza ya tiene quien la administre: solo su equipo directivo puede vincular el bot.',
     'bot.site.e.alliance': 'Agregar tu alianza o unirte a ella',
     'bot.site.e.allianceT':
-      'Agrega tu alianza o pide entrar en ella. En cuanto un líder te acepte, se abre el resto.',
+      'Agrega tu alianza o pide entrar en ella. En cuanto un líder te acepte, se desbloquea el resto.',
     'bot.site.e.gestion': 'Un líder asume la administración de la alianza',
     'bot.site.e.gestionT':
       'El líder que asume la administración nombra después a los gobernadores y los consejeros.',
     'bot.site.e.inviterT':
       'Necesitas el permiso «Administrar servidor» en Discord. ¿No lo tienes? Copia el enlace para tu admin.',
     'bot.site.f.maj': '🔄 Cambias el plan en el sitio y el mensaje de Discord se actualiza solo',
-    'bot.site.f.mp':
-      '📨 Mensajes privados: el plan para cada uno, llamados de atención y advertencias en un clic',
     'bot.site.fonctionnement':
       'Los líderes preparan los planes, la lista de jugadores y los equipos en el sitio; el bot los lleva a Discord. Los jugadores no instalan nada: dan su nombre en el juego una sola vez, con /name.',
     'breedDesc.Champion': 'Protector versátil: aguanta, contraataca y frena los ataques del enemigo.',
@@ -52,20 +49,28 @@ const ecarts: Catalogue = {
       'Cada reinado tiene su propio mapa: sedes del poder, castillos, santuarios y recursos cambian de lugar. Elige un reinado, busca un lugar o unas coordenadas, o toca un tipo para ver todos sus lugares, nivel por nivel.',
     'cmd.role.warlord': 'Señor de la guerra',
     'codes.answer':
-      'En resumen: {n} códigos promocionales de Zave ru Vizuzur: Azizarudad están reconocidos por el portal oficial al {date} — {list}. Se introducen en la página oficial de canje de Zadura Games, no en el juego.',
+      'En resumen: al {date}, el portal oficial reconoce estos códigos promocionales de Zave ru Vizuzur: Azizarudad ({n}) — {list}. Se ingresan en la página oficial de canje de Zadura Games, no en el juego.',
     'codes.answerNone':
-      'En resumen: el portal oficial no reconoce ningún código promocional de Zave ru Vizuzur: Azizarudad al {date}. Los códigos caducados aparecen más abajo para que no tengas que probarlos.',
+      'En resumen: el portal oficial no reconoce ningún código promocional de Zave ru Vizuzur: Azizarudad al {date}. Los códigos vencidos aparecen más abajo para que no tengas que probarlos.',
     'codes.auto': 'verificados automáticamente cada hora con el portal oficial',
     'codes.expired': 'Códigos vencidos',
     'codes.neverChecked': 'Aún no se ha verificado ningún código.',
     'codes.propose.erreur': 'No se puede comprobar ahorita. Inténtalo de nuevo en un momento.',
+    'codes.propose.sub':
+      'Lo verificamos al instante con el portal oficial. Si lo reconoce, aparece aquí para todos.',
     'codes.step3':
       'Inicia sesión en tu cuenta, pega el código y confirma — la recompensa llega directo al juego.',
     'codes.updatedLabel': 'Última revisión',
+    'coffres.answer':
+      'La recompensa del centro es rara el 65 % de las veces, épica el 25 % y legendaria el 10 %; las otras dos son raras el 90 % y épicas el 10 %. Un legendario específico sale en el {legPct} % de las aperturas. Hay un lote de élite épico garantizado cada {eliteEpic} tiradas, y uno legendario cada {eliteLeg}.',
     'coffres.calc.result':
       'Tiradas: {pulls}. Tienes un {pct} % de probabilidad de conseguir al menos un fragmento de {dragon}. En promedio hacen falta {avg} tiradas.',
+    'coffres.calc.title': '¿Cuántas aperturas para un dragón específico?',
     'coffres.method.text':
       'Son los valores de la pantalla de probabilidades del juego al 4 de octubre de 2026. Pueden haber cambiado desde entonces: en caso de duda, manda el juego.',
+    'coffres.perDragonLine': '{pct} % para un {rarity} específico ({n} dragones de esta rareza)',
+    'coffres.reign.lead':
+      'En cada reinado entran dragones nuevos en los dos cofres. La proporción de cada rareza no cambia, así que la probabilidad de que te toque un dragón específico baja un poco.',
     'commandants.facts.power': 'Cada talento suma poder a tu cuenta: {p1} en rango 1, {p20} en rango 20.',
     'commandants.game.1': 'Completa misiones y eventos para despertar comandantes nuevos.',
     'commandants.game.2':
@@ -73,14 +78,14 @@ const ecarts: Catalogue = {
     'common.cta.composeArmy': 'Armar mi ejército',
     'composer.gate.title': 'Arma tu foso',
     'composer.infoTip':
-      'En el juego, abre tu dragón: su poder y sus tropas aparecen abajo en el centro de tu pantalla. Las tropas que anotas son las que combaten; el poder sirve para ordenar tus dragones.',
+      'En el juego, abre tu dragón: su poder y sus tropas aparecen abajo, en el centro de la pantalla. Las tropas que anotas son las que combaten; el poder sirve para ordenar tus dragones.',
     'composer.ownedSuffix': 'poseídos',
     'composer.row.owned': 'Poseído',
     'composer.row.powerPlaceholder': 'poder',
     'composer.row.powerShort': 'Poder',
     'composer.row.powerTroops': 'Poder y tropas',
     'composeurs.sousTitre':
-      'Dos formas de hacerlo: la IA arma todos tus ejércitos de una sola vez, o los armas tú con un asistente que juega cada combate.',
+      'Dos formas de hacerlo: la IA arma todos tus ejércitos de una sola vez, o los armas tú con un asistente que simula cada combate.',
     'composeurs.titre': 'Arma tus ejércitos',
     'compte.completeness.todo': 'Completa tu información para ejércitos más precisos.',
     'compte.footnote':
@@ -89,9 +94,9 @@ const ecarts: Catalogue = {
       'Inicia sesión para registrar los datos de tu cuenta y obtener tus ejércitos calibrados.',
     'compte.section.amelio_soins': 'Cuidado de dragones',
     'connexion.err.generic': 'Ocurrió un error.',
-    'connexion.err.heard': 'Cuéntanos dónde nos conociste 🙂',
+    'connexion.err.heard': 'Cuéntanos cómo nos conociste 🙂',
     'connexion.forgot': '¿Olvidaste tu contraseña?',
-    'connexion.heard.label': '¿Dónde nos conociste?',
+    'connexion.heard.label': '¿Cómo nos conociste?',
     'connexion.reset.needEmail': 'Ingresa primero tu correo y luego toca «¿Olvidaste tu contraseña?».',
     'connexion.sent.body':
       'Enviamos un enlace de confirmación a {email}. Ábrelo para activar tu cuenta y vuelve para iniciar sesión.',
@@ -107,7 +112,7 @@ const ecarts: Catalogue = {
     'discordLier.erreur.titre': 'No funcionó',
     'discordLier.expire.titre': 'Enlace vencido',
     'dragon.faq.a.formation':
-      '{trio}. Tropa: {troop}. De los {trios} tríos jugados por la IA, todos en nivel {level} y con {stars}★, ninguno rinde más con {name}.',
+      '{trio}. Tropa: {troop}. De los {trios} tríos simulados por la IA, todos en nivel {level} y con {stars}★, ninguno rinde más con {name}.',
     'dragon.faq.a.troopsNone':
       'Ninguna tropa da un bono a {name}: elige la que ayude a los otros dos dragones.',
     'faction.allyDoneTitle': 'Nos vemos en un momento.',
@@ -115,31 +120,34 @@ const ecarts: Catalogue = {
     'faction.powerLabel': 'Tu poder',
     'faction.sendErr': 'No se pudo enviar. Vuelve a intentarlo.',
     'factions.answer':
-      'Temporadas 1 y 2: el Norte, el Sur y el Centro. Temporada 3: las Tierras del Oeste, las Tierras de la Tormenta y el Valle, más Dorne en algunos servidores. Temporada 4: las cuatro. Ninguna facción da un bono de combate por sí misma: viene de la capital en la que empieza.',
+      'Temporadas 1 y 2: el Norte, el Sur y el Centro. Temporada 3: las Tierras del Oeste, las Tierras de la Tormenta y el Valle, más Dorne en algunos servidores. Temporada 4: las cuatro. Ninguna facción da un bono de combate por sí misma: lo da la capital en la que empieza.',
     'factions.bestBody':
-      'Aquella cuya capital ayuda a las tropas que usas de verdad. Su bono inicial solo te sirve si tus dragones están en verde con esas tropas. Y no olvides la ventaja de tropa: supone ±7 % en cada golpe.',
+      'Aquella cuya capital ayuda a las tropas que usas de verdad. Su bono inicial solo te sirve si tus dragones están en verde con esas tropas. Y no olvides la ventaja de tropa: equivale a ±7 % en cada golpe.',
     'factions.chooseBody':
-      'Sí, al principio del reinado, cuando el juego te lo pide. Como equilibra los bandos, ponte de acuerdo con tu alianza antes de elegir: más vale un bono mediano que una alianza partida en dos.',
+      'Sí, al principio del reinado, cuando el juego te lo pide. Como equilibra los bandos, ponte de acuerdo con tu alianza antes de elegir: más vale un bono modesto que una alianza partida en dos.',
     'factions.dorneBody':
       'En la temporada 3, un poco. Las otras tres facciones parten de una capital que da +5 % de ataque a una tropa: Escudos, Piqueros o Caballería. Dorne parte de Lanza del Sol, que acorta un 5 % el entrenamiento de las tropas, o de Skagos, una sede del poder sin bono. En la temporada 4 la diferencia desaparece: Lanza del Sol también da un bono de combate.',
     'factions.noBonusBody':
       'No por sí misma. Los bonos vienen de las capitales: aquella en la que empieza tu facción y todas las que conquiste después. Se suman, y una capital perdida se lleva el suyo.',
     'factions.noBonusTitle': '¿Una facción da algún bono?',
     'factions.s3.intro':
-      'Los bandos dejan paso a las facciones. Cada una tiene dos puntos de partida posibles: su capital o una sede del poder en el otro extremo de Poniente.',
+      'Los bandos dan paso a las facciones. Cada una tiene dos puntos de partida posibles: su capital o una sede del poder en el otro extremo de Poniente.',
     'factions.startBonus': 'Bono inicial: {bonus}',
+    'footer.legal.cgu': 'Términos de uso',
     'footer.link.noter': 'Calificar mis ejércitos',
     'footer.link.reco': 'Armar mi ejército',
     'formations.cta.body':
-      'Estas referencias valen para una cuenta promedio. El compositor, en cambio, juega los combates con tus dragones.',
+      'Estas referencias valen para una cuenta promedio. El compositor, en cambio, simula los combates con tus dragones.',
     'formations.cta.button': 'Armar mis ejércitos',
     'formations.method':
-      'Medido jugando hasta el final los combates de {trios} tríos, con dragones en nivel {level}, {stars}★ y {habits} hábitos subidos. Con tu cuenta las diferencias cambian: eso es lo que calcula el compositor.',
+      'Medido simulando hasta el final los combates de {trios} tríos, con dragones en nivel {level}, {stars}★ y {habits} hábitos subidos. Con tu cuenta las diferencias cambian: eso es lo que calcula el compositor.',
     'formations.tier.B': 'Tier B — sólidos, y a menudo subestimados',
     'formations.top.sub':
-      'Cada trío juega con su mejor colocación y su mejor tropa, contra 36 ejércitos de referencia y contra la bestia. Dragones en nivel {level}, con {stars}★ y los hábitos desbloqueados en nivel {habits}. La fuerza suma tropas destruidas y tropas conservadas, en % de la primera.',
+      'Cada trío combate con su mejor colocación y su mejor tropa, contra 36 ejércitos de referencia y contra la bestia. Dragones en nivel {level}, con {stars}★ y los hábitos desbloqueados en nivel {habits}. La fuerza suma tropas destruidas y tropas conservadas, en % de la primera.',
     'formations.what.habits.body':
       'Un épico con tres hábitos subidos puede superar a un legendario que los tenga en cero.',
+    'formations.what.stars.body':
+      'Muchas órdenes cambian con una estrella específica. Busca el umbral, no solo una estrella más.',
     'formations.what.troop.body':
       'La afinidad verde es un bono, no una regla. Y si tus cinco ejércitos llevan la misma tropa, un solo rival puede contrarrestarlos todos.',
     'forum.form.bodyPlaceholder':
@@ -148,8 +156,8 @@ const ecarts: Catalogue = {
     'fosse.empty': 'Ningún dragón. Agrega uno desde su tarjeta.',
     'fosse.filter.owned': 'Poseídos',
     'fosse.summary.owned': '{owned} poseídos',
-    'gb.boost': 'Mejora de nivel {n}: íconos de rol en el nivel 2',
-    'gb.boostIcones': 'Mejora de nivel {n}: íconos junto a los nombres ✓',
+    'gb.boost': 'Mejoras del servidor, nivel {n}: íconos de rol en el nivel 2',
+    'gb.boostIcones': 'Mejoras del servidor, nivel {n}: íconos junto a los nombres ✓',
     'gest.activite.relancer': 'Por contactar ({n}): respondieron a menos de la mitad de los planes',
     'gest.ajouter': 'Agregar',
     'gest.ajouterListe': 'Agregar la lista',
@@ -190,13 +198,11 @@ const ecarts: Catalogue = {
     'method.g4':
       'El tiempo: las tropas que disminuyen golpe tras golpe, el orden de turnos recalculado en cada ronda, el empate tras diez rondas.',
     'method.intro':
-      'La IA no mira el poder que muestra el juego. Juega cada ejército posible, ronda por ronda, teniendo en cuenta:',
-    'method.secret':
-      'Es nuestro modelo del juego, no el juego en sí. El azar cuenta por su promedio. Las estadísticas, los efectos de los hábitos y aquello de lo que el juego no da cifras son estimaciones nuestras, y la fuerza de cada dragón está calibrada con su nota en la tier list.',
+      'La IA no mira el poder que muestra el juego. Simula cada ejército posible, ronda por ronda, teniendo en cuenta:',
     'mp.m.bravo.titre': '👏 **Felicitaciones, de parte de [{tag}]**',
     'mp.m.relance.texte': 'Te vimos poco estos días. ¿Todo bien? Dinos si necesitas un descanso.',
     'mp.site.m.bravo': 'Felicitaciones',
-    'mp.site.m.relance': 'Llamado de atención',
+    'mp.site.m.relance': 'Te extrañamos',
     'mp.site.texteFacultatif': 'Agrega unas palabras tuyas (opcional)',
     'news.intro':
       'Todos los dragones agregados desde que salió el juego, del más reciente al más antiguo. Abre una ficha para ver su orden, sus afinidades de tropa y sus hábitos.',
@@ -208,7 +214,7 @@ const ecarts: Catalogue = {
     'noter.submit': 'Calificar mis ejércitos',
     'noter.title': 'Califica tus ejércitos',
     'nudge.dragon.measured.how':
-      'Medido en {trios} tríos, con todos los dragones en nivel {level}, {stars}★ y {habits} hábitos subidos. El compositor toma la nota de cada dragón y luego juega sus propios combates con tu cuenta: sus ejércitos pueden ser otros.',
+      'Medido en {trios} tríos, con todos los dragones en nivel {level}, {stars}★ y {habits} hábitos subidos. El compositor toma la nota de cada dragón y luego simula sus propios combates con tu cuenta: sus ejércitos pueden ser otros.',
     'nudge.sub': 'Tú ingresas tus dragones y te damos el orden, las posiciones y la tropa — y el porqué.',
     'perso.failed': 'El cálculo no se completó. Vuelve a intentarlo en un momento.',
     'perso.note':
@@ -224,6 +230,7 @@ const ecarts: Catalogue = {
     'plans.bot.ou.prives': 'cada uno en privado (sus órdenes)',
     'plans.bot.pourquoi':
       'Tus jugadores dicen debajo de cada plan si van a estar (✅), y tú ves aquí sus respuestas. El bot también puede enviar a cada uno las órdenes de su equipo, en privado (📋).',
+    'plans.concernees': 'Alianzas involucradas',
     'plans.conflit': '{qui} acaba de editar este plan a la vez que tú: tus últimos cambios no se guardaron.',
     'plans.equipes.erreur': 'La lista no se guardó: tienes que ser jugador de este servidor.',
     'plans.equipes.listeVide': 'Agrega primero a los jugadores de la alianza (arriba) y luego elígelos aquí.',
@@ -231,7 +238,7 @@ const ecarts: Catalogue = {
     'plans.erreurEnregistrement': 'Sin guardar: revisa tu conexión',
     'plans.introuvable': 'Este plan no existe o se eliminó.',
     'plans.publieErreur': 'Discord lo rechazó: revisa el canal de la alianza',
-    'presentoir.compteChange': 'tu cuenta cambió desde esta creación',
+    'presentoir.compteChange': 'tu cuenta cambió desde esta composición',
     'presentoir.erreur': 'El cálculo no se completó. Vuelve a intentarlo en un momento.',
     'presentoir.styles.p3':
       'Una casilla que no desgastas lo suficiente te manda de vuelta a casa. La tropa de Asedio está hecha para eso: tu abrecaminos pasa al primer intento.',
@@ -253,8 +260,7 @@ const ecarts: Catalogue = {
       '✅ Pase de lista confirmado. Sin canal de administración, el bot no publica el informe.',
     'pt.valideOk':
       '✅ Pase de lista confirmado: el informe del día está publicado en el canal de administración.',
-    'reco.confirm.body': '{model} no terminó de calcular. Si continúas, ese cálculo se cancela.',
-    'reco.confirm.bodyParcours': '«Componer todo» no terminó. Si continúas, se cancela.',
+    'reco.confirm.bodyParcours': '«Componer todo» sigue en curso. Si continúas, se cancela.',
     'reco.controls.capitals.noCombat':
       'Sin efecto en los combates: {list}. Sus bonos sirven para otras cosas.',
     'reco.controls.objChasse': 'Caza confiable',
@@ -273,7 +279,7 @@ const ecarts: Catalogue = {
     'reco.restants.relancer':
       'Rearmar {k, plural, one {1 ejército} other {# ejércitos}} con los dragones restantes',
     'reco.seo.a2':
-      'Toma cada trío de tu foso, en las 6 colocaciones y con las 4 tropas, y juega los combates ronda por ronda con las reglas del juego tal como las conocemos. Cada ejército se juzga frente a la bestia de tu nivel y a 36 ejércitos de referencia. Después, los tres modelos reúnen tus cinco ejércitos.',
+      'Toma cada trío de tu foso, en las 6 colocaciones y con las 4 tropas, y simula los combates ronda por ronda con las reglas del juego tal como las conocemos. Cada ejército se juzga frente a la bestia de tu nivel y a 36 ejércitos de referencia. Después, los tres modelos reúnen tus cinco ejércitos.',
     'reco.seo.noterLink': 'Deja que la IA los califique gratis',
     'reco.seo.q3': '¿Es confiable?',
     'reco.seo.title': 'Cómo arma la IA tus ejércitos',
@@ -283,14 +289,14 @@ const ecarts: Catalogue = {
     'reco.siege.texte2':
       'En un asedio solo cuentan las tropas, no el nivel de los dragones: cada una quita 6 PV por golpe si es de Asedio y 2 si es de otro tipo, multiplicados por tus bonos de asedio.',
     'reco.why.boosted':
-      '{dragon} golpea aquí un {pct} % más fuerte que en promedio en tus {n} ejércitos posibles.',
+      '{dragon} golpea aquí un {pct} % más fuerte que su promedio en tus {n} ejércitos posibles.',
     'reco.why.leftovers':
       'Formado con los dragones que quedan tras tus cuatro primeros ejércitos: ocupa el espacio, pero no lo mandes contra bestias grandes.',
     'reco.why.resultPvp':
       'En promedio, frente a los 36 ejércitos de referencia y a la bestia: destruye el {dest} % del enemigo y conserva el {keep} % de tus tropas.',
     'reco.why.troop':
-      'Tropa: {troop}, {n}/3 en verde. Elegida jugando el combate con los bonos de tu cuenta, no por el color.',
-    'reco.why.troopMixTested': 'Cada ejército se jugó con las 4 tropas y se queda con la mejor.',
+      'Tropa: {troop}, {n}/3 en verde. Elegida simulando el combate con los bonos de tu cuenta, no por el color.',
+    'reco.why.troopMixTested': 'Cada ejército se probó con las 4 tropas y se queda con la mejor.',
     'reliques.footnote':
       'Con una cuenta, lo que registras se guarda a medida que avanzas. Los árboles proceden de capturas de jugadores; algunos nombres de nodos se completaron a partir de primeros planos.',
     'reliques.houseLevel.body':
@@ -298,7 +304,7 @@ const ecarts: Catalogue = {
     'reliques.intro':
       'Tus bonos permanentes, que conservas de una temporada a otra. Cópialos tal como aparecen en tu juego: cada grupo tiene su amplificador en el centro, y tu Nivel de Casa abre los grupos.',
     'role.aide.intendant': 'La lista de miembros: llegadas, salidas, solicitudes de ingreso.',
-    'role.aide.moral': 'Los llamados de atención, las advertencias y las felicitaciones, en privado.',
+    'role.aide.moral': 'Los recordatorios, las advertencias y las felicitaciones, en privado.',
     'roles.ajouter': 'Agregar',
     'roles.ajouterCoches': 'Agregar los marcados ({n})',
     'roles.cocheAide': 'Marca uno o varios jugadores y agrégalos de una sola vez.',
@@ -308,7 +314,7 @@ const ecarts: Catalogue = {
     'roles.enregistreDiscord':
       'Guardado ✓ — el bot actualiza Discord (roles, íconos, canales) en menos de un minuto.',
     'roles.iconesNon':
-      'Los íconos junto a los nombres requieren el nivel 2 de mejoras del servidor (7 mejoras): el bot los pondrá solo en cuanto el servidor lo alcance. Mientras tanto, el emoji en el apodo (abajo) cumple la misma función.',
+      'Los íconos junto a los nombres requieren el nivel 2 de mejoras del servidor (7 mejoras): el bot los pondrá automáticamente en cuanto el servidor lo alcance. Mientras tanto, el emoji en el apodo (abajo) cumple la misma función.',
     'roles.iconesOui':
       'Tu servidor tiene el nivel 2 de mejoras: nuestros íconos aparecen junto a los nombres.',
     'roles.intro':
@@ -320,11 +326,11 @@ const ecarts: Catalogue = {
     'roles.pseudosTexte':
       'Para poner «emoji + nombre en el juego», el bot tiene que poder administrar apodos. Vuelve a invitarlo una vez (no se pierde nada) y luego toca «Actualizar Discord».',
     's4.answer':
-      'La temporada 4 se juega en un mapa nuevo de Poniente, entre cuatro facciones: las Tierras del Oeste, las Tierras de la Tormenta, el Valle y Dorne. También es la temporada en la que llegan los comandantes. Ninguna facción da un bono de combate por sí misma: viene de la capital inicial.',
+      'La temporada 4 se juega en un mapa nuevo de Poniente, entre cuatro facciones: las Tierras del Oeste, las Tierras de la Tormenta, el Valle y Dorne. También es la temporada en la que llegan los comandantes. Ninguna facción da un bono de combate por sí misma: lo da la capital inicial.',
     's4.cmd.cta.body':
       'Valores en rango 20, rasgos que activan los talentos, costo, capacidad de tropas: todo está en la página de comandantes. Ya puedes registrar allí los tuyos.',
     's4.cmd.pitch.corlys':
-      'Deshace al enemigo. Dragones Vulnerables enfrente, uno de ellos cada vez más débil, menos curación para el rival y aliados que aguantan mejor.',
+      'Desarma al enemigo. Dragones Vulnerables enfrente, uno de ellos cada vez más débil, menos curación para el rival y aliados que aguantan mejor.',
     's4.cmd.pitch.daemon':
       'Ataque puro. Una ráfaga de fuego sobre tres enemigos en la ronda 2, aún más fuego en el flanco derecho, enemigos que reciben más daño y un bono contra otros jugadores.',
     's4.dr.nerf.tashix':
@@ -356,7 +362,7 @@ const ecarts: Catalogue = {
       'Estrategia, alianzas, comentarios sobre el mapa: entre jugadores del servidor y con respeto. Sin insultos ni ataques personales; un mensaje reportado tres veces desaparece.',
     'serveurs.avis.signale': 'Reportado, gracias.',
     'serveurs.avis.signaler': 'Reportar',
-    'serveurs.avis.trop': 'Escribiste mucho: vuelve a intentarlo en un momento.',
+    'serveurs.avis.trop': 'Enviaste muchos mensajes: vuelve a intentarlo en un momento.',
     'serveurs.candidatureEnAttente': 'Estamos revisando tu postulación a embajador de este servidor.',
     'serveurs.carte.aideMulti':
       'Toca los territorios uno por uno: los asignarás todos de una sola vez a su facción.',
@@ -372,7 +378,7 @@ const ecarts: Catalogue = {
     'tier.formations.mesure':
       'Ordenadas por tropas destruidas y conservadas, con todos los dragones en nivel {level} y {stars}★.',
     'tier.intro':
-      'Los {count} dragones clasificados del tier S (los más fuertes) al tier C — la IA pone a sus ejércitos a JUGAR, no califica a ojo.',
+      'Los {count} dragones clasificados del tier S (los más fuertes) al tier C — la IA pone a sus ejércitos a COMBATIR, no califica a ojo.',
     'tier.method.equal':
       'Todos los dragones están en la misma cuenta: mismo nivel, mismas estrellas, mismos hábitos, ningún bono.',
     'tier.method.topten':
@@ -382,11 +388,11 @@ const ecarts: Catalogue = {
       'Inicia una cuenta regresiva para cada mejora, entrenamiento, marcha o escudo, y recibe una notificación en cuanto termine. Se guarda en tu dispositivo.',
     'timers.notif.bodyFallback': 'Tu cuenta regresiva terminó.',
     'tip.22':
-      'Tus reliquias preciosas siguen desbloqueadas, pero sus bonos esperan a tu Nivel de Casa, que se reinicia.',
+      'Tus reliquias preciosas siguen desbloqueadas, pero sus bonos dependen de tu Nivel de Casa, que se reinicia.',
     'tip.23':
-      'Tu facción no da ningún bono por sí misma: vienen de las capitales que controla, y se pierden con ellas.',
+      'Tu facción no da ningún bono por sí misma: los dan las capitales que controla, y se pierden con ellas.',
     'tip.25':
-      'La trampa de contrarrestar: cambia de tropa solo si espiaste la del rival. Si no, quédate con tu mejor tropa.',
+      'Cuidado al contrarrestar: cambia de tropa solo si espiaste la del rival. Si no, quédate con tu mejor tropa.',
     'unsub.body':
       'Ya no te enviaremos los anuncios del sitio por correo. Tu cuenta y todos tus datos se quedan exactamente como están.',
     'unsub.undo': '¿Fue un error? Volver a suscribirme',
@@ -445,7 +451,7 @@ const ecarts: Catalogue = {
     'dragon.solstryker.habit.2': 'Asalto opresor',
     'dragon.starshower.name': 'Lluvia de Estrellas',
     'dragon.sunfyre.ordreText':
-      'Rondas impares: táctico +110% a 1 enemigo, y +45% a un 2º enemigo adyacente. Debajo del 75% de capacidad de tropas: Erupción solar, fuego +70% a 3 enemigos con 30% de Quemadura. Debajo del 50%: daño doblado y Resistencia hasta el final del combate.',
+      'Rondas impares: táctico +110% a 1 enemigo, y +45% a un 2.º enemigo adyacente. Debajo del 75% de capacidad de tropas: Erupción solar, fuego +70% a 3 enemigos con 30% de Quemadura. Debajo del 50%: daño duplicado y Resistencia hasta el final del combate.',
     'dragon.tashix.habit.2': 'Artimaña astuta',
     'dragon.tashix.habit.3': 'Artimaña de combate',
     'dragon.thunderstrike.habit.0': 'Embestida de combate',
@@ -453,8 +459,6 @@ const ecarts: Catalogue = {
     'dragon.thunderstrike.habit.4': 'Asalto aturdidor',
     'dragon.vaeldra.habit.4': 'Llamado de la sirena',
     'dragon.vaeldra.ordreName': 'Señuelo',
-    'dragon.vaeldra.ordreText':
-      'Cada ronda 25%: Provocar a 2 enemigos. Rondas pares: físico +90%. (Recompensa por vinculación Vuzo Max.)',
     'dragon.venator.habit.3': 'Rompe armaduras',
     'dragon.venator.name': 'Venator',
     'dragon.vesper.name': 'Víspera',
@@ -504,7 +508,7 @@ const ecarts: Catalogue = {
     'heirloom.realm.c8.n2.name': 'Asedio: daño contra varios puntos de interés',
     'heirloom.realm.c8.n3.name': 'Asedio: daño contra sedes del poder',
     'heirloom.tree.dragon.blurb':
-      'Bonos de combate permanentes en tus dragones, por raza (Centinela · Cazador · Guerrero · Campeón) y luego todas las razas.',
+      'Bonos de combate permanentes para tus dragones, por raza (Centinela · Cazador · Guerrero · Campeón) y luego todas las razas.',
     'heirloom.tree.dragon.label': 'Crecimiento de dragón',
     'heirloom.tree.realm.blurb':
       'Bonos permanentes de economía, territorio y asedio: producción, capacidad, velocidad de marcha, daño de asedio.',

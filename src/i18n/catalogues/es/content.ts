@@ -49,7 +49,7 @@ export const content = {
   'dragon.crimson.name': 'Carmesí',
   'dragon.crimson.ordreName': 'Terror Sangriento',
   'dragon.crimson.ordreText':
-    'Rondas impares: fuego +80%, reduce Inst/Init de 2 enemigos (−10%). 10★: Aturdimiento 40%.',
+    'Rondas impares: fuego +80%, reduce el Instinto y la Iniciativa de 2 enemigos (−10%). 10★: Aturdimiento 40%.',
   'dragon.daemoros.habit.0': 'Terror',
   'dragon.daemoros.habit.1': 'Reflejos potentes',
   'dragon.daemoros.habit.2': 'Velo de sombras',
@@ -83,7 +83,8 @@ export const content = {
   'dragon.jagadrix.habit.4': 'Ecos de engaño',
   'dragon.jagadrix.name': 'Jagadrix',
   'dragon.jagadrix.ordreName': 'Susurros Furtivos',
-  'dragon.jagadrix.ordreText': 'Rondas impares: −10% Inst/Init a 3 enemigos. Amplificador universal.',
+  'dragon.jagadrix.ordreText':
+    'Rondas impares: −10% Instinto e Iniciativa a 3 enemigos. Amplificador universal.',
   'dragon.kalspire.habit.0': 'Perspicacia afilada',
   'dragon.kalspire.habit.1': 'Astucia marcial',
   'dragon.kalspire.habit.2': 'Asalto táctico',
@@ -153,7 +154,7 @@ export const content = {
   'dragon.shadowrend.name': 'Cortasombras',
   'dragon.shadowrend.ordreName': 'Eclipse Ferviente',
   'dragon.shadowrend.ordreText':
-    'Rondas 3,6: físico +95%, −10% Init del objetivo. 10★: físico +180% en la ronda 9.',
+    'Rondas 3,6: físico +95%, −10% Iniciativa del objetivo. 10★: físico +180% en la ronda 9.',
   'dragon.shadowsong.habit.0': 'Trampa',
   'dragon.shadowsong.habit.1': 'Asalto fulminante',
   'dragon.shadowsong.habit.2': 'Tierra quemada',
@@ -171,7 +172,7 @@ export const content = {
   'dragon.sheepstealer.name': 'Robaovejas',
   'dragon.sheepstealer.ordreName': 'Cacería salvaje',
   'dragon.sheepstealer.ordreText':
-    'Rondas 2,5,8: fuego +85% a 2 enemigos de la misma línea, y 40% de marcar a uno de ellos como presa durante 2 rondas (+20% daño recibido). Atacar a la presa otorga Recuperación. 10★: rondas 3,6,9, fuego +60% a la presa, doblado si está bajo Control.',
+    'Rondas 2,5,8: fuego +85% a 2 enemigos de la misma línea, y 40% de marcar a uno de ellos como presa durante 2 rondas (+20% daño recibido). Atacar a la presa otorga Recuperación. 10★: rondas 3,6,9, fuego +60% a la presa, duplicado si está bajo Control.',
   'dragon.shimmer.habit.0': 'Fuerza arrolladora',
   'dragon.shimmer.habit.1': 'Perspicacia dracónica',
   'dragon.shimmer.habit.2': 'Escudo leal',
@@ -179,7 +180,7 @@ export const content = {
   'dragon.shimmer.habit.4': 'Ataque furtivo',
   'dragon.shimmer.name': 'Resplandor',
   'dragon.shimmer.ordreName': 'Lealtad Infalible',
-  'dragon.shimmer.ordreText': 'Cada ronda 25%: +18% Fuerza/+9% Init al aliado más fuerte.',
+  'dragon.shimmer.ordreText': 'Cada ronda 25%: +18% Fuerza/+9% Iniciativa al aliado más fuerte.',
   'dragon.smoketail.habit.0': 'Fantasma cenizo',
   'dragon.smoketail.habit.1': 'Trampa de brasas',
   'dragon.smoketail.habit.2': 'Desmoronamiento',
@@ -215,7 +216,7 @@ export const content = {
   'dragon.sunfyre.name': 'Fuegosol',
   'dragon.sunfyre.ordreName': 'Ira dorada',
   'dragon.sunfyre.ordreText':
-    'Rondas impares: táctico +110% a 1 enemigo, y +45% a un 2º enemigo adyacente. Por debajo del 75% de capacidad de tropas: Erupción solar, fuego +70% a 3 enemigos con 30% de Quemadura. Por debajo del 50%: daño doblado y Resistencia hasta el final del combate.',
+    'Rondas impares: táctico +110% a 1 enemigo, y +45% a un 2.º enemigo adyacente. Por debajo del 75% de capacidad de tropas: Erupción solar, fuego +70% a 3 enemigos con 30% de Quemadura. Por debajo del 50%: daño duplicado y Resistencia hasta el final del combate.',
   'dragon.syrax.habit.0': 'Sinergia clarividente',
   'dragon.syrax.habit.1': 'Maestría del vuelo',
   'dragon.syrax.habit.2': 'Renacimiento estratégico',
@@ -251,7 +252,7 @@ export const content = {
   'dragon.tessarion.name': 'Tessarion',
   'dragon.tessarion.ordreName': 'Llamas de cobalto',
   'dragon.tessarion.ordreText':
-    'Inicio del combate: +10% Inteligencia a todo el ejército durante 2 rondas. Rondas 3,6,9: fuego +105% a 3 enemigos de cualquier línea, con 25% de causar Vulnerabilidad, doblado si el objetivo arde. El aliado más débil recibe entonces Protección.',
+    'Inicio del combate: +10% Inteligencia a todo el ejército durante 2 rondas. Rondas 3,6,9: fuego +105% a 3 enemigos de cualquier línea, con 25% de causar Vulnerabilidad, duplicado si el objetivo arde. El aliado más débil recibe entonces Protección.',
   'dragon.thunderstrike.habit.0': 'Carga al combate',
   'dragon.thunderstrike.habit.1': 'Poder dracónico',
   'dragon.thunderstrike.habit.2': 'Golpe con púas',

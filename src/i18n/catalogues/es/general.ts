@@ -4,10 +4,10 @@ export const general = {
   'ameliorations.branch.tactiques': 'Tácticas de guerra',
   'ameliorations.eyebrow': 'Mi espacio · Registro',
   'ameliorations.footnote':
-    'El « ≈ » indica un máximo aún por confirmar en el juego. Con una cuenta, lo que registras se guarda sobre la marcha.',
+    'El signo «≈» indica un máximo aún por confirmar en el juego. Con una cuenta, lo que registras se guarda sobre la marcha.',
   'ameliorations.gateBanner': '🔒 Crea una cuenta para registrar y guardar tus mejoras.',
   'ameliorations.introRich':
-    'Las mejoras del feudo (Infraestructura · Tácticas de guerra · Cuidados de dragón) se <b>reinician en cada campaña</b> — al contrario que las <a>reliquias</a>, que son permanentes. Copia en qué punto estás, nivel a nivel, tal como aparece en tu juego.',
+    'Las mejoras del feudo (Infraestructura · Tácticas de guerra · Cuidados de dragón) se <b>reinician en cada campaña</b> — al contrario que las <a>reliquias</a>, que son permanentes. Copia tu avance, nivel a nivel, tal como aparece en tu juego.',
   'ameliorations.modal.body':
     'Inicia sesión para registrar tus mejoras, guardar tu progreso y conseguir tus recomendaciones.',
   'ameliorations.modal.title': 'Crea tu cuenta',
@@ -36,7 +36,7 @@ export const general = {
   'as.calculArmee': 'El asistente mide tu ejército, sus colocaciones y los cambios posibles…',
   'as.calculChoix': 'El asistente busca el mejor dragón para este hueco ({place})…',
   'as.calculCourt': 'Calculando…',
-  'as.calculPour': 'El asistente juega los combates para {noms}…',
+  'as.calculPour': 'El asistente simula los combates para {noms}…',
   'as.calculePour': 'Calculado para {noms}',
   'as.calculerHabitudes': 'Calcular',
   'as.cap.avantGarde': 'Habilidad de vanguardia',
@@ -46,7 +46,7 @@ export const general = {
   'as.capNonIsolable':
     'efecto sobre las estadísticas, no se puede aislar aquí (mira «Hábitos que subir primero»)',
   'as.capNote':
-    'Medido quitando la habilidad, en su posición dentro de este ejército. Las probabilidades cuentan por su media: +20 % con un 35 % de probabilidad = +7 % por ronda.',
+    'Medido quitando la habilidad, en su posición dentro de este ejército. Las probabilidades se promedian: +20 % con un 35 % de probabilidad = +7 % por ronda.',
   'as.capVg': 'solo activa en vanguardia',
   'as.capacites': 'Lo que cada habilidad aporta al ejército',
   'as.changer': 'Cambiar',
@@ -63,7 +63,7 @@ export const general = {
   'as.dansArmee': 'En el ejército {n}',
   'as.depasserait': 'Superaría a tu ejército con {t}.',
   'as.deplacer': 'Mover',
-  'as.detailPartenaire': 'Ejército: {duels}/{n} duelos ganados, {tues} % abatido, {garde} % conservado',
+  'as.detailPartenaire': 'Ejército: {duels}/{n} duelos ganados, {tues} % destruido, {garde} % conservado',
   'as.duos': 'Mejores parejas para los otros dos huecos',
   'as.echange': '{entre} en lugar de {sort}',
   'as.echanges': 'Cambios que lo mejoran',
@@ -83,7 +83,7 @@ export const general = {
   'as.habitude': '{nom}: {hab} al rango {rang}',
   'as.habitudes': 'Hábitos',
   'as.habitudesAMonter': 'Hábitos que subir primero',
-  'as.horsFosse': 'Falta en tu foso: {noms}. El asistente solo mide los dragones que tienes.',
+  'as.horsFosse': 'Fuera de tu foso: {noms}. El asistente solo mide los dragones que tienes.',
   'as.listeTriee':
     'Lista ordenada por el daño del ejército con {nom} (el aguante desempata) y luego por lo que le aporta cada dragón.',
   'as.m.bete': 'Bestia',
@@ -111,7 +111,7 @@ export const general = {
   'as.pasVert': 'no es verde con {t} (sin +20 %)',
   'as.passerEn': 'Cambiar a {t}',
   'as.placements': 'Otras colocaciones de los mismos dragones',
-  'as.placerA': 'Colocar en el {place}',
+  'as.placerA': 'Colocar en {place}',
   'as.placerLesDeux': 'Colocar los dos',
   'as.pose': 'aplica {e}',
   'as.poseQuilFaut': 'aplica el estado {e} que necesita {nom}',
@@ -150,7 +150,7 @@ export const general = {
   'as.stat.speed': 'Iniciativa',
   'as.suivi': 'Dragón seguido',
   'as.suiviAide': 'Toca un dragón para seguirlo, dos como máximo.',
-  'as.suiviCourt': 'Seguido',
+  'as.suiviCourt': 'Siguiendo',
   'as.suivis': 'Dragones seguidos',
   'as.suivre': 'Seguir a este dragón: el asistente busca lo que más le ayuda',
   'as.supprimer': 'Eliminar este ejército',
@@ -201,7 +201,7 @@ export const general = {
   'blog.cat.dragons.label': 'Dragones',
   'blog.cat.economie.blurb': 'Recursos, oro, llaves, cofres, mercado, farmear.',
   'blog.cat.economie.label': 'Economía',
-  'blog.cat.progression.blurb': 'Estrellas, reliquias, hábitos, permanente vs pasajero.',
+  'blog.cat.progression.blurb': 'Estrellas, reliquias, hábitos, lo permanente y lo temporal.',
   'blog.cat.progression.label': 'Progresión',
   'blog.cat.recherches.blurb': 'Niveles, árboles, qué priorizar.',
   'blog.cat.recherches.label': 'Mejoras y Fortaleza',
@@ -233,7 +233,7 @@ export const general = {
   'bot.site.donnerRoles': 'Asignar los roles',
   'bot.site.e.alliance': 'Añadir tu alianza o unirte a ella',
   'bot.site.e.allianceT':
-    'Añade tu alianza o pide entrar en ella. En cuanto un líder te acepte, se abre el resto.',
+    'Añade tu alianza o pide entrar en ella. En cuanto un líder te acepte, se desbloquea el resto.',
   'bot.site.e.gestion': 'Un líder asume la gestión de la alianza',
   'bot.site.e.gestionT': 'El líder que asume la gestión nombra después a los gobernadores y los consejeros.',
   'bot.site.e.inviter': 'Invitar al bot a tu servidor de Discord',
@@ -260,14 +260,13 @@ export const general = {
   'bot.site.e.salonsT':
     'Un canal para los planes, otro para el pase de lista, otro para los informes y otro para los comandos. Tú eliges quién ve y quién escribe.',
   'bot.site.f.maj': '🔄 Cambias el plan en la web y el mensaje de Discord se actualiza solo',
-  'bot.site.f.mp':
-    '📨 Mensajes privados: el plan para cada uno, toques de atención y advertencias en un clic',
+  'bot.site.f.mp': '📨 Mensajes privados: el plan para cada uno, recordatorios y advertencias con un clic',
   'bot.site.f.ordres': '📋 Cada jugador ve SUS órdenes y las de su equipo, en privado',
-  'bot.site.f.outils': '🐉 /dragon, /place, /time: la información del juego a un comando de distancia',
+  'bot.site.f.outils': '🐉 /dragon, /place, /time: la información del juego con un solo comando',
   'bot.site.f.pointage':
     '📊 Pase de lista diario a las 14:00 UTC, e informes del día, la semana, el mes y la temporada',
   'bot.site.f.presence': '✅ ⏳ ❌ Debajo de cada plan, cada uno dice si va a estar',
-  'bot.site.f.rappels': '⏰ Avisos antes de la hora, con mención al rol de cada equipo',
+  'bot.site.f.rappels': '⏰ Avisos previos, con mención al rol de cada equipo',
   'bot.site.fonctionnement':
     'Los líderes preparan los planes, la lista de jugadores y los equipos en la web; el bot los lleva a Discord. Los jugadores no instalan nada: dan su nombre en el juego una sola vez, con /name.',
   'bot.site.ouvrirListe': 'Abrir la lista',
@@ -397,7 +396,7 @@ export const general = {
   'codes.active': 'Códigos activos',
   'codes.activeNote': 'Reconocidos por el portal oficial',
   'codes.answer':
-    'En resumen: {n} códigos promocionales de Zave ru Vizuzur: Azizarudad están reconocidos por el portal oficial a fecha de {date} — {list}. Se introducen en la página oficial de canje de Zadura Games, no en el juego.',
+    'En resumen: a fecha de {date}, el portal oficial reconoce estos códigos promocionales de Zave ru Vizuzur: Azizarudad ({n}) — {list}. Se introducen en la página oficial de canje de Zadura Games, no en el juego.',
   'codes.answerNone':
     'En resumen: el portal oficial no reconoce ningún código promocional de Zave ru Vizuzur: Azizarudad a fecha de {date}. Los códigos caducados aparecen más abajo para que no tengas que probarlos.',
   'codes.auto': 'comprobados automáticamente cada hora con el portal oficial',
@@ -457,7 +456,7 @@ export const general = {
   'coffres.intro':
     'Lo que da de verdad una apertura, recompensa por recompensa, y lo que cambia de un reinado a otro. Las cifras son las que muestra el juego en su pantalla de probabilidades, copiadas tal cual.',
   'coffres.kind.event': 'Cofres de evento',
-  'coffres.kind.premium': 'Cofre del Conquistador (prémium)',
+  'coffres.kind.premium': 'Cofre del Conquistador (premium)',
   'coffres.kind.standard': 'Cofre del criadero (estándar)',
   'coffres.method.text':
     'Son los valores de la pantalla de probabilidades del juego a fecha de 4 de octubre de 2026. Pueden haber cambiado desde entonces: en caso de duda, manda el juego.',
@@ -559,7 +558,7 @@ export const general = {
   'composer.gate.cta': 'Crear una cuenta / iniciar sesión',
   'composer.gate.title': 'Compón tu foso',
   'composer.infoTip':
-    'En el juego, abre tu dragón: su potencia y sus tropas aparecen abajo en el centro de tu pantalla. Las tropas que anotas son las que combaten; la potencia sirve para ordenar tus dragones.',
+    'En el juego, abre tu dragón: su potencia y sus tropas aparecen abajo, en el centro de la pantalla. Las tropas que anotas son las que combaten; la potencia sirve para ordenar tus dragones.',
   'composer.intro': 'Marca los dragones que tienes e indica su nivel, sus estrellas y sus hábitos.',
   'composer.ownedSuffix': 'en tu poder',
   'composer.row.iOwnIt': 'Lo tengo',
@@ -577,16 +576,16 @@ export const general = {
   'composer.toggleAll': 'Todos los dragones',
   'composer.toggleOwnedOnly': 'Solo mis dragones',
   'composeurs.auto.texte':
-    'Un botón, y la IA enfrenta a todos tus dragones con ejércitos de referencia a tu medida. Te da tus mejores ejércitos, el farmeo, los asedios y el lugar de cada dragón.',
+    'Con un solo botón, la IA enfrenta a todos tus dragones con ejércitos de referencia a tu medida. Te da tus mejores ejércitos, el farmeo, los asedios y el lugar de cada dragón.',
   'composeurs.auto.titre': 'Compositor completo',
   'composeurs.eyebrow': 'Compositor',
   'composeurs.glisser': 'Desliza para cambiar de compositor',
   'composeurs.manuel.badge': 'Nuevo',
   'composeurs.manuel.texte':
-    'Tú eliges los dragones y sus posiciones. Con cada elección, el asistente juega los combates y te dice quién hace que el ejército golpee más fuerte, dónde, con qué tropa y por qué.',
+    'Tú eliges los dragones y sus posiciones. Con cada elección, el asistente simula los combates y te dice quién hace que el ejército golpee más fuerte, dónde, con qué tropa y por qué.',
   'composeurs.manuel.titre': 'Compositor manual con asistente',
   'composeurs.sousTitre':
-    'Dos formas de hacerlo: la IA crea todos tus ejércitos de una vez, o los creas tú con un asistente que juega cada combate.',
+    'Dos formas de hacerlo: la IA crea todos tus ejércitos de una vez, o los creas tú con un asistente que simula cada combate.',
   'composeurs.titre': 'Crea tus ejércitos',
   'compte.completeness.done': 'Todo está registrado — tus ejércitos están calibrados al máximo.',
   'compte.completeness.label': 'Cuenta registrada',
@@ -621,9 +620,9 @@ export const general = {
   'connexion.backHome': 'Volver al inicio',
   'connexion.confirm.match': '✓ Las contraseñas coinciden',
   'connexion.confirm.mismatch': '✗ Las contraseñas no coinciden',
-  'connexion.err.captcha': 'Marca la verificación antirrobots de aquí arriba 🙂',
+  'connexion.err.captcha': 'Marca la verificación antirrobots de arriba 🙂',
   'connexion.err.generic': 'Se ha producido un error.',
-  'connexion.err.heard': 'Cuéntanos dónde nos has conocido 🙂',
+  'connexion.err.heard': 'Cuéntanos cómo nos has conocido 🙂',
   'connexion.err.mismatch': 'Las dos contraseñas no coinciden.',
   'connexion.err.password':
     'Contraseña demasiado débil: mínimo 8 caracteres, con al menos una letra y un número.',
@@ -645,7 +644,7 @@ export const general = {
   'connexion.heard.friend': 'Un amigo / mi alianza',
   'connexion.heard.google': 'Búsqueda en Google',
   'connexion.heard.ingame': 'En el juego / otro jugador',
-  'connexion.heard.label': '¿Dónde nos has conocido?',
+  'connexion.heard.label': '¿Cómo nos has conocido?',
   'connexion.heard.other': 'Otro',
   'connexion.heard.reddit': 'Reddit',
   'connexion.heard.social': 'Instagram / Facebook',
@@ -687,7 +686,7 @@ export const general = {
   'contact.aside.emailBody': '¿Prefieres el correo? Escríbenos a:',
   'contact.aside.emailTitle': 'Escríbenos directamente',
   'contact.aside.forumLink': 'Ir al foro ›',
-  'contact.err.captcha': 'Marca la verificación antirrobots de aquí arriba 🙂',
+  'contact.err.captcha': 'Marca la verificación antirrobots de arriba 🙂',
   'contact.err.captchaFail':
     'La verificación antirrobots ha fallado. Recarga la página y vuelve a intentarlo.',
   'contact.err.email': 'La dirección de correo no es válida.',
@@ -734,14 +733,14 @@ export const general = {
   'discordLier.seConnecter': 'Iniciar sesión',
   'dragon.affinities.eyebrow': 'Afinidades de tropa',
   'dragon.affinity.green': '+20%',
-  'dragon.affinity.neutral': 'neutra',
+  'dragon.affinity.neutral': 'sin efecto',
   'dragon.affinity.red': '−20%',
   'dragon.alsoCalled': 'otro nombre: «{nameEn}»',
   'dragon.comingSoon': 'Disponible el {date} — podrás registrarlo cuando salga.',
   'dragon.faq.a.formation':
-    '{trio}. Tropa: {troop}. De los {trios} tríos jugados por la IA, todos a nivel {level} y con {stars}★, ninguno rinde más con {name}.',
+    '{trio}. Tropa: {troop}. De los {trios} tríos simulados por la IA, todos a nivel {level} y con {stars}★, ninguno rinde más con {name}.',
   'dragon.faq.a.good':
-    '{name} está en el tier {tier}, n.º {rank} de {count} dragones, según los combates jugados por la IA.',
+    '{name} está en el tier {tier}, n.º {rank} de {count} dragones, según los combates simulados por la IA.',
   'dragon.faq.a.mates':
     '{mates}: la mejor compañía para {name}, según las mejores formaciones medidas por la IA.',
   'dragon.faq.a.order': '{order}: {text}',
@@ -778,7 +777,7 @@ export const general = {
   'dragon.vanguard.note': 'Solo se activa en el Centro, a partir del nivel {level}.',
   'dragon.vanguard.title': 'Habilidad de vanguardia',
   'engine.p1.body':
-    'Cada combinación de tus dragones se juega en las 6 colocaciones y con las 4 tropas, y luego se enfrenta a la bestia de tu nivel y a 36 ejércitos de referencia. Las mejores se agrupan en listas de cinco, sin repetir dragón.',
+    'Cada combinación de tus dragones se prueba en las 6 colocaciones y con las 4 tropas, y luego se enfrenta a la bestia de tu nivel y a 36 ejércitos de referencia. Las mejores se agrupan en listas de cinco, sin repetir dragón.',
   'engine.p1.title': 'Decenas de miles de composiciones probadas para ti',
   'engine.p2.body':
     'Lo que cuenta es el combate: las tropas que destruyes y las que te quedan. Estrellas, hábitos, reliquias, mejoras, afinidades y lo que cada dragón aporta a los otros dos: todo pesa en la balanza.',
@@ -807,7 +806,7 @@ export const general = {
   'faction.day.sam': 'Sáb',
   'faction.day.ven': 'Vie',
   'faction.daysLabel': 'Los días que juegas',
-  'faction.doneSub': 'Tus datos están enviados. Te esperamos al otro lado.',
+  'faction.doneSub': 'Datos enviados. Te esperamos al otro lado.',
   'faction.doneTitle': 'Te damos la bienvenida a la facción.',
   'faction.dorne': 'Dorne',
   'faction.enter': 'Entrar',
@@ -815,7 +814,7 @@ export const general = {
   'faction.err.rate': 'Demasiados intentos. Vuelve a probar en unos minutos.',
   'faction.eyebrow': 'Acceso a la facción',
   'faction.formSub':
-    'Si estás aquí, es para que conquistemos mejor el mapa juntos. Cuéntame sobre ti y te pongo en el horario adecuado.',
+    'Si estás aquí, es para que conquistemos mejor el mapa juntos. Háblame de ti y te asigno el horario adecuado.',
   'faction.formTitle': 'Vamos a organizarnos.',
   'faction.gameTimePreview': 'Hora del juego (UTC): {hours}',
   'faction.hoursLabel': 'Las horas a las que juegas (tu hora local)',
@@ -855,9 +854,9 @@ export const general = {
   'faction.westerlands': 'Tierras del Oeste',
   'faction.wrong': 'Código incorrecto.',
   'factions.answer':
-    'Temporadas 1 y 2: el Norte, el Sur y el Centro. Temporada 3: las Tierras del Oeste, las Tierras de la Tormenta y el Valle, más Dorne en algunos servidores. Temporada 4: las cuatro. Ninguna facción da un bonus de combate por sí misma: viene de la capital en la que empieza.',
+    'Temporadas 1 y 2: el Norte, el Sur y el Centro. Temporada 3: las Tierras del Oeste, las Tierras de la Tormenta y el Valle, más Dorne en algunos servidores. Temporada 4: las cuatro. Ninguna facción da un bonus de combate por sí misma: lo da la capital en la que empieza.',
   'factions.bestBody':
-    'Aquella cuya capital ayuda a las tropas que usas de verdad. Su bonus inicial solo te sirve si tus dragones están en verde con esas tropas. Y no olvides la ventaja de tropa: supone ±7 % en cada golpe.',
+    'Aquella cuya capital ayuda a las tropas que usas de verdad. Su bonus inicial solo te sirve si tus dragones están en verde con esas tropas. Y no olvides la ventaja de tropa: equivale a ±7 % en cada golpe.',
   'factions.bestCta': 'Calcular mis mejores formaciones',
   'factions.bestTitle': 'Entonces, ¿cuál es la mejor facción?',
   'factions.carteBody':
@@ -865,10 +864,10 @@ export const general = {
   'factions.carteCta': 'Abrir el mapa →',
   'factions.carteTitle': 'Ver el mapa de tu temporada',
   'factions.changeBody':
-    'Se reparten de nuevo en cada reinado, y el juego cuida de que estén equilibradas. Lo que te acompaña de un reinado a otro es tu alianza.',
+    'Las facciones se reparten de nuevo en cada reinado, y el juego procura que estén equilibradas. Lo que te acompaña de un reinado a otro es tu alianza.',
   'factions.changeTitle': '¿Se puede cambiar de facción?',
   'factions.chooseBody':
-    'Sí, al principio del reinado, cuando el juego te lo pide. Como equilibra los bandos, ponte de acuerdo con tu alianza antes de elegir: más vale un bonus mediano que una alianza partida en dos.',
+    'Sí, al principio del reinado, cuando el juego te lo pide. Como equilibra los bandos, ponte de acuerdo con tu alianza antes de elegir: más vale un bonus modesto que una alianza partida en dos.',
   'factions.chooseTitle': '¿Se puede elegir facción?',
   'factions.dorneBody':
     'En la temporada 3, un poco. Las otras tres facciones parten de una capital que da +5 % de ataque a una tropa: Escudos, Piqueros o Caballería. Dorne parte de Lanza del Sol, que acorta un 5 % el entrenamiento de las tropas, o de Skagos, una sede del poder sin bonus. En la temporada 4 la diferencia desaparece: Lanza del Sol también da un bonus de combate.',
@@ -895,7 +894,7 @@ export const general = {
   'factions.s2b.note': 'Algunos servidores juegan la temporada 2 sin el Centro: el Norte contra el Sur.',
   'factions.s2b.variant': 'Variante de dos bandos',
   'factions.s3.intro':
-    'Los bandos dejan paso a las facciones. Cada una tiene dos puntos de partida posibles: su capital o una sede del poder en la otra punta de Poniente.',
+    'Los bandos dan paso a las facciones. Cada una tiene dos puntos de partida posibles: su capital o una sede del poder en la otra punta de Poniente.',
   'factions.s3.title': 'El Oeste, la Tormenta y el Valle',
   'factions.s3.variant': 'Tres facciones',
   'factions.s3x.note':
@@ -911,7 +910,7 @@ export const general = {
   'factions.start': 'Inicio: {places}',
   'factions.startBonus': 'Bonus inicial: {bonus}',
   'factions.startOr': '{a} o {b}',
-  'factions.title': 'Todas las facciones, temporada por temporada',
+  'factions.title': 'Las facciones de cada temporada',
   'factions.yours': 'tu temporada',
   'footer.legal.cgu': 'Condiciones de uso',
   'footer.legal.mentions': 'Aviso legal',
@@ -930,12 +929,12 @@ export const general = {
   'footer.link.reliques': 'Reliquias',
   'footer.serveurs': 'Servidores y conquistas',
   'formations.answer':
-    'La formación más fuerte es {trio}, con {troop}: queda primera entre los {trios} tríos jugados hasta el final, en igualdad de condiciones. Más abajo, el top 12, las mejores de cada tropa y el mejor equipo de cada dragón.',
+    'La formación más fuerte es {trio}, con {troop}: queda primera entre los {trios} tríos simulados hasta el final, en igualdad de condiciones. Más abajo, el top 12, las mejores de cada tropa y el mejor equipo de cada dragón.',
   'formations.card.best': 'Su mejor formación medida: {trio} — con {troop}',
   'formations.card.stars': 'Umbral decisivo: {stars}',
   'formations.card.troops': 'Rinde mejor con:',
   'formations.cta.body':
-    'Estas referencias valen para una cuenta media. El compositor, en cambio, juega los combates con tus dragones.',
+    'Estas referencias valen para una cuenta media. El compositor, en cambio, simula los combates con tus dragones.',
   'formations.cta.button': 'Crear mis ejércitos',
   'formations.cta.title': 'La mejor formación es la tuya',
   'formations.dragons.sub':
@@ -944,10 +943,10 @@ export const general = {
   'formations.eyebrow': 'Formaciones',
   'formations.faq.a.troop': 'Los mejores tríos medidos por la IA con {troop}: {list}.',
   'formations.faq.best.a':
-    'De los {trios} tríos jugados por la IA: {trio}, con {troop}. Le siguen {trio2}, con {troop2}, y {trio3}, con {troop3}.',
+    'De los {trios} tríos simulados por la IA: {trio}, con {troop}. Le siguen {trio2}, con {troop2}, y {trio3}, con {troop3}.',
   'formations.faq.best.q': '¿Cuál es la mejor formación de ZrV: Azizarudad?',
   'formations.faq.builder.a':
-    'Registra tus dragones en el compositor de Korvane. El motor juega los combates con tus niveles, tus estrellas y tus hábitos, y te da tus cinco mejores ejércitos.',
+    'Registra tus dragones en el compositor de Korvane. El motor simula los combates con tus niveles, tus estrellas y tus hábitos, y te da tus cinco mejores ejércitos.',
   'formations.faq.builder.q': '¿Cómo encuentro la mejor formación con mis propios dragones?',
   'formations.faq.centre.a': 'Los que la IA coloca ahí más a menudo: {list}.',
   'formations.faq.centre.q': '¿Qué dragón pongo en el centro?',
@@ -957,15 +956,15 @@ export const general = {
   'formations.faq.stars.q': '¿Hacen falta muchas estrellas para estas formaciones?',
   'formations.faq.title': 'Preguntas frecuentes',
   'formations.faq.troop.a':
-    'En los {armies} ejércitos formados por la IA de nuestra tabla de referencia: {list}. Lo mejor es repartir los tuyos entre varias tropas.',
+    'En los {armies} ejércitos de nuestra tabla de referencia, formados por la IA: {list}. Lo mejor es repartir los tuyos entre varias tropas.',
   'formations.faq.troop.q': '¿Cuál es la mejor tropa para una formación?',
   'formations.filter.label': 'Estrellas de tus dragones',
   'formations.filter.note':
     'Cada nivel se mide por separado, solo con los hábitos que desbloquean esas estrellas (uno cada 2 estrellas).',
   'formations.intro':
-    'Una formación son tres dragones, seis colocaciones y cuatro tropas posibles. Esta página te da la materia prima; el resto se calcula.',
+    'Una formación son tres dragones, seis colocaciones y cuatro tropas posibles. Esta página te da el punto de partida; el resto hay que calcularlo.',
   'formations.method':
-    'Medido jugando hasta el final los combates de {trios} tríos, con dragones a nivel {level}, {stars}★ y {habits} hábitos subidos. Con tu cuenta las diferencias cambian: eso es lo que calcula el compositor.',
+    'Medido simulando hasta el final los combates de {trios} tríos, con dragones a nivel {level}, {stars}★ y {habits} hábitos subidos. Con tu cuenta las diferencias cambian: eso es lo que calcula el compositor.',
   'formations.strength': 'fuerza {rel} %',
   'formations.teams.sub':
     'Para cada dragón, la formación más fuerte que lo incluye, en igualdad de condiciones.',
@@ -974,12 +973,12 @@ export const general = {
   'formations.tier.A': 'Tier A — excelentes con buena compañía',
   'formations.tier.B': 'Tier B — sólidos, y a menudo infravalorados',
   'formations.tier.S': 'Tier S — marcan la diferencia por sí solos',
-  'formations.title': 'Mejores formaciones, equipos y combos de dragones — {month}',
+  'formations.title': 'Mejores formaciones y combos — {month}',
   'formations.top.order': 'Orden: izquierda · centro · derecha, tal como los colocas en el juego.',
   'formations.top.source':
-    'Con {stars}★, el mejor trío de cada dragón sale de nuestra tabla de referencia. Los demás los juega el motor y quedan, como mucho, justo detrás.',
+    'Con {stars}★, el mejor trío de cada dragón sale de nuestra tabla de referencia. Los demás los simula el motor y quedan, como mucho, justo detrás.',
   'formations.top.sub':
-    'Cada trío juega con su mejor colocación y su mejor tropa, contra 36 ejércitos de referencia y contra la bestia. Dragones a nivel {level}, con {stars}★ y los hábitos desbloqueados a nivel {habits}. La fuerza suma tropas destruidas y tropas conservadas, en % de la primera.',
+    'Cada trío combate con su mejor colocación y su mejor tropa, contra 36 ejércitos de referencia y contra la bestia. Dragones a nivel {level}, con {stars}★ y los hábitos desbloqueados a nivel {habits}. La fuerza suma tropas destruidas y tropas conservadas, en % de la primera.',
   'formations.top.title': 'Las {n} formaciones más fuertes',
   'formations.troops.card': 'Mejor formación con {troop}',
   'formations.troops.sub': 'Las tres formaciones más fuertes con cada tropa.',
@@ -1033,8 +1032,8 @@ export const general = {
   'gb.aRegler': 'hay algo que ajustar',
   'gb.actifSur': 'Activo en «{nom}»',
   'gb.actions': 'Acciones',
-  'gb.boost': 'Mejora de nivel {n}: iconos de rol en el nivel 2',
-  'gb.boostIcones': 'Mejora de nivel {n}: iconos junto a los nombres ✓',
+  'gb.boost': 'Mejoras del servidor, nivel {n}: iconos de rol en el nivel 2',
+  'gb.boostIcones': 'Mejoras del servidor, nivel {n}: iconos junto a los nombres ✓',
   'gb.droitsKo': 'Al bot le faltan permisos: vuelve a invitarlo',
   'gb.droitsOk': 'El bot tiene todos sus permisos',
   'gb.etat': 'Estado del bot',
@@ -1068,7 +1067,7 @@ export const general = {
     'La actividad se calcula sola con las respuestas de asistencia (✅ ⏳ ❌) dadas en Discord debajo de los planes que publica el bot. Ningún plan publicado en los últimos 30 días.',
   'gest.ajouter': 'Añadir',
   'gest.ajouterListe': 'Añadir la lista',
-  'gest.ajouterPlaceholder': 'Nombre de un jugador en el juego',
+  'gest.ajouterPlaceholder': 'Nombre en el juego',
   'gest.aucunFiltre': 'Ningún jugador con estos filtros.',
   'gest.chercher': 'Buscar un jugador o un grupo',
   'gest.collerListe': 'pegar una lista entera',
@@ -1170,7 +1169,7 @@ export const general = {
   'home.s4.body':
     'Las facciones, los comandantes, un mapa nuevo y todos los dragones que han cambiado desde la temporada 3.',
   'home.s4.cta': 'Ver el avance',
-  'home.s4.cta2': 'Todas las facciones',
+  'home.s4.cta2': 'Facciones',
   'home.s4.eyebrow': 'Temporada 4 · avance',
   'home.s4.title': 'Llega la temporada 4: cuatro facciones y los comandantes',
   'home.showcase.viewSheet': 'Ver la ficha del dragón',
@@ -1221,13 +1220,13 @@ export const general = {
   'menu.sub.codes': 'Recompensas gratis para canjear',
   'menu.sub.coffres': 'Tus opciones de sacar el dragón que buscas',
   'menu.sub.commandants': 'Pronto en el juego',
-  'menu.sub.factions': 'Sus líderes, sus inicios, sus objetivos',
+  'menu.sub.factions': 'Líderes, puntos de partida y objetivos',
   'menu.sub.formations': 'Los tríos más fuertes, medidos',
   'menu.sub.forum': 'Pregunta a otros jugadores',
   'menu.sub.fosse': 'Tus dragones, sus estrellas, sus hábitos',
   'menu.sub.guide': 'Tu situación, tu plan de acción',
   'menu.sub.guides': 'Los grandes temas, explicados a fondo',
-  'menu.sub.minuteurs': 'Entérate cuando acabe una construcción',
+  'menu.sub.minuteurs': 'Un aviso cuando termine cada construcción',
   'menu.sub.noter': 'Una nota sobre 10 para cada ejército',
   'menu.sub.nouveautes': 'Los últimos dragones en llegar',
   'menu.sub.reco': 'Tus 5 mejores ejércitos, según la IA',
@@ -1235,7 +1234,7 @@ export const general = {
   'menu.sub.saison4': 'Cuatro facciones y los comandantes',
   'menu.sub.savoir': 'Respuestas cortas a tus preguntas',
   'menu.sub.serveurs': 'Quién controla qué en tu servidor',
-  'menu.sub.tierList': 'Todos los dragones, del tier S al tier C',
+  'menu.sub.tierList': 'Todos los dragones, de S a C',
   'menu.westeros': 'Poniente',
   'method.g1':
     'Cada dragón tal como lo tienes: nivel, estrellas, tropas, hábitos con su nivel, su orden y las rondas en que actúa.',
@@ -1247,9 +1246,9 @@ export const general = {
     'El tiempo: las tropas que menguan golpe tras golpe, el orden de turnos recalculado en cada ronda, el empate tras diez rondas.',
   'method.g5': 'Tus mejoras y tus reliquias, en cada golpe dado y recibido.',
   'method.intro':
-    'La IA no mira la potencia que muestra el juego. Juega cada ejército posible, ronda a ronda, teniendo en cuenta:',
+    'La IA no mira la potencia que muestra el juego. Simula cada ejército posible, ronda a ronda, teniendo en cuenta:',
   'method.secret':
-    'Es nuestro modelo del juego, no el juego en sí. El azar cuenta por su media. Las estadísticas, los efectos de los hábitos y aquello de lo que el juego no da cifras son estimaciones nuestras, y la fuerza de cada dragón está calibrada con su nota en la tier list.',
+    'Es nuestro modelo del juego, no el juego en sí. El azar se promedia. Las estadísticas, los efectos de los hábitos y todo lo que el juego no indica con cifras son estimaciones nuestras, y la fuerza de cada dragón está calibrada con su nota en la tier list.',
   'method.title': 'Cómo calcula la IA tus ejércitos',
   'mp.cr.desactives': 'Prefieren no recibirlos:',
   'mp.cr.envoyes': 'Mensajes privados enviados: {n}.',
@@ -1278,7 +1277,7 @@ export const general = {
   'mp.site.m.bravo': 'Enhorabuena',
   'mp.site.m.libre': 'Mensaje libre',
   'mp.site.m.rappel': 'Recordatorio',
-  'mp.site.m.relance': 'Toque de atención',
+  'mp.site.m.relance': 'Te echamos de menos',
   'mp.site.pasRelie': 'Aún sin vincular en Discord (/name)',
   'mp.site.quoi': '2. ¿Qué?',
   'mp.site.resume': 'El mensaje llegará a {n} de {total} (los demás aún no están vinculados en Discord).',
@@ -1311,7 +1310,7 @@ export const general = {
   'noter.guest.title': 'No tienes cuenta',
   'noter.habits': 'Hábitos',
   'noter.lead':
-    'Coloca tus dragones como en el juego y elige la tropa: el compositor juega los combates de cada ejército (la bestia de tu nivel, las casillas, ejércitos de referencia de tu fuerza) y le da una nota sobre 10.',
+    'Coloca tus dragones como en el juego y elige la tropa: el compositor simula los combates de cada ejército (la bestia de tu nivel, las casillas, ejércitos de referencia de tu fuerza) y le da una nota sobre 10.',
   'noter.lvl': 'Niv. {n}',
   'noter.mesure':
     'La nota suma tropas destruidas y tropas conservadas, contra 36 ejércitos de referencia y la bestia. El compositor ajusta sus rivales a toda tu cuenta, así que puede ordenar dos ejércitos de otra manera.',
@@ -1321,10 +1320,10 @@ export const general = {
   'noter.pickTitle': 'Elige un dragón',
   'noter.remove': 'Quitar',
   'noter.removeDragon': 'Quitar del ejército',
-  'noter.result.bete': 'La bestia de tu nivel: parte destruida',
+  'noter.result.bete': 'La bestia de tu nivel: porcentaje destruido',
   'noter.result.garde': '{p} conservado',
   'noter.result.j0': 'pierde incluso contra rivales un 8 % más débiles',
-  'noter.result.jEgal': 'gana con fuerzas iguales',
+  'noter.result.jEgal': 'gana en igualdad de fuerzas',
   'noter.result.jMoins': 'gana a rivales un 8 % más débiles',
   'noter.result.jPlus': 'gana a rivales un {p} % más fuertes',
   'noter.result.joueurs': 'Contra ejércitos de tu fuerza',
@@ -1333,19 +1332,19 @@ export const general = {
   'noter.reference':
     'Los rivales se ajustan a tus tres dragones más desarrollados de esta página: colocar uno más alto puede bajar la nota de los otros ejércitos.',
   'noter.scale':
-    'Cómo leer la nota: en torno a 4, un ejército normal; 7 o más, un ejército muy bueno; 9 o más se ve pocas veces.',
+    'Cómo leer la nota: en torno a 4, un ejército normal; 7 o más, un ejército muy bueno; 9 o más, algo excepcional.',
   'noter.search': 'Buscar un dragón',
   'noter.submit': 'Puntuar mis ejércitos',
-  'noter.submitting': 'El compositor juega los combates…',
+  'noter.submitting': 'El compositor simula los combates…',
   'noter.title': 'Puntúa tus ejércitos',
   'noter.troop': 'Tropa',
   'noter.troopHint': 'Punto verde: la tropa le conviene al dragón · rojo: lo penaliza.',
   'noter.upsell.body':
-    'El compositor prueba todos los ejércitos que pueden formar tus dragones, juega sus combates y te da los 5 mejores, con posiciones y tropas incluidas.',
+    'El compositor prueba todos los ejércitos que pueden formar tus dragones, simula sus combates y te da los 5 mejores, con posiciones y tropas incluidas.',
   'noter.upsell.cta': 'Descubrir el compositor',
   'noter.upsell.title': '¿Y el mejor ejército posible?',
   'nudge.article.body': 'Tus dragones, su orden y su posición pesan tanto como su nivel.',
-  'nudge.codes.body': 'Un código da recursos. Lo que gana un combate es a quién juntas.',
+  'nudge.codes.body': 'Un código da recursos. Los combates se ganan juntando a los dragones adecuados.',
   'nudge.cta': 'Encontrar mis mejores formaciones',
   'nudge.dragon.affinity':
     '{name} está en verde con: {troops}. Otros {n} dragones comparten esa afinidad: ¿cuáles tienes?',
@@ -1354,12 +1353,12 @@ export const general = {
   'nudge.dragon.breed':
     'En el Centro, un dragón {breed} extiende su aura al ejército; en un flanco, aprovecha la de otro.',
   'nudge.dragon.champion': 'Campeón: su aura es la más fuerte del juego cuando ocupa el Centro.',
-  'nudge.dragon.cta': 'Ver dónde juega {name} en mis ejércitos',
+  'nudge.dragon.cta': 'Ver dónde encaja {name} en mis ejércitos',
   'nudge.dragon.eyebrow': 'En combate',
   'nudge.dragon.formations': 'Los mejores equipos con {name}',
   'nudge.dragon.measured.best': 'Su mejor formación medida, con {troop}:',
   'nudge.dragon.measured.how':
-    'Medido en {trios} tríos, con todos los dragones a nivel {level}, {stars}★ y {habits} hábitos subidos. El compositor toma la nota de cada dragón y luego juega sus propios combates con tu cuenta: sus ejércitos pueden ser otros.',
+    'Medido en {trios} tríos, con todos los dragones a nivel {level}, {stars}★ y {habits} hábitos subidos. El compositor toma la nota de cada dragón y luego simula sus propios combates con tu cuenta: sus ejércitos pueden ser otros.',
   'nudge.dragon.measured.rank': 'Tier {tier} · n.º {rank} de {count} dragones',
   'nudge.dragon.measured.title': 'Medido por la IA',
   'nudge.dragon.title': '{name} nunca lucha en solitario',
@@ -1394,7 +1393,7 @@ export const general = {
   'perso.uses.habits': 'El nivel de cada hábito',
   'perso.uses.heirlooms': 'Tus reliquias preciosas',
   'perso.uses.notLevel':
-    'Su nivel NO: todos se comparan al mismo. Subir un nivel lleva días, y la cuestión es justo saber a quién subir.',
+    'Su nivel NO: todos se comparan al mismo. Subir un nivel lleva días, y se trata justo de saber a quién subir.',
   'perso.uses.research': 'Tus mejoras',
   'perso.uses.stars': 'Sus estrellas, que desbloquean los hábitos y los grandes efectos',
   'plans.accepter': 'Aceptar',
@@ -1406,7 +1405,7 @@ export const general = {
   'plans.act.demenagement': 'Trasladarse aquí',
   'plans.act.nettoyage': 'Limpiar la zona',
   'plans.act.paix': 'Paz',
-  'plans.act.ralliement': 'Reunión',
+  'plans.act.ralliement': 'Punto de reunión',
   'plans.act.renfort': 'Refuerzo',
   'plans.act.route': 'Construir camino',
   'plans.act.tuiles': 'Tomar casillas',
@@ -1416,33 +1415,33 @@ export const general = {
   'plans.aide.d.lecture':
     'El plan de cerca: toca una orden para ver su itinerario. Toca un territorio en gris para mostrarlo.',
   'plans.aide.d.parcours':
-    'Toca los puntos en orden (túnel, puente, muelle, castillo… o cualquier lugar), incluso en varios territorios, y luego Terminar.',
+    'Toca los puntos en orden (túnel, puente, muelle, castillo… o cualquier lugar), incluso en varios territorios. Al final, toca «Terminar».',
   'plans.aide.d.repere':
     'Toca el punto que quieras marcar: sede, castillo, puente… o cualquier lugar (reunión, «fortalezas aquí»).',
-  'plans.aide.d.zone': 'Toca los puntos que hay que tomar o mantener, y luego Terminar.',
+  'plans.aide.d.zone': 'Toca los puntos que hay que tomar o mantener. Al final, toca «Terminar».',
   'plans.aide.d.zoneSuite':
-    '{n, plural, one {# punto elegido} other {# puntos elegidos}}: toca más (otro toque = quitar), y luego Terminar.',
+    '{n, plural, one {# punto elegido} other {# puntos elegidos}}: toca más (otro toque = quitar). Al final, toca «Terminar».',
   'plans.aide.demenagement': 'Traslada aquí tu fortaleza, lo más cerca posible de la acción.',
   'plans.aide.detail.ouvrir': 'Toca el territorio que quieras ver en detalle.',
   'plans.aide.detail.voisins': 'Toca un territorio en gris para mostrar sus puntos.',
   'plans.aide.flecheCible': 'Salida: {lieu}. Ahora toca el objetivo.',
   'plans.aide.flecheDepart': 'Toca el territorio de salida.',
   'plans.aide.frontiere':
-    'Toca los territorios de un lado de la frontera, y luego Terminar: la línea de paz sigue su borde.',
+    'Toca los territorios de un lado de la frontera. Al final, toca «Terminar»: la línea de paz sigue su borde.',
   'plans.aide.lecture': 'Toca una orden en el mapa (o en la lista) para verla. 🔍 Detalle: el plan de cerca.',
   'plans.aide.main': 'Toca una orden en el mapa (o en la lista) para editarla.',
   'plans.aide.nettoyage':
     'Expulsamos al enemigo de la zona, fortalezas y casillas incluidas, para dejarla libre.',
-  'plans.aide.parcours': 'Toca las etapas en orden, y luego Terminar.',
+  'plans.aide.parcours': 'Toca las etapas en orden. Al final, toca «Terminar».',
   'plans.aide.parcoursSuite':
     '{n, plural, one {# etapa} other {# etapas}}: toca la siguiente, o toca otra vez la última para terminar.',
   'plans.aide.poserTel': 'Para colocar: mantén pulsado (½ segundo). Al deslizar se mueve el mapa.',
   'plans.aide.repere': 'Toca el territorio que quieras marcar.',
   'plans.aide.retouche': 'Toca el mapa para rehacer este trazado.',
   'plans.aide.tuiles': 'Tomamos las casillas de la zona para ampliar nuestro territorio.',
-  'plans.aide.zone': 'Toca los territorios de la zona, y luego Terminar.',
+  'plans.aide.zone': 'Toca los territorios de la zona. Al final, toca «Terminar».',
   'plans.aide.zoneSuite':
-    '{n, plural, one {# territorio elegido} other {# territorios elegidos}}: toca más (otro toque = quitar), y luego Terminar.',
+    '{n, plural, one {# territorio elegido} other {# territorios elegidos}}: toca más (otro toque = quitar). Al final, toca «Terminar».',
   'plans.ajoute': 'Añadido: {quoi} n.º {n}',
   'plans.al.ajouter': 'Alianza',
   'plans.al.couleur': 'Color',
@@ -1490,7 +1489,7 @@ export const general = {
   'plans.bot.pourquoi':
     'Tus jugadores dicen debajo de cada plan si van a estar (✅), y tú ves aquí sus respuestas. El bot también puede enviar a cada uno las órdenes de su equipo, por privado (📋).',
   'plans.bot.presence': 'Asistencia (Discord)',
-  'plans.bot.rappels': 'Avisos antes de la hora:',
+  'plans.bot.rappels': 'Avisos previos:',
   'plans.bot.role': 'Rol de Discord:',
   'plans.bot.sansRole': '— ninguno (se le llama por su nombre) —',
   'plans.bot.valable': 'Código válido durante 30 minutos. Tus jugadores no tienen que instalar nada.',
@@ -1499,7 +1498,7 @@ export const general = {
   'plans.changerReglages': 'cambiar ▾',
   'plans.concernees': 'Alianzas implicadas',
   'plans.conflit': '{qui} acaba de editar este plan a la vez que tú: tus últimos cambios no se han guardado.',
-  'plans.conflitGarder': 'Conservar la mía',
+  'plans.conflitGarder': 'Conservar mi versión',
   'plans.conflitVoir': 'Ver su versión',
   'plans.copieDiscord': 'Copiado: pégalo en tu canal de Discord',
   'plans.copierDiscord': 'Copiar el mensaje para Discord',
@@ -1553,8 +1552,7 @@ export const general = {
   'plans.imagePhotos': 'Guardar en Fotos / compartir',
   'plans.imagesTitre': '{n, plural, one {# imagen} other {# imágenes}} para compartir',
   'plans.instructions': 'Instrucciones',
-  'plans.instructionsPlaceholder':
-    'El plan en pocas palabras: objetivos, orden de las oleadas, quién defiende qué… Puedes usar emojis',
+  'plans.instructionsPlaceholder': 'El plan en breve: objetivos, oleadas, quién defiende qué… Admite emojis',
   'plans.introuvable': 'Este plan no existe o se ha eliminado.',
   'plans.inverser': 'Invertir',
   'plans.inviteCompte':
@@ -1565,7 +1563,7 @@ export const general = {
   'plans.k.fleche': 'Flecha',
   'plans.k.frontiere': 'Frontera de paz',
   'plans.k.parcours': 'Ruta',
-  'plans.k.repere': 'Marcador',
+  'plans.k.repere': 'Punto',
   'plans.k.zone': 'Zona',
   'plans.legende': 'Alianzas',
   'plans.legende.carte': 'En el mapa',
@@ -1583,7 +1581,7 @@ export const general = {
   'plans.legende.siege': 'Sede del territorio',
   'plans.legende.tirets': 'Línea discontinua: defensa',
   'plans.legende.titre': 'Leyenda',
-  'plans.legende.zone': 'Zona que tomar / mantener',
+  'plans.legende.zone': 'Zona por tomar o mantener',
   'plans.lien': 'Enlace',
   'plans.lieux.niv': 'niv. {n}',
   'plans.limite': 'El plan está en su límite: {n} como máximo.',
@@ -1614,13 +1612,13 @@ export const general = {
   'plans.outil.fleche': 'Flecha',
   'plans.outil.main': 'Editar',
   'plans.outil.parcours': 'Ruta',
-  'plans.outil.repere': 'Marcador',
+  'plans.outil.repere': 'Punto',
   'plans.outil.zone': 'Zona',
   'plans.outilAide.fleche': 'Un ataque o un movimiento: salida y luego objetivo',
   'plans.outilAide.main': 'Tocar una orden para editarla',
   'plans.outilAide.parcours': 'Un trayecto de varias etapas',
-  'plans.outilAide.repere': 'Un punto: reunión, peligro, objetivo…',
-  'plans.outilAide.zone': 'Territorios que tomar o mantener, en color',
+  'plans.outilAide.repere': 'Un lugar: reunión, peligro, objetivo…',
+  'plans.outilAide.zone': 'Territorios por tomar o mantener, en color',
   'plans.par': 'por {auteur}',
   'plans.partager': 'Compartir con tus alianzas',
   'plans.partagerBouton': 'Compartir…',
@@ -1661,7 +1659,7 @@ export const general = {
   'plans.voirApercu': 'Ver el mensaje antes de copiarlo',
   'presentoir.actualiser': 'Actualizar desde la cuenta',
   'presentoir.adversairesFictifs':
-    'Rivales: ejércitos de referencia, desde un cuarto hasta el doble de la fuerza de tus mejores dragones.',
+    'Son ejércitos de referencia, desde un cuarto hasta el doble de la fuerza de tus mejores dragones.',
   'presentoir.adversairesPortee': 'Contra {n} ejércitos de referencia ajustados a tu fuerza (tropas × {f}).',
   'presentoir.adversairesReels':
     'Contra {n} ejércitos de referencia de tu nivel, con el triángulo de tropas.',
@@ -1678,20 +1676,20 @@ export const general = {
     '{total, plural, one {Tu ejército de combate} other {Tus # ejércitos de combate}} — {n, plural, one {# apto} other {# aptos}}',
   'presentoir.combat.titre5': 'Tus cinco ejércitos de combate — los {n} primeros son aptos',
   'presentoir.composer': 'Componer todo',
-  'presentoir.compteChange': 'tu cuenta ha cambiado desde esta creación',
+  'presentoir.compteChange': 'tu cuenta ha cambiado desde esta composición',
   'presentoir.connecte': 'Inicia sesión para empezar la composición.',
   'presentoir.connecteLien': 'Iniciar sesión',
   'presentoir.conseil.quatre':
-    'Juega tus {n} ejércitos aptos con un abrecaminos. Tus otros dragones no salen a combatir.',
+    'Usa tus {n} ejércitos aptos con un abrecaminos. Tus otros dragones no salen a combatir.',
   'presentoir.conseil.titre': 'Consejo.',
   'presentoir.conseil.trois':
-    'Juega tus ejércitos aptos ({n}) con un abrecaminos, más un ejército para casillas elegido entre los últimos de la pestaña «Todo el foso».',
+    'Usa tus ejércitos aptos ({n}) con un abrecaminos, más un ejército para casillas elegido entre los últimos de la pestaña «Todo el foso».',
   'presentoir.detruit': 'destruido',
   'presentoir.duelsNiveau': 'ganados a tu nivel',
-  'presentoir.duelsPortee': 'ganados a tu fuerza',
+  'presentoir.duelsPortee': 'ganados a igual fuerza',
   'presentoir.enCours': 'Componiendo…',
   'presentoir.erreur': 'El cálculo no se ha completado. Vuelve a intentarlo en un momento.',
-  'presentoir.etat.aucune': 'Aún no hay creaciones.',
+  'presentoir.etat.aucune': 'Aún no hay composiciones.',
   'presentoir.etat.pret': 'Listo · {date}',
   'presentoir.farm.chasse': 'Caza: la bestia',
   'presentoir.farm.intro':
@@ -1702,7 +1700,7 @@ export const general = {
   'presentoir.farm.tuile': 'Casilla {n}',
   'presentoir.garde': 'conservado',
   'presentoir.historique.courante': 'Actual ({date})',
-  'presentoir.historique.titre': 'Creaciones:',
+  'presentoir.historique.titre': 'Composiciones:',
   'presentoir.horsLigne': 'El motor no responde por ahora. Vuelve a intentarlo en un minuto.',
   'presentoir.lotTotal': 'Duelos ganados: {duels} de {n}, con los mismos rivales para todos los ejércitos.',
   'presentoir.lots.autre': 'Otro conjunto: {titre}',
@@ -1723,7 +1721,7 @@ export const general = {
   'presentoir.niveau50Why': 'Compone como si todos tus dragones fueran de nivel 50, para saber cuáles subir.',
   'presentoir.non': 'no',
   'presentoir.nouveau.texte':
-    'Un solo cálculo te da tus ejércitos de combate elegidos juntos, el farmeo, los asedios y el lugar de cada dragón, con variantes. Tus últimas creaciones se quedan en el historial.',
+    'Un solo cálculo te da tus ejércitos de combate elegidos juntos, el farmeo, los asedios y el lugar de cada dragón, con variantes. Tus últimas composiciones se quedan en el historial.',
   'presentoir.nouveau.titre': 'Novedad.',
   'presentoir.onglet.combat': 'Combate',
   'presentoir.onglet.farm': 'Farmeo',
@@ -1734,12 +1732,13 @@ export const general = {
   'presentoir.phraseArmee':
     '{frappe} lleva el peso del daño. Contra la bestia: {bete} destruido, {beteGarde} de tropas conservadas.',
   'presentoir.place': 'puesto {n} en la cola',
-  'presentoir.plusFort': 'Contra más fuertes (+25 %): {g}/{n}',
+  'presentoir.plusFort': 'Contra rivales más fuertes (+25 %): {g}/{n}',
   'presentoir.quitter': 'Puedes salir de la página: el cálculo continúa.',
   'presentoir.recomposer': 'Recomponer',
   'presentoir.reelNiveau': 'Contra los ejércitos de referencia de tu nivel, sin ajustar: {g}/{n}',
   'presentoir.reglages': 'Ajustes',
-  'presentoir.resume': '{dragons} dragones · {trios} ejércitos jugados por la IA contra los mismos rivales.',
+  'presentoir.resume':
+    '{dragons} dragones · {trios} ejércitos simulados por la IA contra los mismos rivales.',
   'presentoir.resumeCapitales': 'capitales: {n}',
   'presentoir.resumeNiveau50': 'nivel 50: {v}',
   'presentoir.role.armee': 'ejército',
@@ -1769,7 +1768,7 @@ export const general = {
     'No hace falta un gran ejército para farmear. Elige uno de los últimos de la pestaña «Todo el foso», cuya tarjeta indica hasta qué casilla llega, y guarda los mejores para el combate.',
   'presentoir.styles.p5':
     '¿Por qué no cinco ejércitos en el frente? Porque ahí los más débiles pierden sus tropas para casi nada. En la retaguardia sí te rinden.',
-  'presentoir.styles.t1': 'Cómo se juegan estos ejércitos',
+  'presentoir.styles.t1': 'Cómo usar estos ejércitos',
   'presentoir.styles.t2': 'El abrecaminos: un solo dragón, y no de los buenos.',
   'presentoir.styles.t3': 'Con tropa de Asedio, para no rebotar.',
   'presentoir.styles.t4': 'El ejército de las casillas.',
@@ -1780,7 +1779,7 @@ export const general = {
   'presentoir.var.lot':
     '{entre} en lugar de {sort}: {duels} de {n} duelos, {garde} pt de tropas conservadas de media',
   'presentoir.var.titreArmee': 'Variantes: {armee}',
-  'presentoir.var.titreLot': 'Variantes del conjunto — los mejores que rinden igual',
+  'presentoir.var.titreLot': 'Variantes del conjunto — otros igual de buenos',
   'presentoir.var.troupe': 'El mismo ejército con {troupe} ({verts, plural, one {# verde} other {# verdes}})',
   'presentoir.var.voir': 'Ver las variantes ({n})',
   'presentoir.var.voirLot': 'Variantes del conjunto ({n})',
@@ -1843,7 +1842,7 @@ export const general = {
   'pt.k.actifs': 'Activos (≥ 50 %)',
   'pt.k.excuses': 'Justificados ({n})',
   'pt.k.fiabilite': 'Palabra cumplida',
-  'pt.k.jours': 'Días con lista',
+  'pt.k.jours': 'Días registrados',
   'pt.k.joursCol': 'Días',
   'pt.k.nonTenus': 'Dijeron ✅ en Discord, pero no participaron',
   'pt.k.participation': 'Participación',
@@ -1910,7 +1909,7 @@ export const general = {
   'reco.cmd.rank': 'Rango {n}',
   'reco.cmd.summary': 'Rango del comandante {n}/60 · capacidad de tropas +{pct} %',
   'reco.cmd.title': 'Comandantes',
-  'reco.confirm.body': '{model} no ha terminado de calcular. Si continúas, ese cálculo se cancela.',
+  'reco.confirm.body': '{model} todavía está calculando. Si continúas, ese cálculo se cancela.',
   'reco.confirm.bodyParcours': '«Componer todo» no ha terminado. Si continúas, se cancela.',
   'reco.confirm.cancel': 'Cancelar la composición y continuar',
   'reco.confirm.keep': 'Dejar que termine',
@@ -1951,11 +1950,11 @@ export const general = {
     'Los tres modelos se ejecutan uno tras otro: Doble Hoguera, Cascada y luego El Árbitro, que elige entre sus diez ejércitos. Todo ocurre en nuestro servidor: puedes cerrar la app y, si quieres, recibir un correo al final.',
   'reco.controls.presentoir': 'La vitrina: componerlo todo, verlo todo',
   'reco.controls.refresh': 'Actualizar',
-  'reco.controls.stampSynced': 'sincronizado a las {stamp}',
+  'reco.controls.stampSynced': 'sincronizado el {stamp}',
   'reco.controls.stampUpToDate': 'actualizado a las {stamp}',
   'reco.controls.syncing': 'Sincronizando…',
   'reco.eyebrow': 'Recomendaciones',
-  'reco.intro.emph': 'jugamos los combates',
+  'reco.intro.emph': 'los hacemos combatir',
   'reco.intro.mid':
     '— cada ejército posible se simula ronda a ronda con tus niveles, tus estrellas, tus hábitos, tus mejoras y tus reliquias, y cada dragón se usa una sola vez.',
   'reco.intro.note': 'La simulación sigue las reglas del juego tal como las conocemos.',
@@ -1981,31 +1980,31 @@ export const general = {
     'Se calcula en nuestro servidor: puedes cerrar la app. Te escribiremos a {email} cuando esté listo.',
   'reco.parcours.skipped': 'esperando a los tres primeros conjuntos',
   'reco.parcours.step': 'paso {n}/{total}',
-  'reco.parcours.title': 'Componer todo: cómo va',
+  'reco.parcours.title': 'Componer todo: progreso',
   'reco.pro.benchedLabel': 'Descansan',
   'reco.pro.benchedRest': '(no quedan huecos): {names}.',
   'reco.pro.echelle':
     'Todos tus ejércitos se enfrentan a los mismos rivales: 36 ejércitos de referencia, desde mucho más débiles hasta el doble de fuertes que tus mejores dragones, y la bestia de tu nivel. Potencia y Aguante ponderan lo que un ejército destruye y conserva según la fuerza de esos rivales: suben con tu cuenta.',
   'reco.pro.summary': '{owned} dragones en tu poder · ejércitos formados: {armies}, sin repetir dragón',
-  'reco.progress.countTrios': '{done} / {total} ejércitos jugados',
+  'reco.progress.countTrios': '{done} / {total} ejércitos simulados',
   'reco.progress.eta': 'Tiempo restante de este paso: cerca de {min} min',
   'reco.progress.etaSoon': 'Menos de un minuto para este paso',
   'reco.progress.failed': 'El cálculo no se ha completado. No pierdes nada: repítelo cuando quieras.',
   'reco.progress.leave':
     'Puedes cerrar la página: el cálculo continúa y tus ejércitos te esperan aquí, incluso en otro dispositivo.',
   'reco.progress.note':
-    'Cada trío se juega en 6 colocaciones y con 4 tropas contra una bestia, y luego se enfrenta a 36 ejércitos de referencia. Con más dragones, tarda más.',
+    'Cada trío se prueba en 6 colocaciones y con 4 tropas contra una bestia, y luego se enfrenta a 36 ejércitos de referencia. Con más dragones, tarda más.',
   'reco.progress.queue': 'Jugadores antes que tú: {n} · tu cálculo empieza en ~{min} min',
   'reco.progress.resume': 'El motor se está actualizando: tu cálculo se reanudará solo.',
   'reco.progress.retry': 'Repetir el cálculo',
   'reco.progress.s.adjust': 'Retoques: cada posición y cada tropa se prueban una última vez',
   'reco.progress.s.compose': 'Composición: los mejores ejércitos se reúnen en una lista',
   'reco.progress.s.composeRendu': 'Selección: tus ejércitos se eligen juntos, sin repetir dragón',
-  'reco.progress.s.explain': 'Explicaciones: cada elección se vuelve a jugar para decirte por qué',
+  'reco.progress.s.explain': 'Explicaciones: cada elección se vuelve a simular para decirte por qué',
   'reco.progress.s.full': 'Combates: cada trío se enfrenta a la bestia y a 36 ejércitos de referencia',
   'reco.progress.s.sort': 'Primer filtro: se generan y evalúan todos tus ejércitos posibles',
   'reco.progress.step': 'Paso {n} de {total}',
-  'reco.progress.title': 'La IA juega tus combates',
+  'reco.progress.title': 'La IA simula tus combates',
   'reco.restants.aRefaire': 'Tus ejércitos principales o tus ajustes han cambiado: repite el cálculo.',
   'reco.restants.aucun': 'Te quedan menos de 3 dragones libres: no bastan para otro ejército.',
   'reco.restants.avance': 'Calculando: {fait} / {total}',
@@ -2022,9 +2021,9 @@ export const general = {
   'reco.seo.a1':
     'Una IA que forma los 5 mejores ejércitos con los dragones que tienes de verdad: quién va con quién, en qué posición (flanco izquierdo, Centro, flanco derecho) y con qué tropa. El resultado depende de tu cuenta, no de una lista hecha de antemano.',
   'reco.seo.a2':
-    'Toma cada trío de tu foso, en las 6 colocaciones y con las 4 tropas, y juega los combates ronda a ronda con las reglas del juego tal como las conocemos. Cada ejército se juzga frente a la bestia de tu nivel y a 36 ejércitos de referencia. Después, los tres modelos reúnen tus cinco ejércitos.',
+    'Toma cada trío de tu foso, en las 6 colocaciones y con las 4 tropas, y simula los combates ronda a ronda con las reglas del juego tal como las conocemos. Cada ejército se juzga frente a la bestia de tu nivel y a 36 ejércitos de referencia. Después, los tres modelos reúnen tus cinco ejércitos.',
   'reco.seo.a3':
-    'El motor es un modelo del juego: compara tus ejércitos entre sí, pero no predice un combate hasta el último soldado. Aquello de lo que el juego no da cifras se estima, y la fuerza de cada dragón está calibrada con la tier list. Toda tu cuenta entra en juego: niveles, estrellas, tropas, hábitos, reliquias, mejoras.',
+    'El motor es un modelo del juego: compara tus ejércitos entre sí, pero no predice un combate hasta el último soldado. Lo que el juego no indica con cifras se estima, y la fuerza de cada dragón está calibrada con la tier list. Toda tu cuenta entra en juego: niveles, estrellas, tropas, hábitos, reliquias, mejoras.',
   'reco.seo.a4':
     'Unos segundos, algo más con muchos dragones o cuando hay mucha gente. Puedes cerrar la página: el cálculo continúa y el resultado te espera.',
   'reco.seo.faqTitle': 'Preguntas frecuentes',
@@ -2074,7 +2073,7 @@ export const general = {
   'reco.why.bilanDragon':
     '{dragon} — bestia: {bkills} bajas causadas, {bkeep} % conservado · casillas: {tkills} bajas causadas, {tkeep} % conservado · jugadores: {pkills} bajas causadas, {pkeep} % conservado',
   'reco.why.boosted':
-    '{dragon} golpea aquí un {pct} % más fuerte que de media en tus {n} ejércitos posibles.',
+    '{dragon} golpea aquí un {pct} % más fuerte que su media en tus {n} ejércitos posibles.',
   'reco.why.centre':
     'En el Centro, {dragon} activa su habilidad de vanguardia y puede golpear todas las líneas.',
   'reco.why.centreLocked':
@@ -2126,16 +2125,16 @@ export const general = {
     'Retoque: {dragon} sustituye a {alt} (+{gain} % en la nota de Fusión); el juez Caza veía débil el ejército.',
   'reco.why.retoucheMixte':
     'Retoque: {dragon} sustituye a {alt} (+{gain} % en la nota de Fusión); el juez Todoterreno veía débil el ejército.',
-  'reco.why.safest': 'De tus ejércitos, el que conserva mayor parte de sus tropas.',
+  'reco.why.safest': 'De tus ejércitos, el que conserva una mayor parte de sus tropas.',
   'reco.why.taunt': '{dragon} provoca al enemigo y atrae parte de sus ataques básicos.',
   'reco.why.troop':
-    'Tropa: {troop}, {n}/3 en verde. Elegida jugando el combate con los bonus de tu cuenta, no por el color.',
+    'Tropa: {troop}, {n}/3 en verde. Elegida simulando el combate con los bonus de tu cuenta, no por el color.',
   'reco.why.troopAdapt':
     'Si ves la tropa enemiga antes del combate, lleva la que la vence: ±7 % en cada golpe.',
   'reco.why.troopBest': 'La mejor de las 4 tropas probadas: {troop}, un {pct} % por delante de {troop2}.',
   'reco.why.troopMix':
     'Tus ejércitos llevan tropas distintas para que una sola tropa enemiga no los venza a todos. La lista se evalúa frente a cada tropa, y el peor caso pesa más.',
-  'reco.why.troopMixTested': 'Cada ejército se ha jugado con las 4 tropas y se queda con la mejor.',
+  'reco.why.troopMixTested': 'Cada ejército se ha probado con las 4 tropas y se queda con la mejor.',
   'reco.why.troopOnly': 'La mejor de las 4 tropas probadas, con diferencia: {troop}.',
   'regne.aide':
     'El juego lo muestra en la pantalla de selección de facción («Reinado actual»). Un servidor nuevo empieza en el reinado 1.',
@@ -2171,7 +2170,7 @@ export const general = {
   'role.aide.heraut': 'Los anuncios y la comunicación dentro de la alianza.',
   'role.aide.intendant': 'La lista de miembros: altas, bajas, solicitudes de ingreso.',
   'role.aide.meneur': 'Dirige a su equipo durante el combate.',
-  'role.aide.moral': 'Los toques de atención, las advertencias y las felicitaciones, por privado.',
+  'role.aide.moral': 'Los recordatorios, las advertencias y las felicitaciones, por privado.',
   'role.aide.nettoyeur': 'Recupera las casillas enemigas a nuestro alrededor.',
   'role.aide.pointeur': 'El pase de lista diario de las 14:00 UTC (ve el canal de asistencia).',
   'role.aide.siege': 'Los ejércitos de asedio, contra fuertes y fortalezas.',
@@ -2216,7 +2215,7 @@ export const general = {
   'roles.enregistrer': 'Guardar',
   'roles.fermer': 'Cerrar',
   'roles.iconesNon':
-    'Los iconos junto a los nombres requieren el nivel 2 de mejoras del servidor (7 mejoras): el bot los pondrá solo en cuanto el servidor lo alcance. Mientras tanto, el emoji en el apodo (abajo) cumple la misma función.',
+    'Los iconos junto a los nombres requieren el nivel 2 de mejoras del servidor (7 mejoras): el bot los pondrá automáticamente en cuanto el servidor lo alcance. Mientras tanto, el emoji en el apodo (abajo) cumple la misma función.',
   'roles.iconesOui': 'Tu servidor tiene el nivel 2 de mejoras: nuestros iconos aparecen junto a los nombres.',
   'roles.intro':
     'Da a cada uno su rol: su cargo (lo que hace), su grado (su participación) y su especialidad en combate. El bot los asigna en Discord, con su icono, y abre a cada uno los canales de su tarea.',
@@ -2229,7 +2228,7 @@ export const general = {
     'El servidor de Discord aún no está vinculado: los roles se guardan en la web y pasarán a Discord en cuanto lo esté.',
   'roles.personne': 'Nadie por ahora.',
   'roles.propose':
-    'Grados propuestos según los días con lista ({n}). Revísalos, cambia lo que quieras y guarda.',
+    'Grados propuestos según los días registrados ({n}). Revísalos, cambia lo que quieras y guarda.',
   'roles.proposeVide':
     'Aún no se ha pasado lista ningún día: todos siguen como Miembro. Clasifícalos a mano si quieres.',
   'roles.proposer': 'Proponer según la participación',
@@ -2249,7 +2248,7 @@ export const general = {
   'roles.toutDecocher': 'Desmarcar todos',
   'roles.voitKpi': 'Puede ver los KPI (informes, clasificación, fichas)',
   's4.answer':
-    'La temporada 4 se juega en un mapa nuevo de Poniente, entre cuatro facciones: las Tierras del Oeste, las Tierras de la Tormenta, el Valle y Dorne. También es la temporada en la que llegan los comandantes. Ninguna facción da un bonus de combate por sí misma: viene de la capital inicial.',
+    'La temporada 4 se juega en un mapa nuevo de Poniente, entre cuatro facciones: las Tierras del Oeste, las Tierras de la Tormenta, el Valle y Dorne. También es la temporada en la que llegan los comandantes. Ninguna facción da un bonus de combate por sí misma: lo da la capital inicial.',
   's4.cmd.best': 'Mejor con',
   's4.cmd.cta.body':
     'Valores en rango 20, rasgos que activan los talentos, coste, capacidad de tropas: todo está en la página de comandantes. Ya puedes registrar allí los tuyos.',
@@ -2258,7 +2257,7 @@ export const general = {
     'Personajes de la serie se ponen al frente de tus ejércitos. Unos protegen, otros debilitan al enemigo o golpean fuerte, y todos son mucho más temibles con los dragones adecuados.',
   's4.cmd.link': 'Ver los comandantes y sus talentos →',
   's4.cmd.pitch.corlys':
-    'Deshace al enemigo. Dragones Vulnerables enfrente, uno de ellos cada vez más flojo, menos curación para el rival y aliados que aguantan mejor.',
+    'Desarma al enemigo. Dragones Vulnerables enfrente, uno de ellos cada vez más flojo, menos curación para el rival y aliados que aguantan mejor.',
   's4.cmd.pitch.criston':
     'Todo para tu dragón del Centro: devuelve parte del daño, golpea más fuerte cuando el enemigo flaquea y aguanta mejor. Los flancos ganan daño y evasión.',
   's4.cmd.pitch.daemon':
@@ -2290,7 +2289,7 @@ export const general = {
     'El compositor de Korvane no simula estos cambios en detalle: tenlos presentes al leer tus composiciones.',
   's4.dragons.intro':
     'Esto es lo que ha cambiado en las habilidades de los dragones desde principios de octubre. Es lo que contará para tus ejércitos de la temporada 4.',
-  's4.dragons.nerf.title': 'Otros recortes',
+  's4.dragons.nerf.title': 'Otros dragones debilitados',
   's4.dragons.shorter': 'una ronda menos',
   's4.dragons.stacks.body':
     'Estos efectos ya no dan todo su valor de golpe: cada carga suma un 5 %, hasta el mismo máximo de antes. Crecen a lo largo del combate, y los dragones que apostaban por un arranque fuerte son los que más pierden.',
@@ -2307,7 +2306,7 @@ export const general = {
   's4.map.2': 'Al cambiar de temporada, el juego muestra una pantalla de transición y te pide tu facción.',
   's4.map.3': 'La opción Mercenario se mantiene: oro adicional y una facción al azar.',
   's4.map.4':
-    'Los dragones salvajes se endurecen: varios ejércitos que vencer seguidos, una debilidad a la vista y tropas que se recuperan con el tiempo.',
+    'Los dragones salvajes se vuelven más difíciles: varios ejércitos que vencer seguidos, una debilidad a la vista y tropas que se recuperan con el tiempo.',
   's4.map.title': 'El mapa y el cambio de temporada',
   's4.mapimg.alt': 'Mapa de Poniente con los dos puntos de partida de cada facción de la temporada 4',
   's4.mapimg.intro':
@@ -2327,7 +2326,7 @@ export const general = {
   's4.stat.factions': 'facciones, con Dorne',
   's4.title': 'Temporada 4: lo que viene',
   's4.when.body':
-    'No hay una fecha única: cada servidor entra al terminar su propia temporada 3, cuya campaña dura unas 8 semanas. Un servidor abierto más tarde llega más tarde.',
+    'No hay una fecha única: cada servidor la empieza al terminar su propia temporada 3, cuya campaña dura unas 8 semanas. Un servidor abierto más tarde llega más tarde.',
   's4.when.title': '¿Cuándo empieza la temporada 4?',
   'saison.annule': 'Reinicio deshecho: vuelves a tener tus datos de antes.',
   'saison.annuler': 'Deshacer el reinicio',
@@ -2353,7 +2352,7 @@ export const general = {
   'sal.attribues': 'Roles dados: {n} · ya lo tenían: {deja} · fuera del servidor: {absents}',
   'sal.bilans.prive': 'Solo el estado mayor: los KPI solo se muestran a los líderes, también en Discord.',
   'sal.bilans.role':
-    'Los KPI, solo para el estado mayor: el informe de cada día con lista, el semanal cada lunes, el mensual el día 1, el de la temporada y una clasificación de jugadores siempre al día.',
+    'Los KPI, solo para el estado mayor: el informe de cada día registrado, el semanal cada lunes, el mensual el día 1, el de la temporada y una clasificación de jugadores siempre al día.',
   'sal.bilans.titre': 'Informes',
   'sal.boutons': 'Los botones del bot funcionan para todos los que ven el canal, aunque no puedan escribir.',
   'sal.choisirRoles': 'Elegir entre mis roles ({n}) ▾',
@@ -2389,7 +2388,7 @@ export const general = {
   'sal.nouveauRole.alliance': '[{tag}] Alianza',
   'sal.nouveauRole.staff': '[{tag}] Estado mayor',
   'sal.plans.role':
-    'Aquí llegan los planes de batalla; cada uno responde y ve sus órdenes con un toque. También los avisos antes de la hora.',
+    'Aquí llegan los planes de batalla; cada uno responde y ve sus órdenes con un toque. También los avisos previos.',
   'sal.plans.titre': 'Planes',
   'sal.pointage.role':
     'Cada día a las 14:00 UTC, el formulario del día: quién siguió el plan (de 0 a 100 %). Los encargados de lista lo completan aquí.',
@@ -2533,7 +2532,7 @@ export const general = {
   'serveurs.front': 'Líneas del frente',
   'serveurs.histo.aujourdhui': 'hoy',
   'serveurs.histo.carteAu': 'El mapa del {date}',
-  'serveurs.histo.courbe': 'Parte de cada facción en 30 días',
+  'serveurs.histo.courbe': 'Peso de cada facción en los últimos 30 días',
   'serveurs.histo.ilYa30': 'hace 30 días',
   'serveurs.histo.retour': 'Volver a hoy',
   'serveurs.histo.revoir': 'Ver el mapa del…',
@@ -2598,10 +2597,10 @@ export const general = {
   'thread.reply.submit': 'Responder',
   'thread.reply.title': 'Tu respuesta',
   'tier.answer':
-    'Los mejores dragones del momento: {top}. Para clasificar los {count} dragones, la IA juega los {trios} ejércitos posibles.',
+    'Los mejores dragones del momento: {top}. Para clasificar los {count} dragones, la IA simula los {trios} ejércitos posibles.',
   'tier.combosLink': 'Los mejores combos y equipos de dragones, medidos combate por combate ›',
   'tier.faq.a1':
-    'Según la IA, que juega los combates: {a}, y después {b} y {c}, de los {count} dragones del juego.',
+    'De los {count} dragones del juego, y según los combates que simula la IA: {a}, y después {b} y {c}.',
   'tier.faq.a2': '{name}: tier {tier}, n.º {rank} de {count}.',
   'tier.faq.a3': '{name}: tier {tier}, n.º {rank} de {count}. Es el épico que más aporta a un ejército.',
   'tier.faq.a4': '{name}: tier {tier}, n.º {rank} de {count}. Una buena elección si juegas sin gastar nada.',
@@ -2623,7 +2622,7 @@ export const general = {
     'Lo que vale cada dragón cuando todos están en igualdad. Más abajo, tu tier list te dice lo que valen los tuyos, en TU cuenta.',
   'tier.generalTitle': 'La clasificación general',
   'tier.intro':
-    'Los {count} dragones clasificados del tier S (los más fuertes) al tier C — la IA pone a sus ejércitos a JUGAR, no pone notas a ojo.',
+    'Los {count} dragones clasificados del tier S (los más fuertes) al tier C — la IA pone a sus ejércitos a COMBATIR, no pone notas a ojo.',
   'tier.label.A': 'Excelentes',
   'tier.label.B': 'Sólidos',
   'tier.label.C': 'Situacionales',
@@ -2631,13 +2630,13 @@ export const general = {
   'tier.method.equal':
     'Todos los dragones están en la misma cuenta: mismo nivel, mismas estrellas, mismos hábitos, ningún bonus.',
   'tier.method.fights':
-    'Pasa por todos los ejércitos de tres en los que puede entrar, en las 6 colocaciones y con las 4 tropas. Cada uno combate contra la bestia de referencia y contra 36 ejércitos de referencia: contamos las tropas destruidas y las tropas conservadas.',
+    'Cada dragón pasa por todos los ejércitos de tres en los que puede entrar, en las 6 colocaciones y con las 4 tropas. Cada ejército combate contra la bestia de referencia y contra 36 ejércitos de referencia: contamos las tropas destruidas y las tropas conservadas.',
   'tier.method.intro':
     'Ninguna nota puesta a mano. La IA clasifica a cada dragón por lo que hace en combate:',
   'tier.method.note':
     'Un dragón mal clasificado puede ser excelente si lo desarrollas bien. Para saber con cuáles de los tuyos jugar, pregunta al compositor.',
   'tier.method.tiers':
-    'Los tiers se cortan según esa nota: S = mejor tercero en 4 de cada 5 casos (80 % o más), A a partir del 62 %, B a partir del 33 %.',
+    'Los tiers se fijan según esa nota: S = mejor tercero en 4 de cada 5 casos (80 % o más); A, desde el 62 %; B, desde el 33 %.',
   'tier.method.title': 'Cómo se calcula esta clasificación',
   'tier.method.topten':
     'Se comparan con la misma pareja: para cada una de las 666 parejas de otros dragones, ¿quién es el mejor tercero? La nota de un dragón es su puesto medio en todas esas parejas.',
@@ -2688,17 +2687,17 @@ export const general = {
     '¿Sin suerte con los cofres? Hay un lote de élite épico garantizado cada 130 tiradas, y uno legendario cada 250.',
   'tip.21': 'Los fragmentos rúnicos solo los sueltan los caballeros errantes.',
   'tip.22':
-    'Tus reliquias preciosas siguen desbloqueadas, pero sus bonus esperan a tu Nivel de Casa, que se reinicia.',
+    'Tus reliquias preciosas siguen desbloqueadas, pero sus bonus dependen de tu Nivel de Casa, que se reinicia.',
   'tip.23':
-    'Tu facción no da ningún bonus por sí misma: vienen de las capitales que controla, y se pierden con ellas.',
+    'Tu facción no da ningún bonus por sí misma: los dan las capitales que controla, y se pierden con ellas.',
   'tip.24': 'Un defensor no recupera sus tropas entre dos ataques. ¡No le des respiro!',
   'tip.25':
-    'La trampa de contrarrestar: cambia de tropa solo si has espiado la del rival. Si no, quédate con tu mejor tropa.',
+    'Cuidado al contrarrestar: cambia de tropa solo si has espiado la del rival. Si no, quédate con tu mejor tropa.',
   'tip.3': 'Daño de fuego: la Inteligencia del atacante contra la Iniciativa de quien lo recibe.',
   'tip.4':
     'La Iniciativa decide quién golpea primero. Un enemigo debilitado antes de su turno golpea menos fuerte.',
   'tip.5': 'Con afinidad verde, un dragón gana un 20 % de estadísticas. Con roja, pierde un 20 %.',
-  'tip.6': 'La tropa adecuada contra la suya: +7 % en cada golpe. La equivocada: −7 %.',
+  'tip.6': 'La tropa adecuada contra la del rival: +7 % en cada golpe. La equivocada: −7 %.',
   'tip.7':
     'La caballería vence a los escudos, los escudos a los arqueros, los arqueros a los piqueros y los piqueros a la caballería.',
   'tip.8':
