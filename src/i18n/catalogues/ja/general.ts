@@ -4,12 +4,11 @@ export const general = {
   'ameliorations.branch.tactiques': '戦争タクティクス',
   'ameliorations.eyebrow': 'マイスペース · 入力',
   'ameliorations.footnote':
-    '「≈」は、上限がゲーム内でまだ確認できていない印だよ。アカウントがあれば、入力したそばから保存されるよ。',
+    '「≈」は、上限がゲーム内でまだ確認できていない印だよ。アカウントがあれば、入力するとすぐに保存されるよ。',
   'ameliorations.gateBanner': '🔒 アカウントを作って、リサーチを登録・保存しよう。',
   'ameliorations.introRich':
     '領地の改良（インフラ · 戦争タクティクス · ドラゴンケア）はキャンペーンごとに<b>リセットされる</b>——永続の<a>エアルーム</a>とは違ってね。今の進み具合を、段階ごとにゲームのとおり入力しよう。',
-  'ameliorations.modal.body':
-    'ログインして、リサーチの登録・進行状況の保存をしよう。おすすめも受け取れるよ。',
+  'ameliorations.modal.body': 'ログインして、リサーチを登録・保存しよう。おすすめも受け取れるよ。',
   'ameliorations.modal.title': 'アカウントを作ろう',
   'ameliorations.title': 'マイリサーチ',
   'armyCard.army': '軍団 {rank}',
@@ -31,7 +30,7 @@ export const general = {
   'as.aucunEchange': '1体だけの入れ替えでは、これより強くなりません。',
   'as.aucuneHabitude': '今はどのハビットを1段階上げても、スコアは変わりません。',
   'as.avantGarde': '先鋒',
-  'as.besoin': '{e}を活用',
+  'as.besoin': '「{e}」を活用',
   'as.bonusCompte': 'リサーチ効果：ダメージ+{att}%、被ダメージ{def}%',
   'as.calculArmee': '軍団の強さと配置、入れ替え候補を測定中…',
   'as.calculChoix': 'この枠（{place}）に最適なドラゴンを検索中…',
@@ -48,7 +47,7 @@ export const general = {
   'as.capNote':
     'この軍団のこの配置で、スキルを外して測定しています。確率は平均で数えます：確率35%で+20%なら、1ラウンドあたり+7%です。',
   'as.capVg': '先鋒のときだけ発動',
-  'as.capacites': '各スキルの軍団への貢献',
+  'as.capacites': 'スキルごとの貢献度',
   'as.changer': '変更',
   'as.cmp.apport': '{nom}の火力',
   'as.cmp.duels': '対戦の勝利数',
@@ -84,10 +83,10 @@ export const general = {
   'as.habitudes': 'ハビット',
   'as.habitudesAMonter': '優先して上げるハビット',
   'as.horsFosse': 'ピットに未登録：{noms}。アシスタントが測定するのは、所持しているドラゴンだけです。',
-  'as.listeTriee': '{nom}と組んだ軍団の火力順（同点なら持久力）、次に各ドラゴンの貢献度順に並んでいます。',
+  'as.listeTriee': '{nom}と組んだときの火力順です（同じなら持久力、次に貢献度の順）。',
   'as.m.bete': 'ビースト',
   'as.m.garde': '残存兵',
-  'as.m.tient': '{total}軍団中{n}番目まで、半数以上を撃破',
+  'as.m.tient': '{total}軍団中{n}番目の相手まで、半数以上を撃破',
   'as.m.tues': '撃破した敵',
   'as.m.tuiles': 'タイル9〜13',
   'as.meilleure': '最適',
@@ -107,27 +106,27 @@ export const general = {
   'as.noteArmee': 'マイ軍団',
   'as.ordre': 'コマンド',
   'as.partTues': '撃破数の{n}%',
-  'as.pasVert': '{t}は緑ではない（+20%なし）',
+  'as.pasVert': '{t}との相性が緑ではありません（+20%なし）',
   'as.passerEn': '{t}に変更',
   'as.placements': '同じドラゴンの別の配置',
   'as.placerA': '{place}に置く',
   'as.placerLesDeux': '2体とも置く',
-  'as.pose': '{e}を付与',
+  'as.pose': '「{e}」を付与',
   'as.poseQuilFaut': '{nom}に必要な「{e}」を付与',
   'as.poser': 'ドラゴンを置く',
   'as.poserIci': 'ドラゴンを置く',
   'as.pourSuivi': '{nom} {v}',
   'as.pourquoi': '強さの理由',
   'as.puissance': '戦力',
-  'as.quiApporte': '{nom}と組んで火力が出るのは',
-  'as.raison': '{de}が{pour}のために{e}を付与',
+  'as.quiApporte': '{nom}の火力を引き出す相方',
+  'as.raison': '{de}が「{e}」を付与し、{pour}が活用',
   'as.rangDeA': 'ランク{de} → {a}',
   'as.recalculer': '再計算',
   'as.recherche': '検索…',
   'as.regleFrappe': '順位：火力を優先し、差が1%未満なら持久力で決定',
   'as.resteraitDerriere': '{t}の軍団には届きません（{v}）。',
-  'as.repere': '差は、ピットの平均的な相方と組んだ軍団との比較です。',
-  'as.repereActuel': '差は、今この枠にいる{nom}との比較です。',
+  'as.repere': '数値は、ピットの平均的な相方と組んだ場合との差です。',
+  'as.repereActuel': '数値は、今この枠にいる{nom}との差です。',
   'as.retirer': '外す',
   'as.revuLe': '{d}に保存したアドバイスです。最新にするには、ドラゴンを変えるか再計算してください。',
   'as.rosterVide': 'まずは手持ちのドラゴンを登録してください。',
@@ -136,7 +135,8 @@ export const general = {
   'as.sauvLe': '{d}に保存',
   'as.sauvSupprimer': '削除',
   'as.sauvTitre': '保存した軍団（{n}）',
-  'as.sauvVide': '完成した軍団を保存すると、アシスタントのアドバイスごと、どの端末からでもここで見られます。',
+  'as.sauvVide':
+    '完成した軍団を保存すると、アシスタントのアドバイスと一緒に、どの端末でもここから見られます。',
   'as.sauvee': 'アドバイスと一緒にアカウントへ保存しました',
   'as.sauver': 'この軍団とアドバイスを保存する',
   'as.sauverMaj': '上書き保存する',
@@ -149,7 +149,7 @@ export const general = {
   'as.suiviAide': 'ドラゴンをタップすると注目できます（最大2体）。',
   'as.suiviCourt': '注目',
   'as.suivis': '注目ドラゴン',
-  'as.suivre': 'このドラゴンに注目：いちばん活かせる組み方をアシスタントが探します',
+  'as.suivre': 'このドラゴンに注目すると、いちばん活かせる組み方をアシスタントが探します',
   'as.supprimer': 'この軍団を削除する',
   'as.tenue': '持久力',
   'as.tenueGain': '持久力{v}',
@@ -169,18 +169,18 @@ export const general = {
   'as.vgRecu': '{nom}の先鋒スキルを受けます：{txt}',
   'as.victoires': '勝利数',
   'as.victoiresCourt': '{n}戦{g}勝',
-  'as.victoiresVal': '対 基準軍団',
+  'as.victoiresVal': '基準軍団との対戦',
   'as.vide': '好きな枠にドラゴンを置けば、あとはアシスタントが案内します。',
   'as.vitesse': '速さ',
-  'as.vitesseVal': '敵の全滅までのラウンド数',
-  'as.why.affinite': '3体中{n}体が{troupe}と緑の相性：それぞれステータス+20%。',
+  'as.vitesseVal': '敵全滅までのラウンド数',
+  'as.why.affinite': '{troupe}との相性が緑の{n}（3体中）は、それぞれステータスが+20%になります。',
   'as.why.aucun': 'この軍団には、味方が必要とする状態を付与するドラゴンがいません。',
-  'as.why.couvrent': '付与役が互いに補い合い、片方が外してももう片方がカバーします。',
+  'as.why.couvrent': '付与役が複数いるため、片方が外してももう片方がカバーします。',
   'as.why.effet': '結果：{pour}の火力{v}。',
-  'as.why.etat': '{de}が{chance}%の確率で、{cibles}に{duree}の「{e}」を付与します。',
+  'as.why.etat': '{de}が{chance}%の確率で、{cibles}に「{e}」を{duree}付与します。',
   'as.why.faible': '{pour}への効果は、測定ではほぼゼロです。',
-  'as.why.manches': '（ラウンド{m}）',
-  'as.why.titre': '{pour}のための{e}',
+  'as.why.manches': '（発動ラウンド：{m}）',
+  'as.why.titre': '{pour}を活かす「{e}」',
   'as.why.vg': '先鋒の{nom}（{cap}）：{txt}この軍団で恩恵を受けるのは{flanc}です。',
   'blog.cat.armees.blurb': '編成、兵種、相性、軍団枠、規模。',
   'blog.cat.armees.label': '軍団',
@@ -207,7 +207,7 @@ export const general = {
   'blog.cat.saisons.blurb': 'リセット、移行、ファクション、アライアンス、傭兵。',
   'blog.cat.saisons.label': 'シーズン＆レイン',
   'bot.demande.texte':
-    '👋 こんにちは！アライアンス **[{tag}]** のボットです。\nゲーム内のどのプレイヤーかをボットが把握できるように（指令・リマインダー・ロールのため）、下のボタンから**正確なゲーム内の名前**を教えてください。10秒で終わり、回答はほかの人には見えません。',
+    '👋 こんにちは！アライアンス **[{tag}]** のボットです。\n指令・リマインダー・ロールをお届けするため、下のボタンから**ゲーム内の名前を正確に**入力してください。10秒で終わり、回答はほかの人には見えません。',
   'bot.guide.commandes':
     '📖 **[{tag}] のボット**\n/name に続けてゲーム内の名前を入力：ボットが本人を識別します。\n作戦の下の ✅ ⏳ ❌：参加できるかを回答します。\n/stop と /start：DMを停止・再開します。',
   'bot.guide.pseudoBouton': 'ゲーム内の名前を伝える',
@@ -215,7 +215,7 @@ export const general = {
   'bot.site.annonce':
     "📣 Our alliance bot is here! Type /name followed by your EXACT in-game name, once. Then, under each battle plan: ✅ ⏳ ❌ to say if you'll be there, and 📋 My orders to see yours.",
   'bot.site.apresInvitation':
-    'ボットを招待したら、上の /link コマンドを使いたいチャンネルで入力し、このページを再読み込みしてください。',
+    'ボットを招待したら、ボットを使うチャンネルで上の /link コマンドを入力し、このページを再読み込みしてください。',
   'bot.site.besoinEquipe': 'このアライアンスには管理者がいます。ボットを連携できるのは幹部チームだけです。',
   'bot.site.ceQuIlFait': 'ボットにできること',
   'bot.site.chef': 'リーダー',
@@ -257,7 +257,7 @@ export const general = {
   'bot.site.f.mp': '📨 DM：全員への作戦送付、声かけや警告もワンタップ',
   'bot.site.f.ordres': '📋 各プレイヤーが自分とチームの指令を非公開で確認',
   'bot.site.f.outils': '🐉 /dragon、/place、/time：コマンドひとつでゲーム情報を表示',
-  'bot.site.f.pointage': '📊 毎日14:00 UTCに出欠、続いて日・週・月・シーズンのレポート',
+  'bot.site.f.pointage': '📊 毎日14:00 UTCに出欠を記録し、日・週・月・シーズンごとにレポート',
   'bot.site.f.presence': '✅ ⏳ ❌ 作戦ごとに、参加できるかを各自が回答',
   'bot.site.f.rappels': '⏰ 開始前にリマインダー、各チームをロールで呼び出し',
   'bot.site.fonctionnement':
@@ -367,7 +367,7 @@ export const general = {
   'cmd.desc.youngalicent.1':
     'ラウンド2・5・8：最も消耗した味方が兵を回復し（ランク20で8%）、出血・恐慌・火傷を受けなくなります。ボーナス（軍にCunningのドラゴン）：さらに3%回復します。',
   'cmd.desc.youngalicent.2':
-    'ラウンド1：軍が確率で「先制攻撃」を得ます（ランク20で60%）。先鋒が敵をコントロールすると、確率でもう1体コントロールします（40%）。ボーナス（Willfulのドラゴンの場合）：確率が+15%されます。',
+    'ラウンド1：軍が確率で「先制攻撃」を得ます（ランク20で60%）。先鋒が敵をコントロールすると、確率でもう1体コントロールします（40%）。ボーナス（Willfulのドラゴンの場合）：確率が15%上がります。',
   'cmd.desc.youngrhaenyra.0':
     '戦闘中ずっと：味方3体の被ダメージが下がり、イニシアチブが上がります（ランク20で8%）。相手がプレイヤーでも獣でも有効です。Nimbleのドラゴンがいると、炎の被ダメージも下がります。',
   'cmd.desc.youngrhaenyra.1':
@@ -423,7 +423,7 @@ export const general = {
   'coffres.calc.pick': '狙うドラゴン',
   'coffres.calc.pulls': '回',
   'coffres.calc.result':
-    '{pulls}回引くと、{dragon}の欠片が1つ以上出る確率は{pct}%です。平均では{avg}回かかります。',
+    '{pulls}回引くと、{dragon}の欠片が1つ以上出る確率は{pct}%です。平均すると{avg}回に1回出ます。',
   'coffres.calc.title': '狙ったドラゴンは何回で出る？',
   'coffres.elite.event':
     'イベント宝箱：ピックアップ2体それぞれのエリートパック。エピックは{epic}回ごと、レジェンダリーは{leg}回ごとです。',
@@ -437,7 +437,7 @@ export const general = {
     '孵化場の宝箱：エリートパックが、エピックは{epic}回ごと、レジェンダリーは{leg}回ごとです。',
   'coffres.elite.title': '確定のエリートパック',
   'coffres.event.lead':
-    '毎週入れ替わり、数日間だけ登場します。ドラゴングラスの鍵かゴールドで開け、仕組みは孵化場の宝箱と同じですが、出るドラゴンは一部だけです（中央の報酬は{n}体）。この枠ではピックアップのエピック1体とレジェンダリー1体がほかの{boost}倍出やすく、エピックは{epic}%、レジェンダリーは{leg}%です。',
+    '毎週入れ替わり、数日間だけ登場します。ドラゴングラスの鍵かゴールドで開け、仕組みは孵化場の宝箱と同じですが、出るドラゴンは一部だけです（中央の報酬は{n}体）。中央の報酬ではピックアップのエピック1体とレジェンダリー1体がほかの{boost}倍出やすく、エピックは{epic}%、レジェンダリーは{leg}%です。',
   'coffres.event.note': '現在のピックアップはゲーム内の孵化場に表示されます。ここには載せていません。',
   'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
   'coffres.intro':
@@ -447,7 +447,7 @@ export const general = {
   'coffres.kind.standard': '孵化場の宝箱（通常）',
   'coffres.method.text':
     '2026年10月4日時点の、ゲーム内の提供割合画面の数値です。その後変わっている可能性があります。迷ったときはゲーム内の表示を優先してください。',
-  'coffres.method.title': '数値の出どころ',
+  'coffres.method.title': '数値の出典',
   'coffres.perDragonLine': '特定の{rarity}は{pct}%（このレア度は{n}体）',
   'coffres.premium.lead':
     '専用の鍵で開け、報酬は1つだけですが、必ずエピックかレジェンダリーです。運がよければ、15倍パック、ダブルエリートパック、ダブルスーパーパックが出ます。',
@@ -471,7 +471,7 @@ export const general = {
   'commandants.card.traits': '相性のよい特性：{traits}',
   'commandants.eyebrow': '近日公開',
   'commandants.facts.cost':
-    '才能の強化には{cur}を使います。ランク2に{r2}、最終ランクに{max}、合計で{total}必要です。',
+    '才能の強化には{cur}を使います。必要数はランク2で{r2}、最終ランクで{max}、合計{total}です。',
   'commandants.facts.power': '才能ごとにアカウントの戦力が上がります。ランク1で{p1}、ランク20で{p20}です。',
   'commandants.facts.rank': '指揮官のランクは3つの才能のランクの合計で、最大{max}です。',
   'commandants.facts.rarity': 'ランクとともにレア度も上がります：',
@@ -536,7 +536,7 @@ export const general = {
   'common.troop.siege': '攻城兵器',
   'composer.dirtyWarning': '⚠️ アカウントに未保存の変更があるよ——忘れずに保存してね。',
   'composer.gate.back': '‹ ピットに戻る',
-  'composer.gate.body': 'ログインして、ドラゴンの登録・進行状況の保存をしよう。おすすめ編成も受け取れるよ。',
+  'composer.gate.body': 'ログインして、ドラゴンと育成状況を登録・保存しよう。おすすめ編成も受け取れるよ。',
   'composer.gate.cta': 'アカウント作成 / ログイン',
   'composer.gate.title': 'ピットを登録しよう',
   'composer.infoTip':
@@ -575,7 +575,7 @@ export const general = {
   'compte.cta.continue': '入力を続ける →',
   'compte.cta.seeArmies': 'マイ軍団を見る',
   'compte.footnote':
-    'セクションは、確定した時点で<b>100%</b>になります。値が0でもかまいません（未解放のリサーチも有効な回答で、不利にはなりません）。',
+    'セクションは、確定した時点で<b>100%</b>になります。値が0でもかまいません（未解放のリサーチは0のままで問題ありません）。',
   'compte.gate.body': 'ログインして情報を入力すると、自分に合った編成がわかるよ。',
   'compte.gate.login': 'ログイン',
   'compte.gate.signup': 'はじめての方はアカウントを作成',
@@ -597,7 +597,7 @@ export const general = {
   'compte.signOut': 'ログアウト',
   'compte.title': 'マイアカウント',
   'connexion.accept.error': 'アカウントの作成には、規約への同意が必要です。',
-  'connexion.accept.label': '利用規約とプライバシーポリシーを読み、同意します。',
+  'connexion.accept.label': '利用規約とプライバシーポリシーを確認し、同意します。',
   'connexion.backHome': 'ホームに戻る',
   'connexion.confirm.match': '✓ パスワードが一致しています',
   'connexion.confirm.mismatch': '✗ パスワードが一致しません',
@@ -605,7 +605,8 @@ export const general = {
   'connexion.err.generic': 'エラーが発生しました。',
   'connexion.err.heard': 'このアプリを知ったきっかけを教えてください 🙂',
   'connexion.err.mismatch': '2つのパスワードが一致しません。',
-  'connexion.err.password': 'パスワードが弱すぎます。英字と数字を1つ以上含む、8文字以上にしてください。',
+  'connexion.err.password':
+    'パスワードが弱すぎます。英字と数字をそれぞれ1つ以上含む8文字以上にしてください。',
   'connexion.err.pseudo': 'ニックネームを入力してください（2文字以上）。',
   'connexion.field.confirm': 'パスワード（確認）',
   'connexion.field.confirmPlaceholder': '同じパスワードをもう一度入力',
@@ -684,13 +685,14 @@ export const general = {
   'contact.field.nameOptional': '（任意）',
   'contact.field.namePlaceholder': '匿名',
   'contact.intro':
-    'ガイドの改善案、データの訂正、質問、不具合など、何でもお寄せください。その声がツールをよくしていきます。',
+    'ガイドの改善案、データの訂正、質問、不具合など、何でもお寄せください。いただいたご意見は、ツールの改善に役立てます。',
   'contact.kind.bug': '不具合の報告',
   'contact.kind.contact': '一般的なお問い合わせ',
   'contact.kind.suggestion': '改善の提案',
   'contact.kindLabel': 'メッセージの種類',
   'contact.sent.again': '別のメッセージを送る',
-  'contact.sent.body': 'すべて目を通しています。メールアドレスをご記入いただいた場合は、返信できます。',
+  'contact.sent.body':
+    'いただいたメッセージにはすべて目を通しています。メールアドレスをご記入の場合は、返信を差し上げることがあります。',
   'contact.sent.title': '送信しました。ありがとうございます！',
   'contact.submit': '送信する',
   'contact.submitting': '送信中…',
@@ -716,7 +718,7 @@ export const general = {
   'dragon.alsoCalled': '別名「{nameEn}」',
   'dragon.comingSoon': '{date}に登場します。登場後に入力できるようになります。',
   'dragon.faq.a.formation':
-    '{trio}。兵種は{troop}です。全員レベル{level}・{stars}★でAIが戦わせた{trios}組のトリオのうち、{name}入りでこれを上回るものはありません。',
+    '{trio}。兵種は{troop}です。全員レベル{level}・{stars}★の条件でAIが戦わせた{trios}組のトリオのうち、{name}入りでは最強の布陣です。',
   'dragon.faq.a.good': 'AIの戦闘シミュレーションでは、{name}は{tier}ティアで、{count}体中{rank}位です。',
   'dragon.faq.a.mates': 'AIが測定した上位の布陣によると、{name}と組ませたいのは{mates}です。',
   'dragon.faq.a.order': '{order}：{text}',
@@ -732,12 +734,12 @@ export const general = {
   'dragon.gateBanner': '🔒 アカウントを作って、ドラゴンを登録・保存しよう。',
   'dragon.habits.sub': '2★ごとに1つ増えます。ゲームのとおりにレベル（0〜5）を入力してください。',
   'dragon.habits.title': 'ハビット',
-  'dragon.habits.unknown': '未判明のハビット',
+  'dragon.habits.unknown': '未確認のハビット',
   'dragon.identity.eyebrow': '{rarity} · {breed} · {role}',
   'dragon.img.dot': '画像{n}',
   'dragon.img.soon': '画像は近日公開',
   'dragon.level.label': 'レベル',
-  'dragon.modal.body': 'ログインして、ドラゴンの登録・進行状況の保存をしよう。',
+  'dragon.modal.body': 'ログインして、ドラゴンと育成状況を登録・保存しよう。',
   'dragon.modal.title': 'アカウントを作ろう',
   'dragon.notFound': 'ドラゴンが見つかりません',
   'dragon.notFoundBack': '戻る',
@@ -753,19 +755,19 @@ export const general = {
   'dragon.vanguard.note': 'レベル{level}以上で、センターにいるときだけ発動します。',
   'dragon.vanguard.title': '先鋒スキル',
   'engine.p1.body':
-    '手持ちのドラゴンの全組み合わせを、6通りの配置と4つの兵種で試し、レベル相応のビーストと36の基準軍団に挑ませます。上位の軍団は、ドラゴンが重複しない5つ組のリストにまとめます。',
+    '手持ちのドラゴンの全組み合わせを、6通りの配置と4つの兵種で試し、レベル相応のビーストと36の基準軍団に挑ませます。上位の軍団は、ドラゴンが重複しないよう5軍団ずつのリストにまとめます。',
   'engine.p1.title': '数万通りの編成を代わりに試します',
   'engine.p2.body':
     '大事なのは戦闘の結果、つまり倒した兵と残った兵の数です。スター、ハビット、エアルーム、リサーチ、相性、そして各ドラゴンがほかの2体に与える効果まで、すべて考慮します。',
   'engine.p2.title': 'レア度ではなく、本当の強さで評価',
   'engine.p3.body':
-    '今の手持ちで上位に来る5つの軍団を、ツインブレイズ・カスケード・アービターの3通りで組みます。それぞれ、各ドラゴンの役割、控えに回るドラゴン、優先して育てるものがわかります。',
+    '今の手持ちで最強の5軍団を、ツインブレイズ・カスケード・アービターの3通りで組みます。それぞれ、各ドラゴンの役割、控えに回るドラゴン、優先して育てるものがわかります。',
   'engine.p3.title': 'ベスト5と、それぞれの役割',
   'erreur.reessayer': 'もう一度試す',
   'faction.allyCmdHint': 'サーバー内でこう入力します：',
   'faction.allyDoneSub':
     'Discordに参加してください。サーバーに入ったら、下のコマンドで連絡用チャンネルが開きます。',
-  'faction.allyDoneTitle': 'ではのちほど。',
+  'faction.allyDoneTitle': 'では、のちほど。',
   'faction.allySub':
     '中央ファクション（黄）の方ですね。ゲーム内の名前を教えていただければ、連絡用チャンネルを開放します。',
   'faction.allySubmit': '確定する',
@@ -782,15 +784,14 @@ export const general = {
   'faction.day.sam': '土',
   'faction.day.ven': '金',
   'faction.daysLabel': 'プレイする曜日',
-  'faction.doneSub': '情報を送信しました。向こうでお待ちしています。',
+  'faction.doneSub': '情報を送信しました。Discordでお待ちしています。',
   'faction.doneTitle': 'ファクションへようこそ。',
   'faction.dorne': 'ドーン',
   'faction.enter': '入る',
   'faction.err.code': 'コードが無効です。',
   'faction.err.rate': '試行回数が多すぎます。数分後にもう一度お試しください。',
   'faction.eyebrow': 'ファクション専用',
-  'faction.formSub':
-    '力を合わせて、もっとうまくマップを制圧しましょう。情報を入力していただければ、合う時間帯に割り振ります。',
+  'faction.formSub': '力を合わせてマップを制圧しましょう。入力内容をもとに、都合の合う時間帯に割り振ります。',
   'faction.formTitle': '態勢を整えよう。',
   'faction.gameTimePreview': 'ゲーム時間（UTC）：{hours}',
   'faction.hoursLabel': 'プレイする時間帯（現地時間）',
@@ -832,7 +833,7 @@ export const general = {
   'factions.answer':
     'シーズン1と2は北・南・中央。シーズン3はウェスターランド・嵐の地・谷間で、一部のサーバーではドーンも加わります。シーズン4はこの4つです。ファクション自体に戦闘ボーナスはなく、ボーナスは開始地点の首都から得られます。',
   'factions.bestBody':
-    '実際に使う兵種を首都が強化してくれるファクションです。開始時のボーナスが活きるのは、手持ちのドラゴンがその兵種と緑の相性のときだけです。一撃ごとに±7%効く、兵種の有利不利も忘れずに。',
+    '実際に使う兵種を首都が強化してくれるファクションです。開始時のボーナスが活きるのは、手持ちのドラゴンがその兵種と緑の相性のときだけです。一撃ごとに±7%の差が出る、兵種の有利不利も忘れずに。',
   'factions.bestCta': '最強の布陣を計算する',
   'factions.bestTitle': '結局、どのファクションがいい？',
   'factions.carteBody': '首都・権力の座・資源まで、ウェスタロスのすべてをレイン別のマップで見られます。',
@@ -849,7 +850,7 @@ export const general = {
   'factions.dorneTitle': 'ドーンは不利なスタート？',
   'factions.goals': '目標',
   'factions.intro':
-    '誰と誰が戦い、各ファクションがどこから始まり、プレイに何が影響するのか。シーズン1から4までをまとめました。',
+    '対立の構図、各ファクションの開始地点、プレイへの影響を、シーズン1から4までまとめました。',
   'factions.leader': '指導者：{name}',
   'factions.maps': 'ゲーム内のマップ：{maps}',
   'factions.mercBody': '追加のゴールドがもらえる代わりに、ファクションがランダムで決まる選択肢です。',
@@ -869,7 +870,7 @@ export const general = {
   'factions.s2b.variant': '2陣営のパターン',
   'factions.s3.intro':
     '陣営に代わってファクションが登場します。開始地点はそれぞれ2つで、首都か、ウェスタロスの反対側にある権力の座です。',
-  'factions.s3.title': '西部・嵐・谷間',
+  'factions.s3.title': 'ウェスターランド・嵐の地・谷間',
   'factions.s3.variant': '3ファクション',
   'factions.s3x.note': '一部のサーバーでは、4つ目のファクションとして、白のウルフ率いるドーンが参戦します。',
   'factions.s3x.variant': 'ドーンを含む4ファクションのパターン',
@@ -910,7 +911,7 @@ export const general = {
   'formations.cta.button': '軍団を編成する',
   'formations.cta.title': '最強の布陣は手持ちの中に',
   'formations.dragons.sub':
-    'エンジンの測定結果をもとにSティアからBティアまで並べ、得意な兵種、コマンド、化けるスターを載せています。',
+    'エンジンの測定結果をもとにSティアからBティアまで並べ、得意な兵種、コマンド、節目のスターを載せています。',
   'formations.dragons.title': '最強のドラゴン',
   'formations.eyebrow': '布陣',
   'formations.faq.a.troop': 'AIが測定した{troop}の上位トリオ：{list}。',
@@ -934,7 +935,7 @@ export const general = {
   'formations.filter.note':
     'スター数ごとに別々に測定し、そのスターで解放されるハビット（スター2つごとに1つ）だけを使っています。',
   'formations.intro':
-    '布陣はドラゴン3体、配置6通り、兵種4つの組み合わせです。このページで材料をそろえたら、あとは計算の出番です。',
+    '布陣は、ドラゴン3体・配置6通り・兵種4つの組み合わせで決まります。このページで目安をつかんだら、あとは編成ツールにおまかせください。',
   'formations.method':
     'レベル{level}・{stars}★、ハビットを{habits}つ育てたドラゴンで、{trios}組のトリオを最後まで戦わせて測定しています。差はアカウントによって変わり、それを計算するのが編成ツールです。',
   'formations.strength': '強さ{rel}%',
@@ -947,7 +948,7 @@ export const general = {
   'formations.title': 'ドラゴンの最強布陣・編成・コンボ — {month}',
   'formations.top.order': '並び：左 · センター · 右（ゲームで配置する順）。',
   'formations.top.source':
-    '{stars}★では、各ドラゴンの最強トリオは基準データによるものです。ほかはエンジンで戦わせたもので、順位は最高でもその次になります。',
+    '{stars}★では、各ドラゴンの最強トリオは基準データによるものです。それ以外はエンジンで測定し、基準データのトリオより下に並べています。',
   'formations.top.sub':
     '各トリオは最適な配置と兵種で、36の基準軍団とビーストを相手に戦います。ドラゴンはレベル{level}・{stars}★、解放済みのハビットはレベル{habits}です。強さは倒した兵と残った兵の合計で、1位に対する割合（%）で示します。',
   'formations.top.title': '最強の布陣トップ{n}',
@@ -961,7 +962,7 @@ export const general = {
     'センターのドラゴンはどのレーンも攻撃でき、先鋒スキルが発動します。サイドでは自分のレーン、次にセンターを攻撃します。同じトリオでも、配置が悪いと弱くなります。',
   'formations.what.place.title': '配置ですべてが変わる',
   'formations.what.stars.body':
-    '多くのコマンドは特定のスターで変化します。ただ1つ増やすのではなく、節目を目指しましょう。',
+    '多くのコマンドは特定のスターで変化します。やみくもに増やすのではなく、その節目を目指しましょう。',
   'formations.what.stars.title': 'スターには節目がある',
   'formations.what.title': '強い布陣の条件',
   'formations.what.troop.body':
@@ -1030,7 +1031,7 @@ export const general = {
   'gb.serveur': 'Discordサーバー：{nom}',
   'gest.activite.base': '過去30日間にボットが投稿した作戦{n}件が対象です。',
   'gest.activite.ligne': '回答{r}/{p} · ✅ {ok}',
-  'gest.activite.relancer': '要声かけ（{n}）：回答した作戦が半分未満',
+  'gest.activite.relancer': '要声かけ（{n}）：作戦への回答率が50%未満',
   'gest.activite.relier':
     'まずアライアンスのDiscordをボットと連携してください（作戦のページ → 「アライアンスに共有」）。',
   'gest.activite.vide':
@@ -1056,7 +1057,7 @@ export const general = {
   'gest.equipe.toi': '自分',
   'gest.equipe.transmettre': 'リーダーを譲る',
   'gest.equipe.transmettreSur':
-    'サイト上のアライアンスのリーダーを{pseudo}に譲りますか？自分はウォーデンになります。',
+    'サイト上のアライアンスのリーダーを{pseudo}に譲りますか？譲ったあとはウォーデンになります。',
   'gest.f.arrive': 'シート作成日：{date}',
   'gest.f.bastion': '要塞（ゲーム内の座標）',
   'gest.f.groupe': 'グループ',
@@ -1102,7 +1103,7 @@ export const general = {
   'guide.home.eyebrow': 'ZIRAviruvavuzガイド',
   'guide.home.leadHighlight': '具体的な行動プラン',
   'guide.home.leadPrefix': '今の状況を選ぶと、',
-  'guide.home.leadSuffix': '（まずは無料でできることから）を案内します。もっと知りたいときは詳細も読めます。',
+  'guide.home.leadSuffix': 'を案内します。まずは無料でできることから紹介し、詳しい解説も読めます。',
   'guide.home.stepsCount': '具体的な{n}ステップ',
   'guide.home.subjectsCount': '全{count}トピック · 具体的な質問は？',
   'guide.home.title': '今、何に困ってる？',
@@ -1163,7 +1164,7 @@ export const general = {
   'lia.apercu': 'ボットがDMで次のメッセージを送ります：',
   'lia.cEst': 'もしかして<b>{pseudo}</b>？',
   'lia.choisirFiche': 'シートを選択…',
-  'lia.demande': '{n}人に送信しました · DMを閉じている人：{fermes}人。',
+  'lia.demande': '{n}人に送信しました · DM受信オフ：{fermes}人',
   'lia.demander': 'ゲーム内の名前をDMで尋ねる（{n}）',
   'lia.envoyer': '{n}人に送信する',
   'lia.manquants': 'サイトにいてDiscordでは未確認（{n}）',
@@ -1200,7 +1201,7 @@ export const general = {
   'menu.sub.reco': 'AIが見つける最強の5軍団',
   'menu.sub.reliques': '永続ボーナス',
   'menu.sub.saison4': '4つのファクションと指揮官',
-  'menu.sub.savoir': '疑問への短い答え',
+  'menu.sub.savoir': 'よくある疑問に短く回答',
   'menu.sub.serveurs': 'サーバーの勢力がひと目でわかる',
   'menu.sub.tierList': '全ドラゴンをSからCまで格付け',
   'menu.westeros': 'ウェスタロス',
@@ -1210,20 +1211,20 @@ export const general = {
   'method.g4': '時間の経過：攻撃のたびに減る兵、ラウンドごとに決め直す行動順、10ラウンドでの引き分け。',
   'method.g5': 'リサーチとエアルーム：与えるダメージと受けるダメージのすべてに反映。',
   'method.intro':
-    'AIは表示上の戦力を見ません。組めるすべての軍団をラウンドごとに戦わせ、次の要素を計算します：',
+    'AIは表示上の戦力を見ません。組めるすべての軍団をラウンドごとに戦わせ、次の要素を計算します。',
   'method.secret':
     'これはKorvane独自のゲームモデルで、ゲームそのものではありません。運の要素は平均値で扱います。ステータス、ハビットの効果、ゲームが数値を示していない部分は推定で、各ドラゴンの強さはティアリストの評価に合わせて調整しています。',
   'method.title': 'AIが軍団を計算する仕組み',
   'mp.cr.desactives': '受信を停止している人：',
   'mp.cr.envoyes': '{n}人にDMを送信しました。',
-  'mp.cr.fermes': 'DMを閉じている人：',
+  'mp.cr.fermes': 'DMを受信できない設定の人：',
   'mp.cr.nonRelies': '未連携の人（Discordで /name の入力が必要）：',
   'mp.etAutres': 'ほか{n}人',
   'mp.m.avertissement.texte':
-    '参加と回答していましたが、参加が確認できませんでした。来られないときは幹部に知らせてください。',
+    '「参加」とのご回答でしたが、当日の参加を確認できませんでした。来られないときは幹部に知らせてください。',
   'mp.m.avertissement.titre': '⚠️ **[{tag}] からの警告**',
   'mp.m.bravo.texte': 'いつも参加ありがとうございます。アライアンスでもトップクラスの活躍です。',
-  'mp.m.bravo.titre': '👏 **[{tag}] より、お見事です**',
+  'mp.m.bravo.titre': '👏 **[{tag}] から感謝のメッセージ**',
   'mp.m.rappel.texte': 'アライアンスの予定をお忘れなく。',
   'mp.m.rappel.titre': '⏰ **[{tag}] からのリマインダー**',
   'mp.m.relance.texte': '最近あまり見かけませんが、お元気ですか？休みが必要なら教えてください。',
@@ -1267,7 +1268,7 @@ export const general = {
   'noter.edit': '調整',
   'noter.err.down': '現在エンジンが応答していません。1分後にもう一度お試しください。',
   'noter.err.incomplete': '異なるドラゴン3体と兵種を選んでください。',
-  'noter.err.tooMany': 'この1時間の採点回数が多くなっています。少し時間をおいて再度お試しください。',
+  'noter.err.tooMany': '1時間あたりの採点回数の上限に達しました。時間をおいて再度お試しください。',
   'noter.err.unknown': 'この軍団に読み取れないドラゴンがいます。レベルとスターを確認してください。',
   'noter.eyebrow': 'アカウントなしでもOK',
   'noter.guest.cta': 'アカウントを作成する',
@@ -1286,10 +1287,10 @@ export const general = {
   'noter.removeDragon': '軍団から外す',
   'noter.result.bete': 'レベル相応のビースト：撃破率',
   'noter.result.garde': '残存{p}',
-  'noter.result.j0': '8%格下にも敗北',
+  'noter.result.j0': '8%弱い相手にも敗北',
   'noter.result.jEgal': '同格に勝利',
-  'noter.result.jMoins': '8%格下に勝利',
-  'noter.result.jPlus': '{p}%格上に勝利',
+  'noter.result.jMoins': '8%弱い相手に勝利',
+  'noter.result.jPlus': '{p}%強い相手に勝利',
   'noter.result.joueurs': '同程度の軍団との対戦',
   'noter.result.tuileNiv': 'レベル{n}',
   'noter.result.tuiles': '制圧できるタイルの上限',
@@ -1310,7 +1311,7 @@ export const general = {
   'nudge.codes.body': 'コードでもらえるのは資源。勝敗を決めるのは、誰と誰を組ませるかです。',
   'nudge.cta': '最強の布陣を見つける',
   'nudge.dragon.affinity':
-    '{name}の相性が緑の兵種：{troops}。同じ相性のドラゴンはほかに{n}体います。手持ちにいますか？',
+    '{name}の相性が緑の兵種：{troops}。同じ相性のドラゴンはほかに{n}体います。手持ちにいないか確かめてみましょう。',
   'nudge.dragon.body':
     '戦闘はドラゴン3体で行います。オーラを広げるセンターが1体、両サイドに2体、兵種は1つです。',
   'nudge.dragon.breed':
@@ -1324,7 +1325,7 @@ export const general = {
     '全ドラゴンをレベル{level}・{stars}★、ハビットを{habits}つ育てた状態にそろえ、{trios}組のトリオで測定しました。編成ツールはこの評価をもとに、実際のアカウントで改めて戦闘を行うため、違う軍団になることがあります。',
   'nudge.dragon.measured.rank': '{tier}ティア · {count}体中{rank}位',
   'nudge.dragon.measured.title': 'AIによる測定',
-  'nudge.dragon.title': '{name}は1体では戦わない',
+  'nudge.dragon.title': '{name}は単体では戦いません',
   'nudge.sub': 'ドラゴンを入力するだけで、並び順・配置・兵種と、その理由までわかります。',
   'nudge.tier.body': 'ティアが示すのは単体の評価です。ゲームでは3体を並べて戦います。',
   'nudge.tier.title': 'ティアだけでは勝てない',
@@ -1348,7 +1349,7 @@ export const general = {
   'perso.needDragons': '順位を出すには、ピットにドラゴンが4体以上必要です。',
   'perso.needLogin': 'ログインすると、自分のアカウントで計算できます。',
   'perso.note':
-    '{date}に計算しました。すべてのドラゴンを、手持ちの最高レベルであるレベル{level}で比べています。',
+    '{date}に計算しました。すべてのドラゴンを、手持ちの最高レベル（Lv{level}）にそろえて比べています。',
   'perso.sub': '総合ランキングと同じ方法で、手持ちの{n}体を実際の育成状況のまま格付けします。',
   'perso.title': 'マイティアリスト',
   'perso.uses.dragons': '所持しているドラゴン',
@@ -1379,7 +1380,7 @@ export const general = {
   'plans.aide.d.parcours':
     '地点（坑道・橋・埠頭・城など、どこでも）を順にタップし、「完了」を押してください。領地をまたいでもかまいません。',
   'plans.aide.d.repere':
-    '印をつける地点をタップしてください。権力の座・城・橋など、どこでもかまいません（集結、「要塞はここ」など）。',
+    '印をつける地点をタップしてください。権力の座・城・橋など、どこでもかまいません（集結地点、要塞の移転先など）。',
   'plans.aide.d.zone': '奪う地点や守る地点をタップし、「完了」を押してください。',
   'plans.aide.d.zoneSuite': '{n}か所を選択中：続けてタップし（再タップで解除）、「完了」を押してください。',
   'plans.aide.demenagement': '前線に近いこの場所へ、要塞を移転してください。',
@@ -1458,8 +1459,8 @@ export const general = {
   'plans.changerReglages': '変更 ▾',
   'plans.concernees': '参加アライアンス',
   'plans.conflit': '{qui}が同時にこの作戦を編集したため、直前の変更は保存されていません。',
-  'plans.conflitGarder': '自分の版を残す',
-  'plans.conflitVoir': '相手の版を見る',
+  'plans.conflitGarder': '自分の変更を残す',
+  'plans.conflitVoir': '相手の変更を見る',
   'plans.copieDiscord': 'コピーしました。Discordのチャンネルに貼り付けてください',
   'plans.copierDiscord': 'Discord用メッセージをコピー',
   'plans.couleur': '仮の色',
@@ -1480,7 +1481,7 @@ export const general = {
     '任意：アライアンスをチーム（騎兵隊、北部防衛など）に分け、必要ならプレイヤーを割り当てて、指令ごとに担当チームを選びます。',
   'plans.equipes.ajouter': 'チーム',
   'plans.equipes.ajouterJoueur': 'プレイヤー',
-  'plans.equipes.bataille': '戦闘序列',
+  'plans.equipes.bataille': 'チーム編成',
   'plans.equipes.chef': 'チームリーダー：',
   'plans.equipes.choisis': 'このチームのプレイヤーをタップ：',
   'plans.equipes.couleur': 'チームの色',
@@ -1551,7 +1552,7 @@ export const general = {
     '🛡️ 守る場所：…\n👀 境界に見張りを置き、敵の行軍はすべて報告\n➕ 増援：各自の行き先は指令を参照\n⏰ …までに守備隊を満員に',
   'plans.modele.defense.titre': '領地の防衛',
   'plans.modele.paix.texte':
-    '🕊️ …と…まで協定\n🚫 マップに引いた境界は越えないこと\n⚠️ 相手から攻撃されたら、反撃の前に幹部へ連絡',
+    '🕊️ 協定の相手：…　期限：…\n🚫 マップに引いた境界は越えないこと\n⚠️ 相手から攻撃されたら、反撃の前に幹部へ連絡',
   'plans.modele.paix.titre': '和平協定',
   'plans.modele.route.texte':
     '🚧 目標：…と領地をつなぐ\n🧱 各アライアンスが担当区間を建設（指令を参照）\n⏰ …までに道を完成させ、攻撃開始',
@@ -1564,7 +1565,7 @@ export const general = {
   'plans.niv': '権力の座 Lv{n}',
   'plans.niveau.detail': '詳細',
   'plans.niveau.general': '全体図',
-  'plans.notePlaceholder': '指示（絵文字も可）。例：「騎兵で3行軍、城には手を出さない」',
+  'plans.notePlaceholder': '指示（絵文字も可）。例：「騎兵で3回攻撃、城には手を出さない」',
   'plans.nouveau': '新しい作戦',
   'plans.nouveau2': '新着',
   'plans.ordres': '{n, plural, =0 {指令} other {指令#件}}',
@@ -1613,15 +1614,15 @@ export const general = {
   'plans.tuiles.combien': 'タイルの数：',
   'plans.tuiles.n': '{n}マス',
   'plans.verrou.creer': '無料アカウントを作成する',
-  'plans.vide': 'マップの上でツールを選び、マップをタップしてください。',
+  'plans.vide': 'マップ上部でツールを選び、マップをタップしてください。',
   'plans.voirApercu': 'コピー前にメッセージを確認する',
   'presentoir.actualiser': 'アカウントから更新する',
   'presentoir.adversairesFictifs': '相手：手持ちの最強ドラゴンの4分の1から2倍の強さの基準軍団。',
-  'presentoir.adversairesPortee': '実力に合わせて調整した{n}の基準軍団が相手です（兵数{f}倍）。',
-  'presentoir.adversairesReels': '同レベルの{n}の基準軍団が相手です。兵種の有利不利も含みます。',
+  'presentoir.adversairesPortee': '相手は、実力に合わせて調整した{n}の基準軍団です（兵数{f}倍）。',
+  'presentoir.adversairesReels': '相手は同レベルの{n}の基準軍団で、兵種の有利不利も反映しています。',
   'presentoir.armee': '軍団 {n}',
   'presentoir.armee.faible':
-    '戦闘には力不足で、兵を無駄に失います。兵は主力の軍団に回すか、この軍団はタイル用に使いましょう。',
+    '戦闘には力不足で、兵を無駄に失います。兵を主力に回すか、この軍団をタイル用にしましょう。',
   'presentoir.armeeSeule': '軍団',
   'presentoir.attente': '{total}軍団中{fait}軍団を測定済み。ページを離れても計算は続きます。',
   'presentoir.classique': '従来の編成ツール（3モデル）',
@@ -1639,8 +1640,8 @@ export const general = {
   'presentoir.conseil.trois':
     '主力の{n}軍団に露払いをつけ、「手持ち全体」タブの下位からタイル用の軍団を1つ加えましょう。',
   'presentoir.detruit': '撃破',
-  'presentoir.duelsNiveau': '同レベルに勝利',
-  'presentoir.duelsPortee': '同格に勝利',
+  'presentoir.duelsNiveau': '同レベル戦の勝利',
+  'presentoir.duelsPortee': '同格戦の勝利',
   'presentoir.enCours': '編成中…',
   'presentoir.erreur': '計算が完了しませんでした。少し時間をおいて再度お試しください。',
   'presentoir.etat.aucune': 'まだ編成していません。',
@@ -1656,7 +1657,7 @@ export const general = {
   'presentoir.historique.courante': '最新（{date}）',
   'presentoir.historique.titre': '編成履歴：',
   'presentoir.horsLigne': '現在エンジンが応答していません。1分後にもう一度お試しください。',
-  'presentoir.lotTotal': '全軍団が同じ相手と戦い、{n}戦{duels}勝です。',
+  'presentoir.lotTotal': '全軍団が同じ相手と戦い、合計{n}戦{duels}勝です。',
   'presentoir.lots.autre': '別のセット：{titre}',
   'presentoir.lots.cavBouc.desc': '上位3軍団を最適な配置でまとめて選び、騎兵と盾兵を1つずつ含めます。',
   'presentoir.lots.cavBouc.titre': '騎兵と盾兵を優先',
@@ -1679,9 +1680,9 @@ export const general = {
   'presentoir.onglet.sieges': '攻城',
   'presentoir.oui': 'はい',
   'presentoir.pasAssez': 'この組み合わせにはドラゴンが足りません。',
-  'presentoir.phraseArmee': '火力の中心は{frappe}です。対ビースト：撃破{bete}、残存兵{beteGarde}。',
+  'presentoir.phraseArmee': '火力の中心は{frappe}です。ビースト戦：撃破{bete}、残存兵{beteGarde}。',
   'presentoir.place': '順番待ち{n}番目',
-  'presentoir.plusFort': '対 格上（+25%）：{g}/{n}',
+  'presentoir.plusFort': '格上（+25%）との対戦：{g}/{n}',
   'presentoir.quitter': 'ページを離れても計算は続きます。',
   'presentoir.recomposer': '再編成する',
   'presentoir.reelNiveau': '同レベルの基準軍団（調整なし）との対戦：{g}/{n}',
@@ -1698,7 +1699,7 @@ export const general = {
   'presentoir.roster.aucune': '相性が緑の軍団は測定されていません',
   'presentoir.roster.intro':
     'すべての軍団を、ドラゴンの重複なしで強い順に並べています。その下に各ドラゴンの使いどころがあります。',
-  'presentoir.roster.ligne': '相性が緑の最強軍団：{partenaires}と（{troupe}）、勝利{duels}、残存{garde}',
+  'presentoir.roster.ligne': '相性が緑の最強軍団：相方は{partenaires}（{troupe}）、勝利{duels}、残存{garde}',
   'presentoir.roster.mesure':
     'おすすめセットと、残りのドラゴンで組める軍団です。順位は対戦の勝敗ではなく、「撃破 + 残存」で決めています。',
   'presentoir.rosterLien': 'ピットに登録する',
@@ -1709,22 +1710,22 @@ export const general = {
   'presentoir.styles.p2':
     '先行して、道をふさぐ低レベルの赤いタイルを取る役です。ほかに使い道のないドラゴンを選べば、倒されても損はほとんどありません。',
   'presentoir.styles.p3':
-    'タイルを削りきれないと、軍団は送り返されます。そのための兵種が攻城兵器で、露払いが一度で突破できます。',
+    'タイルを削りきれないと、軍団は送り返されます。攻城兵器なら削る力が高く、露払いでも一度で突破できます。',
   'presentoir.styles.p4':
     'ファームに強い軍団はいりません。「手持ち全体」タブの下位から1つ選び（どのタイルまで行けるかはカードに出ています）、上位は戦闘用に取っておきましょう。',
   'presentoir.styles.p5':
     '5軍団すべてを前線に出さないのは、弱い軍団がほとんど成果なく兵を失うからです。後方なら、しっかり稼いでくれます。',
   'presentoir.styles.t1': '軍団の使い方',
-  'presentoir.styles.t2': '露払い：強くないドラゴン1体で。',
+  'presentoir.styles.t2': '露払いは、強くないドラゴン1体で。',
   'presentoir.styles.t3': '跳ね返されないよう、兵種は攻城兵器に。',
-  'presentoir.styles.t4': 'タイル用の軍団。',
+  'presentoir.styles.t4': 'タイル用の軍団も1つ。',
   'presentoir.tuileRasee': '制圧タイル',
   'presentoir.var.bilan': '勝利数{duels}（全{n}戦）、撃破{detruit}pt、残存{garde}pt',
   'presentoir.var.dragon': '{sort}の代わりに{entre}',
   'presentoir.var.fermer': '閉じる',
   'presentoir.var.lot': '{sort}の代わりに{entre}：勝利数{duels}（全{n}戦）、残存兵は平均{garde}pt',
   'presentoir.var.titreArmee': '{armee}の別案',
-  'presentoir.var.titreLot': 'セットの別案 — 同等の強さの上位セット',
+  'presentoir.var.titreLot': 'セットの別案 — ほぼ同じ強さの組み合わせ',
   'presentoir.var.troupe': '同じ軍団を{troupe}で（緑{verts}体）',
   'presentoir.var.voir': '別案を見る（{n}）',
   'presentoir.var.voirLot': 'セットの別案（{n}）',
@@ -1750,8 +1751,8 @@ export const general = {
   'prio.l.stat': '全ドラゴンの{stat} — 段階{palier}：{de} → {a}',
   'prio.l.tacDef': '{quoi}の被ダメージ — 段階{palier}：{de} → {a}',
   'prio.l.tacDmg': '{quoi}のダメージ — 段階{palier}：{de} → {a}',
-  'prio.loading': '戦闘をやり直して、強化を1つずつ測定中…',
-  'prio.none': 'これらの軍団には今、1段階の強化で伸びるものがありません。',
+  'prio.loading': '戦闘を再計算して、強化の効果を1つずつ測定中…',
+  'prio.none': '1段階の強化でこれらの軍団が伸びる項目は、今のところありません。',
   'prio.race.champion': 'チャンピオン',
   'prio.race.chasseur': 'ハンター',
   'prio.race.guerrier': 'ウォリアー',
@@ -1766,7 +1767,7 @@ export const general = {
   'prio.stat.init': '先制',
   'prio.stat.inst': '本能',
   'prio.stat.intel': '知性',
-  'prio.sub': '1段階の強化で軍団がどれだけ伸びるかを、戦闘をやり直して測定します。',
+  'prio.sub': '1段階の強化で軍団がどれだけ伸びるかを、戦闘を再計算して測定します。',
   'prio.title': '優先して強化するもの',
   'prio.troop.arc': '弓兵',
   'prio.troop.bouclier': '盾兵',
@@ -1781,12 +1782,12 @@ export const general = {
   'prio.where': '場所：',
   'pt.absent': '欠席',
   'pt.enAttente': '未確定',
-  'pt.excuse': '届出あり',
+  'pt.excuse': '欠席連絡あり',
   'pt.formulairePoste': '📋 出欠フォームを投稿しました。',
   'pt.k.absents': '欠席（{n}）',
   'pt.k.actifs': 'アクティブ（50%以上）',
-  'pt.k.excuses': '届出あり（{n}）',
-  'pt.k.fiabilite': '約束の実行率',
+  'pt.k.excuses': '欠席連絡あり（{n}）',
+  'pt.k.fiabilite': '回答どおりの参加率',
   'pt.k.jours': '記録した日数',
   'pt.k.joursCol': '日数',
   'pt.k.nonTenus': 'Discordで ✅ と回答したのに不参加',
@@ -1805,11 +1806,11 @@ export const general = {
   'pt.remplipar': '記入者',
   'pt.sansPlanSite': 'この日は作戦がないため、割合はその日の活動量を表します。',
   'pt.site.aide':
-    'メンバーごとに1タップで、その日の参加率（0〜100%）、🚫 欠席、🙏 届出ありのいずれかを選びます。すぐに保存されます。',
+    'メンバーごとに1タップで、その日の参加率（0〜100%）、🚫 欠席、🙏 欠席連絡ありのいずれかを選びます。すぐに保存されます。',
   'pt.site.aideSalons':
     'ボットは毎日14:00 UTCに管理チャンネルへフォームを投稿し、毎週月曜・毎月1日・シーズン終了時にKPIチャンネルへレポートを投稿します。管理チャンネルは、Discordの設定で幹部専用にしてください。',
   'pt.site.aideTele':
-    'メンバーごとに1タップで、その日の参加率（0〜100%）、🚫 欠席、🙏 届出ありのいずれかを選びます。続けて、作戦どおりに移転したかを 🏠 ✅ か ❌ で記録します。すぐに保存されます。',
+    'メンバーごとに1タップで、その日の参加率（0〜100%）、🚫 欠席、🙏 欠席連絡ありのいずれかを選びます。続けて、作戦どおりに移転したかを 🏠 ✅ か ❌ で記録します。すぐに保存されます。',
   'pt.site.depuisDiscord': 'Discordの回答から{n}人分を入力する',
   'pt.site.exporter': 'エクスポート（表計算）',
   'pt.site.fenetre': '14:00から翌日14:00 UTCまで',
@@ -1897,9 +1898,9 @@ export const general = {
   'reco.controls.stampUpToDate': '{stamp}時点で最新',
   'reco.controls.syncing': '同期中…',
   'reco.eyebrow': 'おすすめ編成',
-  'reco.intro.emph': '実際に戦わせて選びます',
+  'reco.intro.emph': '実際に戦わせて選びます。',
   'reco.intro.mid':
-    '— 組めるすべての軍団を、レベル・スター・ハビット・リサーチ・エアルームを反映してラウンドごとにシミュレーションします。各ドラゴンは1回しか使いません。',
+    '組めるすべての軍団を、レベル・スター・ハビット・リサーチ・エアルームを反映してラウンドごとにシミュレーションします。各ドラゴンは1回しか使いません。',
   'reco.intro.note': 'シミュレーションは、現在わかっている範囲のゲームのルールに従います。',
   'reco.intro.pre': 'ドラゴンに点数をつけるのではなく、',
   'reco.needThree.body': 'ピットで所持しているドラゴンにチェックを入れれば、あとはおまかせください。',
@@ -1926,7 +1927,7 @@ export const general = {
   'reco.pro.benchedLabel': '控え',
   'reco.pro.benchedRest': '（空き枠なし）：{names}。',
   'reco.pro.echelle':
-    'どの軍団も同じ相手と戦います。手持ちの最強ドラゴンよりはるかに弱いものから2倍強いものまでの36の基準軍団と、レベル相応のビーストです。火力と持久力は、倒した兵と残った兵を相手の強さで重みづけした値で、アカウントの成長とともに上がります。',
+    'どの軍団も同じ相手と戦います。36の基準軍団（手持ちの最強ドラゴンよりはるかに弱いものから2倍強いものまで）と、レベル相応のビーストです。火力と持久力は、倒した兵と残った兵を相手の強さで重みづけした値で、アカウントの成長とともに上がります。',
   'reco.pro.summary': '所持ドラゴン{owned}体 · {armies}軍団に重複なしで割り当て',
   'reco.progress.countTrios': '{done} / {total}軍団を計算済み',
   'reco.progress.eta': 'このステップは残り約{min}分',
@@ -1983,7 +1984,7 @@ export const general = {
   'reco.siege.chateau': '城',
   'reco.siege.chiffres': '兵数{troupes} · 1撃あたり約{coup}ダメージ',
   'reco.siege.cible': '目標',
-  'reco.siege.coups': 'HP{pv}に{n}撃',
+  'reco.siege.coups': 'HP{pv}を{n}撃で破壊',
   'reco.siege.limites2':
     'このレインの各地のHPをもとにした推定です。攻城ボーナスは通常+3%〜+60%なので、最も近い値を選んでください。守っている軍団は先に倒す必要があります。',
   'reco.siege.passage': '橋',
@@ -2010,7 +2011,7 @@ export const general = {
   'reco.why.arbitreDeux': 'ツインブレイズとカスケードの両方が選び、アービターも採用した軍団です。',
   'reco.why.bilanDragon':
     '{dragon} — ビースト：撃破{bkills}、残存{bkeep}% · タイル：撃破{tkills}、残存{tkeep}% · プレイヤー：撃破{pkills}、残存{pkeep}%',
-  'reco.why.boosted': '{dragon}はこの軍団で、組める{n}軍団の平均より{pct}%高い火力を出します。',
+  'reco.why.boosted': 'この軍団での{dragon}の火力は、編成できる{n}軍団の平均を{pct}%上回ります。',
   'reco.why.centre': 'センターの{dragon}は先鋒スキルが発動し、すべてのレーンを攻撃できます。',
   'reco.why.centreLocked': 'センターは{dragon}ですが、先鋒スキルはレベル16になるまで発動しません。',
   'reco.why.commander': 'おすすめの指揮官：{commander}。才能がランク20なら、軍団の成果が{gain}%上がります。',
@@ -2022,18 +2023,19 @@ export const general = {
   'reco.why.fusionLotUnion':
     '抜きん出たセットがなかったため、フュージョンが1軍団ずつリストを組みました。最良のリストに対する割合：オールラウンド{mixte}%、狩り{chasse}%、攻撃{attaque}%。',
   'reco.why.hardest': 'この相手に対して最も多く撃破する軍団です。',
-  'reco.why.heal': '{dragon}は1戦あたり約{n}の兵を回復します。',
+  'reco.why.heal': '{dragon}は1戦あたり兵を約{n}人回復します。',
   'reco.why.leftovers':
-    '上位4軍団を組んだ残りのドラゴンによる軍団です。枠は埋まりますが、強いビーストは避けましょう。',
+    '上位4軍団に入らなかったドラゴンで組んだ軍団です。枠は埋まりますが、強いビーストは避けましょう。',
   'reco.why.niveau50': '{dragon}はレベル{level}になったらこの枠に入ります（現在はレベル{actuel}）。',
-  'reco.why.pick': 'この枠は{dragon}です。控えで最良の{alt}に替えると、軍団の成果が{pct}%下がります。',
+  'reco.why.pick':
+    'この枠は{dragon}が最適です。控えで最も強い{alt}に替えると、軍団の成果が{pct}%下がります。',
   'reco.why.pickClose': 'ここでは{dragon}と{alt}は互角で、差は4%未満です。',
   'reco.why.pickFar': '{dragon}の代役は控えにいません。{alt}では大きく見劣りします。',
   'reco.why.place': '{dragon}は{pos}が最適です。ほかの位置では、軍団の成果が{pct}%下がります。',
   'reco.why.placeFree': '{dragon}はどこに置いてもほぼ同じで、差は4%未満です。',
   'reco.why.resultAttaque':
     '{m}の基準軍団に対して：勝率{wins}%、撃破{dest}%、残存{keep}%。1回の交戦での撃破：{one}%。タイル攻撃の勝率：{tile}%。',
-  'reco.why.resultBeast': 'レベル相応のビーストをラウンド{rounds}で倒し、兵の損失は{lost}です。',
+  'reco.why.resultBeast': 'レベル相応のビーストを{rounds}ラウンドで倒し、兵の損失は{lost}です。',
   'reco.why.resultChasse':
     'ランダムな狩り{n}回で、10ラウンド以内にビーストを倒す確率は{kill}%、運が悪いとき（10回に1回）の兵の損失は{lost}です。25%大きいビーストには、10ラウンドで撃破{kill49}%。{m}の基準軍団に対しては、{hold}%の確率で持ちこたえます。',
   'reco.why.resultJoueurs':
@@ -2041,7 +2043,7 @@ export const general = {
   'reco.why.resultJoueursMax':
     '同規模の基準軍団に対して：最高の{palier}%の段階でも通用します（残存{keep}%、撃破{dest}%、勝率{wins}%）。',
   'reco.why.resultMixte':
-    '25〜30%大きいビーストをラウンド{rounds}で倒します（兵の損失{lost}）。25〜30%強化した手持ちの最強軍団に対しては、撃破{dest}%です。',
+    '25〜30%大きいビーストを{rounds}ラウンドで倒します（兵の損失{lost}）。25〜30%強化した手持ちの最強軍団に対しては、撃破{dest}%です。',
   'reco.why.resultMixteOk':
     'ランダムな狩り{n}回で、運が悪いとき（10回に1回）でも10ラウンドでビーストの{kill}%を撃破します（兵の損失{lost}）。{m}の基準軍団と最後まで戦うと、撃破{dest}%、勝率{wins}%です。',
   'reco.why.resultPvp': '36の基準軍団とビーストに対する平均：敵の{dest}%を撃破し、兵の{keep}%が残ります。',
@@ -2079,14 +2081,14 @@ export const general = {
   'reliques.cluster.title': 'クラスター{n}',
   'reliques.eyebrow': 'マイスペース · 入力',
   'reliques.footnote':
-    'アカウントがあれば、入力したそばから保存されます。ツリーはプレイヤーのスクリーンショットをもとにしており、一部のスロット名は拡大画像から補っています。',
+    'アカウントがあれば、入力するとすぐに保存されます。ツリーはプレイヤーのスクリーンショットをもとにしており、一部のスロット名は拡大画像から補っています。',
   'reliques.gateBanner': '🔒 アカウントを作って、エアルームを登録・保存しよう。',
   'reliques.houseLevel.body':
     'クラスターを解放し、ボーナスを再び有効にします。シーズンごとにリセットされるので、早めに上げましょう。',
   'reliques.houseLevel.title': 'ハウスレベル',
   'reliques.intro':
     'シーズンをまたいで残る永続ボーナスです。ゲームのとおりに入力してください。各クラスターの中央には増幅器があり、クラスターはハウスレベルで解放されます。',
-  'reliques.modal.body': 'ログインして、エアルームの登録・進行状況の保存をしよう。',
+  'reliques.modal.body': 'ログインして、エアルームと強化状況を登録・保存しよう。',
   'reliques.modal.title': 'アカウントを作ろう',
   'reliques.title': 'エアルーム',
   'reliques.tree.advice':
@@ -2122,7 +2124,7 @@ export const general = {
   'roles.aEnregistrer': '未保存の変更{n}件',
   'roles.aide.charges': '1つの担当に複数人、1人に複数の担当を割り当てられます。',
   'roles.aide.grades':
-    'エリート：シーズンの参加率と約束の実行率が85% · ベテラン：60% · メンバー：それ以外。半分以上の日に出欠が記録されている必要があり、降格は1シーズンに1段階までです。ボットは提案するだけで、決めるのは幹部です。',
+    'エリート：シーズンの参加率と、回答どおりの参加率がともに85%以上 · ベテラン：60%以上 · メンバー：それ以外。半分以上の日に出欠が記録されている必要があり、降格は1シーズンに1段階までです。ボットは提案するだけで、決めるのは幹部です。',
   'roles.aide.specialites': '作戦で、必要な人だけを呼び出せます。',
   'roles.ajouter': '追加',
   'roles.ajouterCoches': '選択した{n}人を追加する',
@@ -2131,7 +2133,7 @@ export const general = {
   'roles.cocheAide': 'プレイヤーにチェックを入れて、まとめて追加できます。',
   'roles.cocheGrades': '複数のプレイヤーにチェックを入れると、同じ階級をまとめて設定できます。',
   'roles.cochesVers': '{n}人を選択中 → 階級を設定：',
-  'roles.credit': '紋章はKorvaneのための描き下ろしです。',
+  'roles.credit': '紋章はKorvaneのオリジナルです。',
   'roles.discordDroits': 'ボットにロールとニックネームの管理権限がありません。一度招待し直してください。',
   'roles.discordMaintenant': '今すぐDiscordを更新する',
   'roles.discordOk':
@@ -2142,7 +2144,7 @@ export const general = {
   'roles.enregistrer': '保存する',
   'roles.fermer': '閉じる',
   'roles.iconesNon':
-    '名前の横のアイコンには、ブーストレベル2（7ブースト）が必要です。サーバーが達すると、ボットが自動で設定します。それまでは、ニックネームの絵文字（下記）で代用できます。',
+    '名前の横のアイコンには、ブーストレベル2（7ブースト）が必要です。サーバーがレベル2になると、ボットが自動で設定します。それまでは、ニックネームの絵文字（下記）で代用できます。',
   'roles.iconesOui': 'サーバーはブーストレベル2です。名前の横にアイコンが表示されます。',
   'roles.intro':
     'メンバーごとに、担当（役目）、階級（参加率）、戦闘での専門を設定します。ボットがアイコンつきでDiscordに反映し、担当に応じたチャンネルを開放します。',
@@ -2159,7 +2161,7 @@ export const general = {
   'roles.proposer': '参加率から提案する',
   'roles.pseudoEmoji': 'Discordの名前を「絵文字 + ゲーム内の名前」に変更する',
   'roles.pseudoEmojiAide':
-    'たとえば「🐉 Aldric」のように、ロールがひと目でわかり、Discordのニックネームがゲーム内の名前になります。Discordの仕様上、サーバーのオーナーは変更できません。',
+    'たとえば「🐉 Aldric」のように、ロールがひと目でわかり、Discordのニックネームがゲーム内の名前になります。Discordの仕様上、サーバーのオーナーの名前は変更できません。',
   'roles.pseudosRefuses': '{n}人のニックネームは変更されませんでした（権限不足、またはサーバーのオーナー）',
   'roles.pseudosTexte':
     '「絵文字 + ゲーム内の名前」にするには、ボットにニックネームの管理権限が必要です。一度招待し直してから（データは失われません）、「今すぐDiscordを更新する」を押してください。',
@@ -2188,7 +2190,7 @@ export const general = {
   's4.cmd.pitch.daemon':
     '純粋な攻撃型です。ラウンド2に敵3体へ炎の斉射、右サイドの炎をさらに強化、敵の被ダメージ増加に加え、対プレイヤーのボーナスもあります。',
   's4.cmd.pitch.youngalicent':
-    '軍団を倒れさせません。全員に「耐性」、最も消耗したドラゴンに回復と状態異常の無効化、軍団全体に「先制攻撃」を与え、センターのコントロールがもう1体の敵に及びます。',
+    '軍団を粘り強くします。全員に「耐性」、最も消耗したドラゴンに回復と状態異常の無効化、軍団全体に「先制攻撃」を与え、センターのコントロールがもう1体の敵に及びます。',
   's4.cmd.pitch.youngrhaenyra':
     '軍団の盾です。味方3体の被ダメージを下げてイニシアチブを上げ、最も弱った味方に「耐性」を与え、最も危険な敵を弱体化・減速させます。',
   's4.cmd.rules':
@@ -2198,8 +2200,8 @@ export const general = {
   's4.dr.buff.crimson': 'ダメージのうち、インテリジェンスによる部分が2倍になりました。',
   's4.dr.change.feskar': '条件の1つが、自身ではなく対象を参照するようになりました。',
   's4.dr.change.seasmoke':
-    '6★のコマンドが敵のバフを解除しなくなり、代わりに敵の回復量を下げます。この効果は重複します。',
-  's4.dr.nerf.jagadrix': '付与するデバフの1つが、半分未満の効果になりました。',
+    '6★のコマンドが敵のバフを解除しなくなり、代わりに敵の回復量を下げます。この効果は累積します。',
+  's4.dr.nerf.jagadrix': '付与するデバフの1つは、効果が半分未満になりました。',
   's4.dr.nerf.tashix': 'ハビットの1つが、6つ目のハビットを持つシャドウレンドに対して発動率半減になりました。',
   's4.dr.nerf.vhagar': '効果の1つがデバフ扱いになり、デバフ解除のスキルで消されるようになりました。',
   's4.dragons.after': '5% × {n}スタック',
@@ -2214,7 +2216,7 @@ export const general = {
   's4.dragons.nerf.title': 'その他の弱体化',
   's4.dragons.shorter': '1ラウンド短縮',
   's4.dragons.stacks.body':
-    'これらの効果は一度に全量が入らなくなり、1スタックごとに5%ずつ、以前と同じ上限まで増えます。戦闘が進むにつれて上がるため、開幕の爆発力に頼るドラゴンほど影響を受けます。',
+    'これらの効果は最初から最大値にはならず、1スタックごとに5%ずつ、以前と同じ上限まで増えます。戦闘が進むにつれて上がるため、開幕の爆発力に頼るドラゴンほど影響を受けます。',
   's4.dragons.stacks.title': '最大の変更：バフとデバフが5%ずつのスタック制に',
   's4.dragons.title': 'シーズン3から強化・弱体化されたドラゴン',
   's4.eyebrow': '先行情報',
@@ -2231,7 +2233,7 @@ export const general = {
   's4.map.title': 'マップとシーズンの切り替え',
   's4.mapimg.alt': 'シーズン4の各ファクションの2つの開始地点を示したウェスタロスのマップ',
   's4.mapimg.intro':
-    '開始地点はファクションごとに2つ。ボーナスのある首都か、ウェスタロスの反対側にあるもう1つの座です。どちらもマップに示しています。',
+    '開始地点はファクションごとに2つ。ボーナスのある首都か、ウェスタロスの反対側にある権力の座です。どちらもマップに示しています。',
   's4.mapimg.note': 'このマップはKorvaneが描いたもので、ゲーム内の地理ではありません。',
   's4.mapimg.open': 'マップを大きく開く ↗',
   's4.mapimg.title': '開始地点のマップ',
@@ -2266,14 +2268,14 @@ export const general = {
   'saison.reste': 'エアルーム、ハビット、スター。',
   'saison.resteTitre': 'そのまま残るもの：',
   'saison.titre': '新シーズン：データを開始時の状態に戻しますか？',
-  'sal.ailleurs': '現在：#{nom}（変更はせず、新しいチャンネルが引き継ぎます）',
+  'sal.ailleurs': '現在：#{nom}（そのまま残し、今後は新しいチャンネルを使います）',
   'sal.attribuer': '連携済みのメンバーにロールを付与する',
   'sal.attribuerAide':
     '{total}人中{n}人が連携済み（/name）で、うち{staff}人が幹部です。ほかの人には、名前を伝えた時点で付与されます。',
   'sal.attribues': 'ロールを付与：{n} · 付与済み：{deja} · サーバーから退出済み：{absents}',
   'sal.bilans.prive': '幹部専用：KPIはDiscordでも幹部にだけ表示されます。',
   'sal.bilans.role':
-    '幹部専用のKPIです。出欠を記録した日ごとのレポート、月曜の週次、1日の月次、シーズンのレポートと、常に最新のプレイヤーランキングが届きます。',
+    '幹部専用のKPIです。日次（出欠を記録した日）・週次（月曜）・月次（毎月1日）・シーズンのレポートと、最新のプレイヤーランキングが届きます。',
   'sal.bilans.titre': 'レポート',
   'sal.boutons': 'ボットのボタンは、書き込み権限がなくても、チャンネルを見られる人なら誰でも使えます。',
   'sal.choisirRoles': '既存のロールから選ぶ（{n}） ▾',
@@ -2363,7 +2365,7 @@ export const general = {
   'sectionValidate.btnValidate': 'このセクションを確定する ✓',
   'sectionValidate.done': '✓ このセクションは入力済みです。',
   'sectionValidate.journeyStep': '入力ガイド · ステップ{step}/{total}',
-  'sectionValidate.prompt': 'このセクションを入力して確定しよう——0も有効な回答で、不利にはならないよ。',
+  'sectionValidate.prompt': 'このセクションを入力して確定しよう。0のままの項目があっても大丈夫だよ。',
   'serveur.corps': 'サーバーごとの進み具合を把握するため、一度だけお聞きします。',
   'serveur.corpsObligatoire':
     'データをリセットする前に、サーバーを教えてください。お聞きするのは一度だけです。',
@@ -2373,7 +2375,7 @@ export const general = {
   'serveur.plusTard': 'あとで',
   'serveur.titre': 'サーバー番号',
   'serveurs.ajouterMienneAide':
-    'ゲームと同じタグと色で追加してください。追加した人はそのまま加入し、ほかのメンバーはあとから参加できます。',
+    'ゲームと同じタグと色で追加してください。追加するとそのまま加入でき、ほかのメンバーはあとから参加できます。',
   'serveurs.ajouterOuRejoindre': 'アライアンスを追加 / 参加する',
   'serveurs.allerMonServeur': 'マイサーバー（{n}）へ',
   'serveurs.alliances.aucune': 'このサーバーには、まだアライアンスが登録されていません。',
@@ -2417,7 +2419,7 @@ export const general = {
   'serveurs.candidatureEnAttente': 'このサーバーのアンバサダーへの応募は審査中です。',
   'serveurs.carte.aide': '領地をタップすると、持ち主がわかります。',
   'serveurs.carte.aideAmbassadeur': '領地をタップし、保持しているファクションを選んでください。',
-  'serveurs.carte.aideMulti': '領地を1つずつタップして選ぶと、まとめてファクションに割り当てられます。',
+  'serveurs.carte.aideMulti': '領地を続けてタップして選ぶと、まとめてファクションに割り当てられます。',
   'serveurs.carte.aria': 'サーバーの領地マップ',
   'serveurs.carte.aucune': 'なし',
   'serveurs.carte.capitale': '首都',
@@ -2466,7 +2468,7 @@ export const general = {
   'serveurs.onglet.carte': 'マップ',
   'serveurs.onglet.plans': '作戦',
   'serveurs.ouvrirGestion': 'アライアンスの管理ツール',
-  'serveurs.pasDansListe': 'アライアンスがリストにない',
+  'serveurs.pasDansListe': 'アライアンスがリストにない場合',
   'serveurs.pasEncore':
     'このサーバーにはまだアンバサダーがいません。管理する人が決まるまで、マップは空のままです。',
   'serveurs.plansEnCours': '進行中の作戦（{n}）',
@@ -2478,7 +2480,7 @@ export const general = {
   'serveurs.rejoindreAlliance': 'アライアンスに参加する',
   'serveurs.retour': 'すべてのサーバー',
   'serveurs.sansAmbassadeur': 'アンバサダー不在',
-  'serveurs.sansAmbassadeurTon': 'マイサーバーのマップを管理している人は、まだいません。',
+  'serveurs.sansAmbassadeurTon': 'このサーバーのマップを管理している人は、まだいません。',
   'serveurs.territoires': '登録済みの領地{n}か所',
   'serveurs.title': 'サーバーと勢力図',
   'serveurs.tonServeur': 'マイサーバー',
@@ -2545,11 +2547,11 @@ export const general = {
     '全ドラゴンを同じ条件で比べます。レベル・スター・ハビットは同じで、ボーナスはありません。',
   'tier.method.fights':
     '各ドラゴンを、参加できるすべての3体編成で、6通りの配置と4つの兵種で試します。どの軍団も基準のビーストと36の基準軍団を相手に戦い、倒した兵と残った兵を数えます。',
-  'tier.method.intro': '人の手による採点はありません。AIが戦闘での働きをもとに格付けします：',
+  'tier.method.intro': '人の手による採点はありません。AIが戦闘での働きをもとに格付けします。',
   'tier.method.note':
     '順位の低いドラゴンも、しっかり育てれば一級品になることがあります。手持ちで誰を使うかは、編成ツールで調べましょう。',
   'tier.method.tiers':
-    'ティアはこの評価で区切ります。Sは5回中4回で最良の3体目（80%以上）、Aは62%以上、Bは33%以上です。',
+    'ティアはこの評価で区切ります。Sは80%以上（5回中4回は最良の3体目）、Aは62%以上、Bは33%以上です。',
   'tier.method.title': 'ランキングの計算方法',
   'tier.method.topten':
     '同じペアと組ませて比べます。ほかのドラゴンの666通りのペアそれぞれについて、最良の3体目は誰かを調べ、全ペアでの平均順位をそのドラゴンの評価とします。',
@@ -2592,17 +2594,19 @@ export const general = {
   'tip.15': 'スターは永続で、レインが変わっても引き継がれます。',
   'tip.16': 'ドラゴンのレベルはレインごとにリセットされます。スターとハビットは残ります。',
   'tip.17': '肉を与えると、戦わなくてもドラゴンのレベルがすぐに上がります。',
-  'tip.18': 'ドラゴンのレベルが上がらない？上限はキャンペーンの進み具合で決まっています。',
+  'tip.18':
+    'ドラゴンのレベルが上がらないときは上限かもしれません。上限はキャンペーンの進み具合で決まっています。',
   'tip.19': '最大まで育ったドラゴンの遺物はダストになり、マーケットで使えます。',
   'tip.2': '戦術ダメージは、攻撃側のインスティンクトと受ける側のインテリジェンスで決まります。',
-  'tip.20': '宝箱の運が悪い？エリートパックは、エピックが130回ごと、レジェンダリーが250回ごとに確定します。',
+  'tip.20':
+    '宝箱の運が悪くても大丈夫。エリートパックは、エピックが130回ごと、レジェンダリーが250回ごとに確定します。',
   'tip.21': 'ルーンの欠片を落とすのは、放浪の騎士だけです。',
   'tip.22': 'エアルームは解放されたままですが、ボーナスは、リセットされるハウスレベルが戻るまで働きません。',
   'tip.23':
     'ファクション自体にボーナスはありません。ボーナスは保持している首都から得られ、首都を失えばなくなります。',
   'tip.24': '防衛側の兵は、攻撃と攻撃の間に回復しません。たたみかけましょう！',
   'tip.25':
-    '兵種対策の落とし穴：兵種を変えるのは、相手を偵察したときだけ。それ以外は、いちばん強い兵種のままにしましょう。',
+    '相手に合わせて兵種を変えるのは、偵察できたときだけ。それ以外は、いちばん強い兵種のままにしましょう。',
   'tip.3': '炎ダメージは、攻撃側のインテリジェンスと受ける側のイニシアチブで決まります。',
   'tip.4': '先に攻撃するのはイニシアチブが高いほうです。行動前に削られた敵は、火力が落ちます。',
   'tip.5': '相性が緑ならドラゴンのステータスは20%上がり、赤なら20%下がります。',
@@ -2621,7 +2625,7 @@ export const general = {
   'unsub.errorTitle': 'このリンクは無効です',
   'unsub.title': 'メールの配信を停止しました',
   'unsub.undo': '間違えた場合：配信を再開する',
-  'unsub.undoneBody': 'サイトからのお知らせを再びお届けします。頻繁には送りません。',
+  'unsub.undoneBody': 'サイトからのお知らせを再びお届けします。頻繁にお送りすることはありません。',
   'unsub.undoneTitle': 'おかえりなさい',
   'unsub.working': '処理中…',
   'vanguard.championsBrilliance.name': 'チャンピオンの輝き',
