@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { findDragon } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
+import { lister } from '@/i18n/typographie';
 
 /** How the player's language calls a dragon; an unknown one keeps its id. */
 export function useNomDragon() {
@@ -14,6 +15,6 @@ export function enumerer(noms: readonly string[], locale: string): string {
   try {
     return new Intl.ListFormat(intlLocale(locale), { type: 'conjunction' }).format(noms);
   } catch {
-    return noms.join(', ');
+    return lister(noms, locale);
   }
 }

@@ -1,4 +1,4 @@
-import { decimale, enPhrase, pourcentage } from './typographie';
+import { decimale, enPhrase, espace, lister, parentheses, pourcentage } from './typographie';
 
 test.each([
   ['fr', 'Flanc gauche', 'flanc gauche'],
@@ -19,8 +19,8 @@ test.each([
   ['fr', '+5', undefined, '+5 %'],
   ['fr', 5, '\u00a0', '5\u00a0%'],
   ['de', 5, '', '5%'],
-] as const)('in %s, %p as a percentage', (locale, valeur, espace, attendu) => {
-  expect(pourcentage(valeur, locale, espace)).toBe(attendu);
+] as const)('in %s, %p as a percentage', (locale, valeur, blanc, attendu) => {
+  expect(pourcentage(valeur, locale, blanc)).toBe(attendu);
 });
 
 test.each([
@@ -29,4 +29,11 @@ test.each([
   ['en', '+4.4'],
 ])('a measure in %s reads %s', (locale, attendu) => {
   expect(decimale('+4.4', locale)).toBe(attendu);
+});
+
+test.each([
+  ['en', 'Done. A, B (2)'],
+  ['ja', 'Done.A、B（2）'],
+])('sentences, names and brackets are joined as %s does', (locale, attendu) => {
+  expect(`Done.${espace(locale)}${parentheses(lister(['A', 'B'], locale), 2, locale)}`).toBe(attendu);
 });

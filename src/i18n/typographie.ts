@@ -8,6 +8,17 @@ export function enPhrase(libelle: string, locale: string) {
   return (locale === 'tr' ? libelle.replaceAll('I', 'ı').replaceAll('İ', 'i') : libelle).toLowerCase();
 }
 
+/** What stands between two sentences, or after a label's colon: Japanese signs carry their own blank. */
+export const espace = (locale: string) => (locale === 'ja' ? '' : ' ');
+
+/** Names one after the other, with the language's comma. */
+export const lister = (noms: readonly (string | number)[], locale: string) =>
+  noms.join(locale === 'ja' ? '、' : ', ');
+
+/** A text, then a detail in the language's brackets. */
+export const parentheses = (texte: string, detail: string | number, locale: string) =>
+  locale === 'ja' ? `${texte}（${detail}）` : `${texte} (${detail})`;
+
 /** A label, its colon as the language sets it, and what follows. */
 export function deuxPoints(libelle: string, suite: string, locale: string) {
   const signe = locale === 'fr' ? '\u00a0: ' : locale === 'ja' ? '：' : ': ';
@@ -22,11 +33,11 @@ export const lierPourcent = (texte: string) => texte.replace(/(\d) %/g, '$1\u00a
 
 /**
  * A figure, signed or not, with its percent sign: "+%5" in Turkish, "+5%" in English and Japanese.
- * The other languages set `espace` between the two.
+ * The other languages set `blanc` between the two.
  */
-export function pourcentage(valeur: number | string, locale: string, espace: '' | ' ' | '\u00a0' = ' ') {
+export function pourcentage(valeur: number | string, locale: string, blanc: '' | ' ' | '\u00a0' = ' ') {
   if (locale === 'tr') return `${valeur}`.replace(/^[+−-]?/, '$&%');
-  return `${valeur}${locale === 'en' || locale === 'ja' ? '' : espace}%`;
+  return `${valeur}${locale === 'en' || locale === 'ja' ? '' : blanc}%`;
 }
 
 /** How many letters a line must hold for no word of a text to break. Japanese breaks anywhere. */

@@ -1,5 +1,5 @@
 import type { Traduction } from '@/i18n/intl';
-import { deuxPoints, enPhrase } from '@/i18n/typographie';
+import { deuxPoints, enPhrase, lister, parentheses } from '@/i18n/typographie';
 import type { AllianceServeur } from './alliances';
 import {
   ACTION_COULEUR,
@@ -26,7 +26,8 @@ export function libelleAction({ act, n }: OrdrePlan, t: Traduire): string {
 /** The action, with the kind where the action alone wouldn't tell it: "Attack (route)". */
 export function libelleOrdre(ordre: OrdrePlan, { t, locale }: Langue): string {
   const precise = ordre.k === 'parcours' || (ordre.k === 'zone' && !estFrontiere(ordre));
-  return libelleAction(ordre, t) + (precise ? ` (${enPhrase(t(`plans.k.${ordre.k}`), locale)})` : '');
+  const action = libelleAction(ordre, t);
+  return precise ? parentheses(action, enPhrase(t(`plans.k.${ordre.k}`), locale), locale) : action;
 }
 
 export const allianceDe = (id: number | undefined, alliances: Alliances) =>
@@ -108,7 +109,8 @@ export function ligneElement(
   nommer: (point: PointPlan) => string,
   equipes: Equipes = [],
 ): string {
-  const ou = ordre.pts.map((point) => nommer(point)).join(enLigne(ordre.k) ? ' → ' : ', ');
+  const lieux = ordre.pts.map((point) => nommer(point));
+  const ou = enLigne(ordre.k) ? lieux.join(' → ') : lister(lieux, locale);
   const note = ordre.note.trim();
   if (estFrontiere(ordre))
     return [`${numero}. ${ACTION_EMOJI.paix} ${deuxPoints(t('plans.k.frontiere'), ou, locale)}`, note]
@@ -118,7 +120,7 @@ export function ligneElement(
   const qui = equipesDe(ordre, equipes).map(({ c, nom }) => `${c ? `${emojiCouleur(c)} ` : ''}${nom || '?'}`);
   return [
     `${numero}. ${ordre.d ? '🔍 ' : ''}${ACTION_EMOJI[ordre.act]} ${quoi}`,
-    qui.length > 0 && `👥 ${qui.join(', ')}`,
+    qui.length > 0 && `👥 ${lister(qui, locale)}`,
     ordre.h && `**${ordre.h} UTC**`,
     note,
   ]

@@ -9,6 +9,7 @@ import { usePlayer } from '@/core/player';
 import { DRAGONS } from '@/data/dragons';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Button, Card, EcranNonLu, Pill, Press, Screen, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
 import { useTheme } from '@/ui/theme';
@@ -101,7 +102,7 @@ function Saisie() {
 type PropsEnTete = { possedes: number; seulement: boolean; setSeulement: (oui: boolean) => void };
 
 const EnTete = memo(function EnTete({ possedes, seulement, setSeulement }: PropsEnTete) {
-  const { t } = useT();
+  const { t, locale } = useT();
   return (
     <>
       <View style={styles.compte}>
@@ -109,7 +110,9 @@ const EnTete = memo(function EnTete({ possedes, seulement, setSeulement }: Props
           <Txt v="bodyB" c="pos">
             {possedes}
           </Txt>{' '}
-          / {DRAGONS.length} {t('composer.ownedSuffix')}
+          / {DRAGONS.length}
+          {espace(locale)}
+          {t('composer.ownedSuffix')}
         </Txt>
         <Pill
           label={t(seulement ? 'composer.toggleAll' : 'composer.toggleOwnedOnly')}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Button, Card, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
 import { useTheme } from '@/ui/theme';
@@ -8,7 +9,7 @@ import { Completude } from './Completude';
 
 /** What the app does, how far the player's account is, and the way to their army. A guest has `onCreer`. */
 export function CarteOutil({ onCreer }: { onCreer?: () => void }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { sombre } = useTheme();
   return (
     <Card style={styles.carte}>
@@ -25,7 +26,9 @@ export function CarteOutil({ onCreer }: { onCreer?: () => void }) {
         {t('home.tool.lead')}
       </Txt>
       <Txt v="small" c="dim">
-        {t('home.tool.subLead')} {t('home.tool.body')}
+        {t('home.tool.subLead')}
+        {espace(locale)}
+        {t('home.tool.body')}
       </Txt>
       {!onCreer && <Completude />}
       <Button

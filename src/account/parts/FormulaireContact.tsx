@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Button, EnVue, Field, Notice, Pill, Txt } from '@/ui';
 import { TYPES_CONTACT } from '../contact';
 import type { useContact } from '../useContact';
 
 export function FormulaireContact({ saisie, changer, ...contact }: ReturnType<typeof useContact>) {
-  const { t } = useT();
+  const { t, locale } = useT();
   return (
     <>
       <View style={styles.types}>
@@ -17,7 +18,7 @@ export function FormulaireContact({ saisie, changer, ...contact }: ReturnType<ty
         </View>
       </View>
       <Field
-        label={`${t('contact.field.nameLabel')} ${t('contact.field.nameOptional')}`}
+        label={`${t('contact.field.nameLabel')}${espace(locale)}${t('contact.field.nameOptional')}`}
         placeholder={contact.pseudo || t('contact.field.namePlaceholder')}
         value={saisie.name}
         onChangeText={(texte) => changer({ name: texte })}
@@ -25,7 +26,7 @@ export function FormulaireContact({ saisie, changer, ...contact }: ReturnType<ty
         autoComplete="nickname"
       />
       <Field
-        label={`${t('contact.field.emailLabel')} ${t('contact.field.emailHint')}`}
+        label={`${t('contact.field.emailLabel')}${espace(locale)}${t('contact.field.emailHint')}`}
         placeholder={t('contact.field.emailPlaceholder')}
         value={saisie.email}
         onChangeText={(texte) => changer({ email: texte })}

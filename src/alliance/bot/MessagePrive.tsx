@@ -4,6 +4,7 @@ import { texte as texteDe } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
+import { parentheses } from '@/i18n/typographie';
 import { Button, Field, Sheet, Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
@@ -37,7 +38,7 @@ export function MessagePrive(props: Props) {
 }
 
 function Formulaire({ id, ouvert, onFermer }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { valeur: reponse } = useChargementDuCompte(`mp ${id}`, () =>
     charger(id, '?mp=1', lireDestinataires),
   );
@@ -113,7 +114,11 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
           {LISTES.map((cle) => (
             <Puce
               key={cle}
-              label={`${SIGNE_LISTE[cle]} ${t(`mp.site.l.${cle}`)} (${reponse.listes[cle].length})`}
+              label={parentheses(
+                `${SIGNE_LISTE[cle]} ${t(`mp.site.l.${cle}`)}`,
+                reponse.listes[cle].length,
+                locale,
+              )}
               on={liste === cle}
               disabled={reponse.listes[cle].length === 0}
               onPress={() => setListe(cle)}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { parentheses } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { F } from '@/ui/theme';
@@ -27,7 +28,7 @@ type Props = Commandes & {
 };
 
 export function LigneEquipe({ entree, onTransmettre, ...commandes }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { user, pseudo, role, moi } = entree;
   const { monRole, occupe, onNommer } = commandes;
   const chef = monRole === 'leader';
@@ -38,7 +39,11 @@ export function LigneEquipe({ entree, onTransmettre, ...commandes }: Props) {
         <Txt>{RANG_EMOJI[role]}</Txt>
         <Txt v="smallB" size={14} numberOfLines={1} style={[styles.nom, styles.gras]}>
           {pseudo}
-          {moi && <Txt v="smallB" size={12} c="faint">{` (${t('gest.equipe.toi')})`}</Txt>}
+          {moi && (
+            <Txt v="smallB" size={12} c="faint">
+              {parentheses('', t('gest.equipe.toi'), locale)}
+            </Txt>
+          )}
         </Txt>
         <Txt v="smallB" size={12.5} c="dim">
           {t(`gest.rang.${role}`)}

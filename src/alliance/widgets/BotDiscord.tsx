@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useParametres } from '@/core/parametres';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { type Traduction, useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
@@ -42,7 +43,7 @@ export function BotDiscord({ allianceId, adhesionOk, onOnglet }: Props) {
 }
 
 function Carte({ id, onOnglet }: Pick<Props, 'onOnglet'> & { id: number | null }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { valeur: bot, recharger } = useChargementDuCompte(id ? `etatBot ${id}` : null, () =>
     charger(id ?? 0, '?etatBot=1', lireEtatBot),
   );
@@ -71,7 +72,9 @@ function Carte({ id, onOnglet }: Pick<Props, 'onOnglet'> & { id: number | null }
       {bot && <Jauge pct={(100 * avance.n) / avance.total} couleur="#2E9E5B" />}
       {!ouvert && bot && prochaine && (
         <Txt v="small" c="dim">
-          ➡️ {t('bot.site.prochaine')} <Txt v="smallB">{titreEtape(prochaine, bot, t)}</Txt>
+          ➡️ {t('bot.site.prochaine')}
+          {espace(locale)}
+          <Txt v="smallB">{titreEtape(prochaine, bot, t)}</Txt>
         </Txt>
       )}
       {ouvert && id && bot && serveur && (

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { useAuth } from '@/core/auth';
+import { lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import type { BlocComposeur, Rendu } from '../parts/EcranComposeur';
 import { Calcul } from '../parts/Petits';
@@ -62,7 +63,7 @@ function blocsEvaluation(assistant: Assistant) {
 
 /** Armies composed by hand, with the engine's advice at each step. */
 export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter: () => void }) {
-  const { t, date } = useMots();
+  const { t, date, locale } = useMots();
   const { ready } = useAuth();
   const assistant = useAssistant();
   const conseils = useBlocsConseils(assistant);
@@ -74,7 +75,7 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
   const frais = aide?.suivis.join() === assistant.suivis.join() && calcul !== 'aide';
   // Lineups stay on the device when the roster or the account changes
   const absents = ids.filter((id) => !assistant.possedes.includes(id)).map(assistant.nom);
-  const echec = absents.length > 0 ? t('as.horsFosse', { noms: absents.join(', ') }) : t('as.erreur');
+  const echec = absents.length > 0 ? t('as.horsFosse', { noms: lister(absents, locale) }) : t('as.erreur');
   const duChoix = aideChoix?.case === choix ? aideChoix : null;
   const poser = (place: CaseArmee) => {
     assistant.setAideChoix(null);

@@ -4,6 +4,7 @@ import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Button, Card, EcranNonLu, Screen, Txt } from '@/ui';
 import { ProTips } from '../parts/ProTips';
 import { useServeur } from '../useServeur';
@@ -16,7 +17,7 @@ const DRAGONS_MIN = 3;
 
 /** The player's best armies by one of three models. */
 export function ComposeurClassique() {
-  const { t } = useT();
+  const { t, locale } = useT();
   const c = useComposeur();
   const { nonLu } = useAuth();
   const { demander, element } = useServeur();
@@ -32,7 +33,12 @@ export function ComposeurClassique() {
       pied={charge && <Pied c={c} composer={() => lancer(() => c.lancer(c.objective))} />}
     >
       <Txt v="small" c="dim">
-        {t('reco.intro.pre')} <Txt v="smallB">{t('reco.intro.emph')}</Txt> {t('reco.intro.mid')}{' '}
+        {t('reco.intro.pre')}
+        {espace(locale)}
+        <Txt v="smallB">{t('reco.intro.emph')}</Txt>
+        {espace(locale)}
+        {t('reco.intro.mid')}
+        {espace(locale)}
         <Txt v="small" c="faint">
           {t('reco.intro.note')}
         </Txt>

@@ -2,6 +2,7 @@ import { localePath } from '@/core/chemins';
 import { SITE_PUBLIC } from '@/core/config';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
+import { parentheses } from '@/i18n/typographie';
 import type { ArmeeResultat, PositionArmee } from '../armees';
 import { nomDe } from './raisons';
 
@@ -12,7 +13,7 @@ export function textePartage(army: ArmeeResultat, rank: number, intl: Traduction
     const place = army.dragons.find((autre) => autre.position === position);
     return place ? nomDe(place.d, intl) : '';
   };
-  const centre = `${nom('Centre')} (${t('common.position.centre')})`;
+  const centre = parentheses(nom('Centre'), t('common.position.centre'), locale);
   const ligne = [
     t('armyCard.army', { rank }),
     [centre, nom('Flanc gauche'), nom('Flanc droit')].join(' · '),

@@ -6,6 +6,7 @@ import { useStocke } from '@/core/store';
 import type { CapitaleMoteur } from '@/data/regnes';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { lister } from '@/i18n/typographie';
 import { Icon, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { type CapitaleTenue, capitalesTenues } from '../capitales';
@@ -19,7 +20,7 @@ type Props = {
 
 /** Compares the ticked capitals with those that the player's faction holds on its server's map. */
 export function CapitalesCarte({ regne, capitales, onAppliquer }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { pos, hx } = useTheme();
   const serveur = useStocke(lireServeur);
   const faction = useFaction();
@@ -40,7 +41,10 @@ export function CapitalesCarte({ regne, capitales, onAppliquer }: Props) {
   if (!tenues) return null;
   const ok = tenues.length === capitales.length && tenues.every(({ moteur }) => capitales.includes(moteur));
   const encre = ok ? pos : hx('7A5A1C');
-  const liste = tenues.map(({ lieu }) => t(`season.place.${lieu}` as Cle)).join(', ');
+  const liste = lister(
+    tenues.map(({ lieu }) => t(`season.place.${lieu}` as Cle)),
+    locale,
+  );
   const constat = tenues.length
     ? t('reco.carte.tenues', { n: serveur, liste })
     : t('reco.carte.aucune', { n: serveur });

@@ -15,6 +15,7 @@ import {
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
+import { espace } from '@/i18n/typographie';
 import { Button, Txt } from '@/ui';
 import { useServeur } from '../useServeur';
 import { BoutonDoux, Encart } from './widgets';
@@ -79,10 +80,14 @@ export function NouvelleSaison({ style }: { style?: StyleProp<ViewStyle> }) {
         {t('saison.corps')}
       </Txt>
       <Txt v="small">
-        <Txt v="smallB">{t('saison.changeTitre')}</Txt> {t('saison.change')}
+        <Txt v="smallB">{t('saison.changeTitre')}</Txt>
+        {espace(locale)}
+        {t('saison.change')}
       </Txt>
       <Txt v="small">
-        <Txt v="smallB">{t('saison.resteTitre')}</Txt> {t('saison.reste')}
+        <Txt v="smallB">{t('saison.resteTitre')}</Txt>
+        {espace(locale)}
+        {t('saison.reste')}
       </Txt>
       <View style={styles.actions}>
         <Button
@@ -98,7 +103,9 @@ export function NouvelleSaison({ style }: { style?: StyleProp<ViewStyle> }) {
         />
       </View>
       <Txt v="caption">
-        {t('saison.copie')} {t('saison.conseil')}
+        {t('saison.copie')}
+        {espace(locale)}
+        {t('saison.conseil')}
       </Txt>
       {element}
     </Encart>

@@ -3,6 +3,7 @@ import { CAPITALES_REGNE } from '@/data/regnes';
 import { RegneChoix } from '@/game/choix';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { lister } from '@/i18n/typographie';
 import { Toggle, Txt } from '@/ui';
 import type { ReglagesComposeur } from '../useReglages';
 import { CapitalesCarte } from './CapitalesCarte';
@@ -20,12 +21,9 @@ type Props = {
 
 /** What changes every composition: the reign, the capitals of the player's faction, and level 50. */
 export function ReglagesCommuns({ r, garde = (changer) => changer(), numerote, classique }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const capitales = CAPITALES_REGNE[r.regne] ?? [];
-  const lieux = capitales
-    .filter(({ moteur }) => !moteur)
-    .map(({ lieu }) => t(`season.place.${lieu}` as Cle))
-    .join(', ');
+  const lieux = capitales.filter(({ moteur }) => !moteur).map(({ lieu }) => t(`season.place.${lieu}` as Cle));
   return (
     <View style={styles.groupes}>
       <View style={styles.groupe}>
@@ -67,7 +65,9 @@ export function ReglagesCommuns({ r, garde = (changer) => changer(), numerote, c
           )}
         </View>
         <Txt v="caption">{t('reco.controls.capitals.why')}</Txt>
-        {classique && <Txt v="caption">{t('reco.controls.capitals.noCombat', { list: lieux })}</Txt>}
+        {classique && (
+          <Txt v="caption">{t('reco.controls.capitals.noCombat', { list: lister(lieux, locale) })}</Txt>
+        )}
       </View>
 
       <View style={styles.groupe}>

@@ -3,14 +3,15 @@ import { TROUPE_SITE } from '@/data/troupes';
 import type { Cle } from '@/i18n/catalogues';
 import type { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
-import { pourcentage } from '@/i18n/typographie';
+import { parentheses, pourcentage } from '@/i18n/typographie';
 import { type ArmeePresentoir, duelsDe, type Lot, type VarianteArmee, type VarianteLot } from './rapport';
 
 /** Turns a report's figures and codes into texts. `aPortee`: its opponents were scaled to the player's strength. */
 export function lectureDe({ t, tc, locale }: ReturnType<typeof useT>, aPortee: boolean) {
   const nom = (id: string) => tc(`dragon.${id}.name`, dragonLabel(id, locale));
   const troupe = (code: string) => t(`common.troop.${TROUPE_SITE.get(code) ?? code}` as Cle);
-  const titreArmee = ({ ids, troop }: ArmeePresentoir) => `${ids.map(nom).join(' · ')} (${troupe(troop)})`;
+  const titreArmee = ({ ids, troop }: ArmeePresentoir) =>
+    parentheses(ids.map(nom).join(' · '), troupe(troop), locale);
   return { t, locale, nom, troupe, titreArmee, aPortee };
 }
 

@@ -1,4 +1,4 @@
-import { pourcentage } from '@/i18n/typographie';
+import { espace, pourcentage } from '@/i18n/typographie';
 import type { BlocComposeur } from '../parts/EcranComposeur';
 import { type Lecture, phraseVariante, phraseVarianteLot, signe } from './lecture';
 import { ArmeeCarte } from './parts/ArmeeCarte';
@@ -92,7 +92,9 @@ export function blocsCombat({ cinq, combat, lots }: RapportPresentoir, page: Pag
   const [conseille, ...autres] = lots;
   const titre = ({ regle }: LotRegle) => ({ titre: t(`presentoir.lots.${regle}.titre`) });
   const decrire = ({ regle, libres }: LotRegle, ...plus: string[]) =>
-    [t(`presentoir.lots.${regle}.desc`), ...plus, ...(libres ? [t('presentoir.lots.libres')] : [])].join(' ');
+    [t(`presentoir.lots.${regle}.desc`), ...plus, ...(libres ? [t('presentoir.lots.libres')] : [])].join(
+      espace(locale),
+    );
 
   const blocs: BlocComposeur[] = [
     { cle: 'c-intro', el: <Paragraphe>{t('presentoir.combat.intro')}</Paragraphe> },
@@ -101,7 +103,10 @@ export function blocsCombat({ cinq, combat, lots }: RapportPresentoir, page: Pag
     blocs.push({
       cle: 'c-conseille',
       el: (
-        <Paragraphe discret titre={`${t('presentoir.lots.conseille', titre(conseille))} —`}>
+        <Paragraphe
+          discret
+          titre={`${t('presentoir.lots.conseille', titre(conseille))}${locale === 'ja' ? '。' : ' —'}`}
+        >
           {decrire(conseille)}
         </Paragraphe>
       ),

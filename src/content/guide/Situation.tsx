@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Card, Group, Row, Screen, Txt } from '@/ui';
 import { insecable } from '@/ui/markdown';
 import { R, useTheme } from '@/ui/theme';
@@ -15,7 +16,7 @@ import { useGuideData } from './useGuideData';
 
 /** A problem that a player feels, answered in steps that each lead to their objective. */
 export function Situation() {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { trait, voile } = useTheme();
   const { slug = '' } = useParametres();
   const { guide, francais, attente } = useGuideData();
@@ -56,7 +57,7 @@ export function Situation() {
       {!!situation.note && (
         <View style={[styles.note, { borderColor: trait, backgroundColor: voile }]}>
           <Txt c="dim">
-            <Txt v="bodyB">{`${insecable(t('guide.sit.note'))} `}</Txt>
+            <Txt v="bodyB">{insecable(t('guide.sit.note')) + espace(locale)}</Txt>
             {insecable(situation.note)}
           </Txt>
         </View>

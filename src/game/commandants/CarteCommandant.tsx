@@ -12,6 +12,7 @@ import { INFOS, RARETE_COMMANDANT, rareteAuRang } from '@/data/infosCommandants'
 import { talentsTextes, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { lister } from '@/i18n/typographie';
 import { Card, Press, Toggle, Trait, Txt } from '@/ui';
 import { Jauge } from '@/ui/Jauge';
 import { Stepper } from '@/ui/Stepper';
@@ -51,7 +52,10 @@ export function CarteCommandant({ commandant, value, onChange }: Props) {
       <View>
         <Txt v="smallB" color={hx('7A5A1C')}>
           {t('commandants.card.traits', {
-            traits: traits.map((trait) => traitLabel(trait, locale)).join(', '),
+            traits: lister(
+              traits.map((trait) => traitLabel(trait, locale)),
+              locale,
+            ),
           })}
         </Txt>
         <Txt v="small" c="dim">

@@ -7,6 +7,7 @@ import { INFOS, RARETE_COMMANDANT, type TraitCommandant } from '@/data/infosComm
 import { honneurs, rareteLabel, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { lister } from '@/i18n/typographie';
 import { Group, Icon, Press, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
@@ -120,7 +121,7 @@ function TraitDragons({ trait }: { trait: TraitCommandant }) {
         {traitLabel(trait, locale)}
       </Txt>
       <Txt v="small" color={hx('7A5A1C')}>
-        {t('commandants.traits.usedBy', { names: noms.join(', ') })}
+        {t('commandants.traits.usedBy', { names: lister(noms, locale) })}
       </Txt>
       <View style={styles.puces}>
         {INFOS.traits[trait].map((id) => (

@@ -4,6 +4,7 @@ import { useAuth } from '@/core/auth';
 import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
 import { TEXTES_COMMANDANTS } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { useTextes } from '@/i18n/useTextes';
 import { Badge, Card, EcranNonLu, EnAttente, Press, Screen, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
@@ -73,14 +74,15 @@ function Annonce() {
 }
 
 function Invitation({ onPress }: { onPress: () => void }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { hx } = useTheme();
   const encre = hx('7A5A1C');
   return (
     <Press retour="selection" onPress={onPress}>
       <Card or plat>
         <Txt v="smallB" color={encre}>
-          {t('commandants.gateBanner')}{' '}
+          {t('commandants.gateBanner')}
+          {espace(locale)}
           <Txt v="smallB" color={encre} style={styles.souligne}>
             {t('common.cta.createOrLogin')}
           </Txt>

@@ -3,6 +3,7 @@ import { FACTIONS } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { lister } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import type { CategorieLieu } from '../lieux';
 import { type Comptes, totalDe } from '../selection';
@@ -12,7 +13,7 @@ export function InfosCarte({ regne, comptes }: { regne: number; comptes: Comptes
   const { t, locale } = useT();
   const total = (...categories: CategorieLieu[]) =>
     categories.reduce((somme, cat) => somme + totalDe(comptes, cat), 0);
-  const factions = (FACTIONS[regne] ?? []).map(({ id }) => t(`faction.${id}` as Cle)).join(', ');
+  const factions = (FACTIONS[regne] ?? []).map(({ id }) => t(`faction.${id}` as Cle));
   const phrases = [
     comptes.size > 0 &&
       t('carte.regneChiffres', {
@@ -21,7 +22,7 @@ export function InfosCarte({ regne, comptes }: { regne: number; comptes: Comptes
         chateaux: total('castle'),
         sanctuaires: total('dragonsanctum'),
       }),
-    t('carte.regneFactions', { factions }),
+    t('carte.regneFactions', { factions: lister(factions, locale) }),
     regne === 3 && t('carte.regne3x', { a: t('season.place.sunspear'), b: t('season.place.skagos') }),
   ];
   return (

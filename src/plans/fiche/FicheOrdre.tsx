@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { deuxPoints } from '@/i18n/typographie';
+import { deuxPoints, lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Point } from '@/ui/Point';
@@ -32,7 +32,7 @@ export function FicheOrdre({ ctl }: PropsPlan) {
         <Itineraire ctl={ctl} pts={ordre.pts} />
       ) : (
         <Txt v="small" c="dim">
-          {ordre.pts.map(ctl.nomC).join(', ')}
+          {lister(ordre.pts.map(ctl.nomC), ctl.locale)}
         </Txt>
       )}
       {!montre && <Contour label={`🔍 ${t('plans.detail.voir')}`} onPress={() => ctl.ouvrirDetail(ordre)} />}

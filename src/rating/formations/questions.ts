@@ -2,7 +2,7 @@ import type { TypeTroupe } from '@/data/dragons';
 import type { Traduction } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { nombre } from '@/i18n/nombre';
-import { pourcentage } from '@/i18n/typographie';
+import { lister, pourcentage } from '@/i18n/typographie';
 import { cleTroupe } from './classement';
 import type { ArmeesReelles, ClassementTrios, DonneesFormations } from './formes';
 import { CODES_TROUPE } from './retenir';
@@ -55,11 +55,13 @@ export function faqFormations(donnees: DonneesFormations, t: Traduction['t'], no
       trio3: trio(2),
       troop3: troop(2),
     }),
-    question('troop', { armies: nombre(REELLES.armees, locale), list: parts.join(', ') }),
-    question('centre', { list: centres.join(', ') }),
+    question('troop', { armies: nombre(REELLES.armees, locale), list: lister(parts, locale) }),
+    question('centre', { list: lister(centres, locale) }),
     question('stars', { stars: etoilesTypiques(REELLES) }),
     ...CODES_TROUPE.flatMap((code) => {
-      const list = MESUREES.parTroupe[code]?.map(({ ids }) => trioTexte(ids, nom)).join(' ; ');
+      const list = MESUREES.parTroupe[code]
+        ?.map(({ ids }) => trioTexte(ids, nom))
+        .join(locale === 'ja' ? '、' : ' ; ');
       const valeurs = { troop: nomTroupe(t, code), list };
       return list ? { q: t('formations.faq.q.troop', valeurs), a: t('formations.faq.a.troop', valeurs) } : [];
     }),

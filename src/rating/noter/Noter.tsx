@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { findDragon } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Button, EcranNonLu, Press, Screen, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
 import { ARMEES_MAX, complete, type RefEmplacement } from './armees';
@@ -14,7 +15,7 @@ import { useArmees } from './useArmees';
 import { useNotation } from './useNotation';
 
 export function Noter() {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { gold } = useTheme();
   const { ready, nonLu } = useAuth();
   const { compte, armees, etatDe, connu, ...actions } = useArmees();
@@ -74,7 +75,8 @@ export function Noter() {
         <>
           <Txt v="caption">{t('noter.scale')}</Txt>
           <Txt v="caption">
-            {t('noter.mesure')} {armees.length > 1 && t('noter.reference')}
+            {t('noter.mesure')}
+            {armees.length > 1 && espace(locale) + t('noter.reference')}
           </Txt>
           <CarteComposeur />
         </>

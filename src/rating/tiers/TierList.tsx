@@ -7,6 +7,7 @@ import { Murmure } from '@/game/Murmure';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { lister } from '@/i18n/typographie';
 import { Card, Screen, Txt } from '@/ui';
 import { byTier, rankedDragons, TIERLIST_METHOD, TIERS } from './classement';
 import { MeilleuresFormations } from './parts/MeilleuresFormations';
@@ -23,10 +24,10 @@ export function TierList() {
   const classes = rankedDragons();
   const tiers = byTier();
   const count = DRAGONS.length;
-  const top = classes
-    .slice(0, 3)
-    .map(({ d }) => nom(d.id))
-    .join(', ');
+  const top = lister(
+    classes.slice(0, 3).map(({ d }) => nom(d.id)),
+    locale,
+  );
 
   return (
     <Screen title={t('tier.title')} eyebrow={t('common.gameName')} sous={t('tier.intro', { count })} gap={24}>

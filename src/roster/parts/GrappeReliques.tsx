@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type ArbreRelique, type GrappeRelique, nodeId } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
-import { pourcentage } from '@/i18n/typographie';
+import { parentheses, pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
 import { Jauge } from '@/ui/Jauge';
@@ -58,7 +58,7 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
             {...commun}
             cle={nodeId(id, c, 'a')}
             titre={tc(`${cle}.ampName`, grappe.ampName)}
-            effet={`${t('reliques.amp.body')} (${tc(`${cle}.ampEffect`, grappe.ampEffect)})`}
+            effet={parentheses(t('reliques.amp.body'), tc(`${cle}.ampEffect`, grappe.ampEffect), locale)}
             valeur={nodes[nodeId(id, c, 'a')] ?? 0}
             max={grappe.ampMax}
             amplificateur

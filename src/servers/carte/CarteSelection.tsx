@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FACTIONS } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { lister } from '@/i18n/typographie';
 import type { TerritoireCarte } from '@/map/imagerie/territoires';
 import { Button, Card, Pill, Txt } from '@/ui';
 import { BoutonFaction } from '@/ui/ChoixFaction';
@@ -22,7 +23,7 @@ type Props = {
 };
 
 export function CarteSelection({ regne, territoires, multiple, etat, nom, occupe, onPoser, onVider }: Props) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { orVoile } = useTheme();
   const [premier] = territoires;
   if (!premier)
@@ -41,7 +42,10 @@ export function CarteSelection({ regne, territoires, multiple, etat, nom, occupe
         <View style={styles.serree}>
           <Txt v="h3">{t('serveurs.carte.selection', { n: territoires.length })}</Txt>
           <Txt v="small" c="dim">
-            {territoires.map(({ siege }) => nom(siege)).join(', ')}
+            {lister(
+              territoires.map(({ siege }) => nom(siege)),
+              locale,
+            )}
           </Txt>
         </View>
       ) : (

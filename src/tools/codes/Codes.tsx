@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Reponse } from '@/game/article';
 import { Murmure } from '@/game/Murmure';
 import { useT } from '@/i18n/intl';
-import { deuxPoints } from '@/i18n/typographie';
+import { deuxPoints, lister } from '@/i18n/typographie';
 import { Card, Screen, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Echec } from '../parts/Echec';
@@ -53,7 +53,7 @@ function Resume({ etat }: { etat: EtatCodes }) {
       <Txt v="caption">{`${deuxPoints(t('codes.updatedLabel'), date, locale)} · ${t('codes.auto')}`}</Txt>
       <Reponse>
         {codes.length > 0
-          ? t('codes.answer', { n: codes.length, list: codes.join(', '), date })
+          ? t('codes.answer', { n: codes.length, list: lister(codes, locale), date })
           : t('codes.answerNone', { date })}
       </Reponse>
     </View>

@@ -1,4 +1,5 @@
 import type { Locale } from '@/i18n/locale';
+import { lister } from '@/i18n/typographie';
 import type { RecompenseCode } from './etat';
 
 /** The game's own names of the usual rewards, by sku in lower case. */
@@ -70,10 +71,9 @@ const NOMS_RECOMPENSES = new Map<string, Record<Locale, string>>(
 /** "1,000 Gold, 3 Dragonbone Key". */
 export function rewardsText(rewards: readonly RecompenseCode[], locale: Locale): string {
   const format = new Intl.NumberFormat(locale === 'es-419' ? 'es-MX' : locale);
-  return rewards
-    .map(
-      ({ sku, name, quantity }) =>
-        `${format.format(quantity)} ${NOMS_RECOMPENSES.get(sku.toLowerCase())?.[locale] ?? name}`,
-    )
-    .join(', ');
+  const lignes = rewards.map(
+    ({ sku, name, quantity }) =>
+      `${format.format(quantity)} ${NOMS_RECOMPENSES.get(sku.toLowerCase())?.[locale] ?? name}`,
+  );
+  return lister(lignes, locale);
 }

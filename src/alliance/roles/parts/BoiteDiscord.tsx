@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
@@ -17,7 +18,7 @@ export function BoiteDiscord({
   brouillon: Brouillon;
   edition: EditionRoles;
 }) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { relie, icones, droits, pseudos, ordre, reinviter } = lu.discord;
   if (!relie)
     return (
@@ -55,7 +56,8 @@ export function BoiteDiscord({
       )}
       {!droits && !!reinviter && (
         <Txt v="smallB" c="gold">
-          🔑 {t('roles.discordDroits')}{' '}
+          🔑 {t('roles.discordDroits')}
+          {espace(locale)}
           <Txt
             v="smallB"
             c="gold"

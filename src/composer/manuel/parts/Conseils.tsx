@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { majuscules, pourcentage } from '@/i18n/typographie';
+import { majuscules, parentheses, pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pc, pct } from '../../formats';
 import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';
@@ -57,7 +57,7 @@ export function Duos({ assistant, aide }: Props) {
             <Tetes ids={places(ids)} taille={32} />
             <Txt v="smallB" style={forme.plein}>
               {CASES.flatMap((sienne) =>
-                ids[sienne] ? `${assistant.nom(ids[sienne])} (${placeEnPhrase(sienne)})` : [],
+                ids[sienne] ? parentheses(assistant.nom(ids[sienne]), placeEnPhrase(sienne), locale) : [],
               ).join(' + ')}
             </Txt>
           </View>

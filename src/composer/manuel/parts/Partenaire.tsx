@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { track } from '@/core/api';
 import { findDragon } from '@/data/dragons';
+import { lister } from '@/i18n/typographie';
 import { Icon, Press, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { pc, pct, TR } from '../../formats';
@@ -82,7 +83,7 @@ export function Partenaire({ assistant, partenaire, record, compare, onComparer 
               c="gold"
             >{` · ${t('as.poseQuilFaut', { e: tag(effet), nom: nom(pour) })}`}</Txt>
           ))}
-        {complete.length > 0 && `\n${t('as.complete', { noms: complete.map(nom).join(', ') })}`}
+        {complete.length > 0 && `\n${t('as.complete', { noms: lister(complete.map(nom), locale) })}`}
       </Txt>
       {assistant.armee[partenaire.case] === null && (
         <Pastille

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { vanguardOf } from '@/data/avantGardes';
 import { findDragon } from '@/data/dragons';
+import { espace, lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pc, pct, TR, VISIBLE } from '../../formats';
 import { Puce, Tete } from '../../parts/Petits';
@@ -13,7 +14,7 @@ const sensible = (effet: number) => Math.abs(effet) >= 0.005;
 
 export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquoi } }: PropsEvaluation) {
   const mots = useMots();
-  const { t, tag, avantGarde } = mots;
+  const { t, locale, tag, avantGarde } = mots;
   const compter = (quoi: 'ennemis' | 'manches' | 'dragons', n: number) =>
     t(`as.n.${quoi}.${n === 1 ? 'un' : 'n'}`, { n });
   const chef = armee.vanguard ?? '';
@@ -45,7 +46,7 @@ export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquo
                 cibles: compter('ennemis', cibles),
                 duree: compter('manches', duree),
               })}
-              {manches.length > 0 && ` ${t('as.why.manches', { m: manches.join(', ') })}`}
+              {manches.length > 0 && espace(locale) + t('as.why.manches', { m: lister(manches, locale) })}
             </Txt>
           ))}
           {sensible(effet) ? (
@@ -77,7 +78,7 @@ export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquo
 }
 
 export function Capacites({ assistant, aj }: PropsEvaluation) {
-  const { t, tc, avantGarde, habitude } = useMots();
+  const { t, tc, avantGarde, habitude, locale } = useMots();
   function nommer({ id, type, habitude: numero }: CapaciteArmee) {
     if (type === 'ordre') return tc(`dragon.${id}.ordreName`, findDragon(id)?.ordre.name ?? id);
     if (type !== 'avantGarde') return habitude(id, numero - 1);
@@ -93,7 +94,7 @@ export function Capacites({ assistant, aj }: PropsEvaluation) {
         const details = [
           t(`as.cap.${type}`),
           chance < 0.999 && t('as.capChance', { n: pct(chance) }),
-          manches.length > 0 && manches.length < 10 && t('as.why.manches', { m: manches.join(', ') }),
+          manches.length > 0 && manches.length < 10 && t('as.why.manches', { m: lister(manches, locale) }),
           nulle &&
             t(type === 'avantGarde' && assistant.armee.vanguard !== id ? 'as.capVg' : 'as.capNonIsolable'),
         ];

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Etiquette, Lien } from '@/game/article';
-import { deuxPoints } from '@/i18n/typographie';
+import { deuxPoints, espace } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { pc, pct } from '../../formats';
@@ -116,7 +116,8 @@ function EtSi({ assistant, ligne: { troop, dFrappe }, meilleure }: PropsEtSi) {
       {lignes.length === 0 && <Txt v="caption">{t('as.amelioMax')}</Txt>}
       {toutes && (
         <Txt v="small">
-          {t('as.toutesMax', { v: pc(toutes.dFrappe, locale, 1) })}{' '}
+          {t('as.toutesMax', { v: pc(toutes.dFrappe, locale, 1) })}
+          {espace(locale)}
           <Txt v="smallB">{t(verdict, { t: troupe(meilleure.troop), v: pc(-ecart, locale, 1) })}</Txt>
         </Txt>
       )}

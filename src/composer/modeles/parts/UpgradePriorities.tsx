@@ -4,7 +4,7 @@ import { appel } from '@/core/api';
 import { useVisible } from '@/core/visibilite';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { decimale } from '@/i18n/typographie';
+import { decimale, espace } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../../instantane';
@@ -106,7 +106,7 @@ const couleurDe = (gain: number, meilleur: number) =>
 type PropsLevier = { rang: number; genre: string; gain: string; couleur: string; quoi: string; ou: string };
 
 function Levier({ rang, genre, gain, couleur, quoi, ou }: PropsLevier) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { verrePlus, trait } = useTheme();
   return (
     <View
@@ -133,7 +133,8 @@ function Levier({ rang, genre, gain, couleur, quoi, ou }: PropsLevier) {
       <Txt v="caption" c="dim">
         <Txt v="caption" c="gold">
           {t('prio.where')}
-        </Txt>{' '}
+        </Txt>
+        {espace(locale)}
         {ou}
       </Txt>
     </View>

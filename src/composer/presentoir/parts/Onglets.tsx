@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { espace } from '@/i18n/typographie';
 import { Choix } from '../../parts/widgets';
 import type { RapportPresentoir } from '../rapport';
 import { Paragraphe } from './textes';
@@ -17,7 +18,7 @@ export function Resume({ rapport: { dragons, trios, adversaires } }: { rapport: 
     return t('presentoir.adversairesPortee', { n, f: portee.toFixed(2) });
   }
   const jouees = t('presentoir.resume', { dragons, trios: nombre(trios, locale) });
-  return <Paragraphe discret>{[jouees, contre(adversaires)].join(' ')}</Paragraphe>;
+  return <Paragraphe discret>{[jouees, contre(adversaires)].join(espace(locale))}</Paragraphe>;
 }
 
 export function Onglets({ onglet, onChoisir }: { onglet: Onglet; onChoisir: (onglet: Onglet) => void }) {

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLocale } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { F } from '@/ui/theme';
 import { Encart } from '../../parts/widgets';
@@ -10,12 +12,19 @@ type Props = {
   children: string;
 };
 
-export const Paragraphe = ({ titre, discret = false, children }: Props & { discret?: boolean }) => (
-  <Txt v={discret ? 'small' : 'body'} c={discret ? 'dim' : 'ink'}>
-    {titre && <Txt v={discret ? 'smallB' : 'bodyB'} style={styles.gras}>{`${titre} `}</Txt>}
-    {children}
-  </Txt>
-);
+export function Paragraphe({ titre, discret = false, children }: Props & { discret?: boolean }) {
+  const locale = useLocale();
+  return (
+    <Txt v={discret ? 'small' : 'body'} c={discret ? 'dim' : 'ink'}>
+      {titre && (
+        <Txt v={discret ? 'smallB' : 'bodyB'} style={styles.gras}>
+          {titre + espace(locale)}
+        </Txt>
+      )}
+      {children}
+    </Txt>
+  );
+}
 
 export const Note = (props: Props) => (
   <Encart compact>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
+import { espace, lister } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DragonFort } from '../classement';
@@ -39,7 +40,7 @@ export function BandeauTier({ tier }: Pick<DragonFort, 'tier'>) {
 
 export function CarteDragonFort({ dragon }: { dragon: DragonFort }) {
   const { id, green, ordreName, ordreText, paliers, meilleurTrio } = dragon;
-  const { t, tc } = useT();
+  const { t, tc, locale } = useT();
   const { sombre, goldSoft } = useTheme();
   const nom = useNomDragon();
   return (
@@ -54,7 +55,8 @@ export function CarteDragonFort({ dragon }: { dragon: DragonFort }) {
       </LienDragon>
       {green.length > 0 && (
         <Txt v="small" c="dim">
-          <Txt v="smallB">{t('formations.card.troops')}</Txt>{' '}
+          <Txt v="smallB">{t('formations.card.troops')}</Txt>
+          {espace(locale)}
           {green.map((troupe) => nomTroupe(t, troupe)).join(' · ')}
         </Txt>
       )}
@@ -68,7 +70,12 @@ export function CarteDragonFort({ dragon }: { dragon: DragonFort }) {
       )}
       {paliers.length > 0 && (
         <Txt v="smallB" color={sombre ? goldSoft : '#9A6B1F'}>
-          {t('formations.card.stars', { stars: paliers.map((etoiles) => `${etoiles}★`).join(', ') })}
+          {t('formations.card.stars', {
+            stars: lister(
+              paliers.map((etoiles) => `${etoiles}★`),
+              locale,
+            ),
+          })}
         </Txt>
       )}
       {meilleurTrio.length === 3 && (
