@@ -1335,7 +1335,7 @@ const guide: GuideData = {
     },
     {
       slug: 'rattraper',
-      label: '強いプレイヤーに追いつきたい',
+      label: '上位勢に追いつきたい',
       icon: '📈',
       hook: 'すべての面で一度に追いつくことはできない。それでも、厳選した軍団1つなら渡り合える：',
       steps: [

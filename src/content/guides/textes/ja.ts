@@ -197,7 +197,7 @@ const dict: GuidesDict = {
       ],
     },
     stars: {
-      title: 'スター：遺物の使いどころ',
+      title: 'スターと遺物の使い方',
       metaTitle: 'Azizarudad：スターと遺物のコスト',
       metaDesc:
         'Zave ru Vizuzur: Azizarudadでのスターの効果、必要な遺物の数、育てるべきドラゴンを解説します。',

@@ -113,7 +113,7 @@ export const general = {
   'as.placerLesDeux': '2体とも置く',
   'as.pose': '「{e}」を付与',
   'as.poseQuilFaut': '{nom}に必要な「{e}」を付与',
-  'as.poser': 'ドラゴンを置く',
+  'as.poser': '配置する',
   'as.poserIci': 'ドラゴンを置く',
   'as.pourSuivi': '{nom} {v}',
   'as.pourquoi': '強さの理由',
@@ -225,7 +225,7 @@ export const general = {
   'bot.site.copierAnnonce': '告知文をコピー（英語）',
   'bot.site.copierPourAdmin': 'Discord管理者用のリンクをコピー',
   'bot.site.creerSalons': 'チャンネルを作成する',
-  'bot.site.demandeChef': 'アライアンスのリーダーに依頼してください。',
+  'bot.site.demandeChef': 'リーダーに依頼してください。',
   'bot.site.donnerRoles': 'ロールを割り当てる',
   'bot.site.e.alliance': 'アライアンスを追加するか参加する',
   'bot.site.e.allianceT':
@@ -448,7 +448,7 @@ export const general = {
   'coffres.method.text':
     '2026年10月4日時点の、ゲーム内の提供割合画面の数値です。その後変わっている可能性があります。迷ったときはゲーム内の表示を優先してください。',
   'coffres.method.title': '数値の出典',
-  'coffres.perDragonLine': '特定の{rarity}は{pct}%（このレア度は{n}体）',
+  'coffres.perDragonLine': '特定の{rarity}：{pct}%（全{n}体）',
   'coffres.premium.lead':
     '専用の鍵で開け、報酬は1つだけですが、必ずエピックかレジェンダリーです。運がよければ、15倍パック、ダブルエリートパック、ダブルスーパーパックが出ます。',
   'coffres.reign.added': 'このレインで追加：',
@@ -565,7 +565,7 @@ export const general = {
   'composeurs.manuel.badge': '新機能',
   'composeurs.manuel.texte':
     'ドラゴンと配置は自分で選びます。選ぶたびにアシスタントが戦闘をシミュレーションし、誰をどこに置き、どの兵種にすれば火力が上がるかを理由つきで示します。',
-  'composeurs.manuel.titre': 'アシスタントつき手動編成',
+  'composeurs.manuel.titre': 'アシストつき編成',
   'composeurs.sousTitre':
     '方法は2つ。AIに全軍団をまとめて組ませるか、戦闘を毎回シミュレーションするアシスタントと一緒に自分で組むかを選べます。',
   'composeurs.titre': '軍団を編成しよう',
@@ -870,7 +870,7 @@ export const general = {
   'factions.s2b.variant': '2陣営のパターン',
   'factions.s3.intro':
     '陣営に代わってファクションが登場します。開始地点はそれぞれ2つで、首都か、ウェスタロスの反対側にある権力の座です。',
-  'factions.s3.title': 'ウェスターランド・嵐の地・谷間',
+  'factions.s3.title': '3つのファクション',
   'factions.s3.variant': '3ファクション',
   'factions.s3x.note': '一部のサーバーでは、4つ目のファクションとして、白のウルフ率いるドーンが参戦します。',
   'factions.s3x.variant': 'ドーンを含む4ファクションのパターン',
@@ -882,8 +882,8 @@ export const general = {
   'factions.soon': '近日',
   'factions.start': '開始地点：{places}',
   'factions.startBonus': '開始時のボーナス：{bonus}',
-  'factions.startOr': '{a}または{b}',
-  'factions.title': 'シーズン別の全ファクション',
+  'factions.startOr': '{a} / {b}',
+  'factions.title': 'ファクション一覧',
   'factions.yours': 'プレイ中のシーズン',
   'footer.legal.cgu': '利用規約',
   'footer.legal.mentions': '運営者情報',
@@ -945,7 +945,7 @@ export const general = {
   'formations.tier.A': 'Aティア — 仲間がそろえば一級品',
   'formations.tier.B': 'Bティア — 堅実で、過小評価されがち',
   'formations.tier.S': 'Sティア — 1体で戦局を変える',
-  'formations.title': 'ドラゴンの最強布陣・編成・コンボ — {month}',
+  'formations.title': '最強の布陣・編成（{month}）',
   'formations.top.order': '並び：左 · センター · 右（ゲームで配置する順）。',
   'formations.top.source':
     '{stars}★では、各ドラゴンの最強トリオは基準データによるものです。それ以外はエンジンで測定し、基準データのトリオより下に並べています。',
@@ -1031,7 +1031,7 @@ export const general = {
   'gb.serveur': 'Discordサーバー：{nom}',
   'gest.activite.base': '過去30日間にボットが投稿した作戦{n}件が対象です。',
   'gest.activite.ligne': '回答{r}/{p} · ✅ {ok}',
-  'gest.activite.relancer': '要声かけ（{n}）：作戦への回答率が50%未満',
+  'gest.activite.relancer': '要声かけ（{n}）：作戦への回答率が半分未満',
   'gest.activite.relier':
     'まずアライアンスのDiscordをボットと連携してください（作戦のページ → 「アライアンスに共有」）。',
   'gest.activite.vide':
@@ -1141,11 +1141,11 @@ export const general = {
   'home.s4.cta': '先行情報を見る',
   'home.s4.cta2': '全ファクション',
   'home.s4.eyebrow': 'シーズン4 · 先行情報',
-  'home.s4.title': 'シーズン4がやってくる：4つのファクションと指揮官',
+  'home.s4.title': 'シーズン4は4ファクションに。指揮官も登場',
   'home.showcase.viewSheet': 'ドラゴンの詳細を見る',
   'home.tool.body': 'どのドラゴンを組ませ、どこに置き、どの兵種にするか。すべて1戦ずつ検証します。',
   'home.tool.eyebrow': '編成の決め手',
-  'home.tool.lead': 'ドラゴンの力を最大限に引き出すツール。',
+  'home.tool.lead': 'ドラゴンの力を最大限に。',
   'home.tool.subLead': 'データを入れるだけで、軍団ができあがります。',
   'home.tool.titleHighlight': 'vane',
   'home.tool.titlePrefix': 'Kor',
@@ -1281,7 +1281,7 @@ export const general = {
     'スコアは、36の基準軍団とビーストに対する、倒した兵と残った兵の合計です。編成ツールはアカウント全体に合わせて相手を決めるため、2つの軍団の順位がここと異なる場合があります。',
   'noter.mine': 'マイドラゴン',
   'noter.others': 'すべてのドラゴン',
-  'noter.pick': 'ドラゴンを選ぶ',
+  'noter.pick': '選択する',
   'noter.pickTitle': 'ドラゴンを選択',
   'noter.remove': '外す',
   'noter.removeDragon': '軍団から外す',
@@ -1785,7 +1785,7 @@ export const general = {
   'pt.excuse': '欠席連絡あり',
   'pt.formulairePoste': '📋 出欠フォームを投稿しました。',
   'pt.k.absents': '欠席（{n}）',
-  'pt.k.actifs': 'アクティブ（50%以上）',
+  'pt.k.actifs': '参加率50%以上',
   'pt.k.excuses': '欠席連絡あり（{n}）',
   'pt.k.fiabilite': '回答どおりの参加率',
   'pt.k.jours': '記録した日数',
@@ -2022,7 +2022,7 @@ export const general = {
     'フュージョンは、3つの審査で最も安定していたセット「{lot}」を採用しました。最良のリストに対する割合：オールラウンド{mixte}%、狩り{chasse}%、攻撃{attaque}%。',
   'reco.why.fusionLotUnion':
     '抜きん出たセットがなかったため、フュージョンが1軍団ずつリストを組みました。最良のリストに対する割合：オールラウンド{mixte}%、狩り{chasse}%、攻撃{attaque}%。',
-  'reco.why.hardest': 'この相手に対して最も多く撃破する軍団です。',
+  'reco.why.hardest': 'この相手に対する撃破数が最も多い軍団です。',
   'reco.why.heal': '{dragon}は1戦あたり兵を約{n}人回復します。',
   'reco.why.leftovers':
     '上位4軍団に入らなかったドラゴンで組んだ軍団です。枠は埋まりますが、強いビーストは避けましょう。',
@@ -2076,7 +2076,7 @@ export const general = {
     'このクラスターで強化済みのスロットを増幅します。何も強化していないと効果はありません。',
   'reliques.cluster.baseUnlocked': '最初から解放',
   'reliques.cluster.gate': 'ハウスLv{gate}',
-  'reliques.cluster.lockedBody': 'ハウスレベル{gate}でこのクラスターが解放されます。',
+  'reliques.cluster.lockedBody': 'ハウスレベル{gate}で解放されます。',
   'reliques.cluster.lockedGate': '🔒 ハウスLv{gate}',
   'reliques.cluster.title': 'クラスター{n}',
   'reliques.eyebrow': 'マイスペース · 入力',
@@ -2244,8 +2244,8 @@ export const general = {
   's4.prep.tier': 'ティアリストを見る →',
   's4.prep.title': 'シーズン4に備えよう',
   's4.source': '{date}更新。',
-  's4.stat.cmd': '指揮官とその才能',
-  's4.stat.dragons': '変更されるドラゴン',
+  's4.stat.cmd': '指揮官と才能',
+  's4.stat.dragons': '調整ドラゴン',
   's4.stat.factions': 'ファクション（ドーン含む）',
   's4.title': 'シーズン4の新要素',
   's4.when.body':
@@ -2515,7 +2515,7 @@ export const general = {
   'thread.reply.title': '回答を書く',
   'tier.answer':
     '現在の最強ドラゴン：{top}。全{count}体を格付けするため、AIは組める{trios}軍団をすべて戦わせています。',
-  'tier.combosLink': '1戦ずつ測定した、ドラゴンの最強コンボとチーム ›',
+  'tier.combosLink': '測定でわかった最強コンボとチーム ›',
   'tier.faq.a1': 'AIの戦闘シミュレーションでは、全{count}体の中で{a}がトップ、続いて{b}と{c}です。',
   'tier.faq.a2': '{name}です。{tier}ティアで、{count}体中{rank}位です。',
   'tier.faq.a3': '{name}です。{tier}ティアで、{count}体中{rank}位。エピックの中で最も軍団に貢献します。',
