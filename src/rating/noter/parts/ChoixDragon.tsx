@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DragonCatalogue } from '@/data/dragons';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
+import { plusLongMot } from '@/i18n/typographie';
 import { Field, Icon, Press, Sheet, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { type ArmeeNotee, type EtatDragon, POSITIONS, type RefEmplacement } from '../armees';
@@ -84,7 +85,7 @@ function Tete({ d, nom, etat, pris, onPress }: PropsTete) {
   return (
     <Press retour="selection" accessibilityLabel={nom} disabled={pris} onPress={onPress} style={styles.tete}>
       <Portrait d={d} max={68} />
-      <Txt v="caption" c="ink" size={11.5} center numberOfLines={2}>
+      <Txt v="caption" c="ink" size={plusLongMot(nom) > 12 ? 10.5 : 11.5} center numberOfLines={2}>
         {nom}
       </Txt>
       {etat && (
