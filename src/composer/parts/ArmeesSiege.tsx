@@ -9,8 +9,8 @@ import { R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../instantane';
 import { armeesSiege, type CibleSiege, coups, degats, type GroupeSiege, pvDe } from '../siege';
 import { useSiege } from '../useSiege';
+import { Choix } from './Choix';
 import { ChoixCible } from './ChoixCible';
-import { Choix } from './widgets';
 
 type Props = DonneesJoueur & {
   /** The main armies: their dragons stay at home unless the player wants them too. */

@@ -10,7 +10,8 @@ import { lister } from '@/i18n/typographie';
 import { Icon, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { type CapitaleTenue, capitalesTenues } from '../capitales';
-import { BoutonDoux, Encart } from './widgets';
+import { BoutonDoux } from './Boutons';
+import { Encart } from './Encart';
 
 type Props = {
   regne: number;

@@ -5,7 +5,7 @@ import { intlLocale } from '@/i18n/messages';
 import { Icon, Pill, Press, Sheet, Trait, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { type CibleSiege, LIEUX, nomSiege, type Siege } from '../siege';
-import { Choix } from './widgets';
+import { Choix } from './Choix';
 
 const NIVEAUX = [1, 2, 3, 4, 5];
 const TEXTE_LIEU = {

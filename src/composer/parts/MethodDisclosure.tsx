@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
 import { alpha, F, R, useTheme } from '@/ui/theme';
+import { Puce } from './Puce';
 import { Repli } from './Repli';
-import { Puce } from './widgets';
 
 const POINTS = ['method.g1', 'method.g2', 'method.g3', 'method.g4', 'method.g5'] as const;
 

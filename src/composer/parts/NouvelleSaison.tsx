@@ -18,7 +18,8 @@ import { intlLocale } from '@/i18n/messages';
 import { espace } from '@/i18n/typographie';
 import { Button, Txt } from '@/ui';
 import { useServeur } from '../useServeur';
-import { BoutonDoux, Encart } from './widgets';
+import { BoutonDoux } from './Boutons';
+import { Encart } from './Encart';
 
 type Issue = 'fait' | 'garde' | 'annule';
 const CHOIX = { fait: 'oui', garde: 'non', annule: 'annule' };

@@ -9,7 +9,7 @@ import { EnVue, Icon, Txt } from '@/ui';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { type Repere, reperer, resteEstime } from '../progression';
 import type { AvancementCalcul } from '../taches';
-import { Encart } from './widgets';
+import { Encart } from './Encart';
 
 type Props = {
   progress: AvancementCalcul | null;

@@ -7,7 +7,7 @@ import { lister } from '@/i18n/typographie';
 import { Toggle, Txt } from '@/ui';
 import type { ReglagesComposeur } from '../useReglages';
 import { CapitalesCarte } from './CapitalesCarte';
-import { Choix } from './widgets';
+import { Choix } from './Choix';
 
 type Props = {
   r: ReglagesComposeur;

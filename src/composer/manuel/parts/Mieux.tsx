@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Txt } from '@/ui';
+import { BoutonDoux } from '../../parts/Boutons';
 import { Pastille, Tete } from '../../parts/Petits';
-import { BoutonDoux } from '../../parts/widgets';
 import { places } from '../lignes';
 import { EGAL } from '../protocole';
 import { useMots } from './mots';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pct } from '../../formats';
-import { BoutonOr } from '../../parts/widgets';
+import { BoutonOr } from '../../parts/Boutons';
 import type { EvaluationArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { useMots } from './mots';

@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { Badge, Card, Icon, Press, Trait, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { LABEL, MODELES, type Modele } from '../../modele';
-import { Point } from '../../parts/widgets';
+import { Point } from '../../parts/Point';
 import { type EtatModele, type Peremption, TEXTE_PEREMPTION } from '../resultats';
 
 type Props = {

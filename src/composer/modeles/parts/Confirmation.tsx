@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Sheet, Txt } from '@/ui';
 import { LABEL } from '../../modele';
-import { BoutonDoux } from '../../parts/widgets';
+import { BoutonDoux } from '../../parts/Boutons';
 import type { ComposeurOuvert } from '../useComposeur';
 
 type Props = Pick<ComposeurOuvert, 'confirmation' | 'garderCalcul' | 'annulerEtContinuer'>;

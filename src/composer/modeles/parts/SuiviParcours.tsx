@@ -4,7 +4,8 @@ import { useT } from '@/i18n/intl';
 import { EnVue, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { LABEL, MODELES, type Modele } from '../../modele';
-import { Encart, Point } from '../../parts/widgets';
+import { Encart } from '../../parts/Encart';
+import { Point } from '../../parts/Point';
 import type { EtatSuivi, ParcoursMoteur, Suivi } from '../parcours';
 
 type Props = {

@@ -9,7 +9,7 @@ import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../../instantane';
 import type { Modele } from '../../modele';
-import { BoutonDoux } from '../../parts/widgets';
+import { BoutonDoux } from '../../parts/Boutons';
 import { demanderLeviers, type LevierAmelioration, libelle } from '../leviers';
 
 type Demande = DonneesJoueur & { picks: unknown[]; objective: Modele; capitales: string[] };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { espace } from '@/i18n/typographie';
-import { Choix } from '../../parts/widgets';
+import { Choix } from '../../parts/Choix';
 import type { RapportPresentoir } from '../rapport';
 import { Paragraphe } from './textes';
 

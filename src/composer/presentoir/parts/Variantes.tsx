@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut, SlideInRight } from 'react-native-reanimated';
 import { Txt } from '@/ui';
-import { Encart } from '../../parts/widgets';
+import { Encart } from '../../parts/Encart';
 import type { Lecture } from '../lecture';
 import type { ArmeePresentoir } from '../rapport';
 import { ArmeeCarte } from './ArmeeCarte';

@@ -4,7 +4,7 @@ import { useLocale } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { F } from '@/ui/theme';
-import { Encart } from '../../parts/widgets';
+import { Encart } from '../../parts/Encart';
 
 type Props = {
   /** Its first words, in bold. */
