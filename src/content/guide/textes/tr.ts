@@ -46,10 +46,10 @@ const AFFINITE: GuideLever = {
   kind: 'direct',
 };
 const PRECIEUSES: GuideLever = {
-  name: 'Değerli kalıntılarını büyüt',
+  name: 'Değerli kalıntılarını geliştir',
   source: 'heirloom',
   effect:
-    'Değerli yadigârlar da denen bu bonuslardan Ejderha Gelişimi ağacı hasara, savunmaya ve statlara küçük katkılar yapar. Kademeleri hep sende kalır ama her biri, Hanedan Seviyenin kendi kümesine ulaşmasını bekler.',
+    'Değerli kalıntıların (yadigârların) Ejderha Gelişimi ağacı hasara, savunmaya ve statlara küçük katkılar yapar. Kademeleri hep sende kalır ama ancak Hanedan Seviyen o kümeyi açınca işler.',
   where: OU.precieuses,
   kind: 'bonus',
 };
@@ -90,7 +90,7 @@ const guide: GuideData = {
               name: 'Savunan yıpranır',
               source: 'base',
               effect:
-                'Savunan, iki saldırı arasında birliklerini geri kazanmaz. Bu yüzden bir orduya fazla gelen hedef, sonrakine düşebilir. Oyuncuya karşı elini çabuk tut: takviye çağırabilir.',
+                'Savunan, iki saldırı arasında birliklerini geri kazanmaz. Bu yüzden ilk ordunun deviremediği hedefi ikincisi devirebilir. Oyuncuya karşı elini çabuk tut: takviye çağırabilir.',
               where: OU.rappel,
               kind: 'direct',
             },
@@ -99,7 +99,7 @@ const guide: GuideData = {
         {
           slug: 'par-ou-commencer',
           label: 'Nereden başlayacağını bilmek',
-          intro: '**İlk günlerin** üç önceliğe sığar. Bunlar ilerledikçe gerisi bekleyebilir.',
+          intro: '**İlk günlerde** üç önceliğin var. Bunlar ilerledikçe gerisi bekleyebilir.',
           levers: [
             {
               name: 'Seferi takip et',
@@ -152,7 +152,7 @@ const guide: GuideData = {
               name: 'Kimin için olduğunu bilmeden harcama',
               source: 'base',
               effect:
-                'Sandık açmak sonuçta bir kuradır. Önce hangi ejderhayı güçlendireceğine karar ver, sonra kalıntılarının hangi sandıkta veya teklifte olduğuna bak.',
+                'Sandık açmak sonuçta şans işidir. Önce hangi ejderhayı güçlendireceğine karar ver, sonra kalıntılarının hangi sandıkta veya teklifte olduğuna bak.',
               where: OU.achats,
               kind: 'direct',
             },
@@ -187,7 +187,7 @@ const guide: GuideData = {
               name: 'Vuran statı geliştir',
               source: 'amelioration',
               effect:
-                'Fiziksel hasarı Güç, taktik hasarı İçgüdü, ateşi Zekâ taşır. En iyi saldırganının Emrini oku, sonra onun statını ve ırkının hasarını yükselt.',
+                'Fiziksel hasarı Güç, taktik hasarı İçgüdü, ateş hasarını Zekâ belirler. En iyi saldırganının Emrini oku, sonra onun statını ve ırkının hasarını yükselt.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -346,7 +346,7 @@ const guide: GuideData = {
               name: 'Darbeyi karşılayan statı geliştir',
               source: 'amelioration',
               effect:
-                'İçgüdü fizikselden, Zekâ taktikten, İnisiyatif ateşten korur. Raporlarında canını en çok neyin yaktığını bul ve onu karşılayan statı yükselt.',
+                'İçgüdü fiziksel hasardan, Zekâ taktik hasardan, İnisiyatif ateşten korur. Raporlarında canını en çok neyin yaktığını bul ve onu karşılayan statı yükselt.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -378,7 +378,7 @@ const guide: GuideData = {
               name: 'Zayıf halkaya yıldız ver',
               source: 'etoiles',
               effect:
-                'Yıldız hem dayanmak için stat hem de ayakta kalmak için birlik getirir. İlk yıldızlar sonrakilerden çok daha ucuzdur: bir yıldız en ucuza, geride kalmış bir ejderhada alınır.',
+                'Yıldız hem dayanmak için stat hem de ayakta kalmak için birlik getirir. İlk yıldızlar sonrakilerden çok daha ucuzdur: en ucuz yıldız, geride kalmış ejderhanınkidir.',
               where: OU.reliques,
               kind: 'direct',
             },
@@ -391,10 +391,10 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Yola dolu ejderhalarla çık',
+              name: 'Yola tam birlikle çık',
               source: 'compo',
               effect:
-                'Birlikler ordunun canıdır. Yola çıkmadan her ejderhayı doldur, sonra birlik kapasitesini artır.',
+                'Birlikler ordunun canıdır. Yola çıkmadan her ejderhanın birliklerini tamamla, sonra birlik kapasitesini artır.',
               where: 'Bkz. « Ordularımı büyütmek »',
               kind: 'bonus',
             },
@@ -426,15 +426,15 @@ const guide: GuideData = {
           tags: ['initiative', 'vitesse', 'premier'],
           levers: [
             {
-              name: "Tüm ejderhalarının İnisiyatif'ini geliştir",
+              name: 'Tüm ejderhalarının İnisiyatifini geliştir',
               source: 'amelioration',
               effect:
-                "« İlk Alev », her ejderhanın İnisiyatif'ini artırır. Bu stat ateşten de koruduğu için iki kez kazanırsın.",
+                '« İlk Alev », her ejderhanın İnisiyatifini artırır. Bu stat ateşten de koruduğu için iki kez kazanırsın.',
               where: OU.soins,
               kind: 'direct',
             },
             {
-              name: 'Hamle sırasıyla oyna',
+              name: 'Hamle sırasını lehine çevir',
               source: 'compo',
               effect:
                 "Bazı Emirler bir müttefike İlk Vuruş verir, bazıları düşmanı yavaşlatır. Syrax böylece Caraxes'i öne geçirebilir, üstelik ateşini de güçlendirir.",
@@ -445,7 +445,7 @@ const guide: GuideData = {
               name: 'İnisiyatif alışkanlıklarını bul',
               source: 'habitudes',
               effect:
-                "Üçlünün alışkanlıklarını oku: senin İnisiyatif'ini artıranlar veya rakibinkini düşürenler sırayı tersine çevirebilir. Sonra ilk kimin hareket ettiğini bir raporda kontrol et.",
+                'Üçlünün alışkanlıklarını oku: senin İnisiyatifini artıranlar veya rakibinkini düşürenler sırayı tersine çevirebilir. Sonra ilk kimin hareket ettiğini bir raporda kontrol et.',
               where: OU.habitudes,
               kind: 'direct',
             },
@@ -481,7 +481,7 @@ const guide: GuideData = {
               name: 'Alışkanlıkları ve Emirleri birbirine bağla',
               source: 'habitudes',
               effect:
-                "Bir ejderha hazırlar, diğeri yararlanır. Düşmanın İçgüdü'sünü düşürmek fiziksel hasarına, İnisiyatif'ini düşürmek ateşine yarar: aynı yöne çeken ejderhaları bir araya getir.",
+                'Bir ejderha hazırlar, diğeri yararlanır. Düşmanın İçgüdüsünü düşürmek fiziksel hasarına, İnisiyatifini düşürmek ateşine yarar: birbirini tamamlayan ejderhaları bir araya getir.',
               where: 'Ejderhanın alışkanlıkları + Emri',
               kind: 'direct',
             },
@@ -507,7 +507,7 @@ const guide: GuideData = {
               name: 'Dalgalar hâlinde saldır',
               source: 'tactique',
               effect:
-                'Ordularını en güçlüden başlayarak art arda gönder: her biri savunanı öncekinin bıraktığı hâlde bulur. Israr etmeden önce ilk raporu oku; onu ancak çizebildiysen vazgeç. 4. sezonun vahşi ejderhalarına karşı oyalanma: birlikleri zamanla geri gelir.',
+                'Ordularını en güçlüden başlayarak art arda gönder: her biri savunanı öncekinin bıraktığı hâlde bulur. Israr etmeden önce ilk raporu oku; doğru dürüst hasar veremediysen vazgeç. 4. sezonun vahşi ejderhalarına karşı oyalanma: birlikleri zamanla geri gelir.',
               where: OU.attaque,
               kind: 'direct',
             },
@@ -523,7 +523,7 @@ const guide: GuideData = {
               name: 'Güçlenip geri dön',
               source: 'etoiles',
               effect:
-                'Her dalga sana götürdüğünden çok daha fazlasına mal oluyorsa hedef bugünlük fazla büyük demektir. Birkaç seviye veya bir yıldız, boşalmış bir kışladan ucuza gelir.',
+                'Her dalgada verdirdiğinden çok daha fazla kayıp veriyorsan hedef bugünlük fazla büyük demektir. Birkaç seviye veya bir yıldız, boşalmış bir kışladan ucuza gelir.',
               where: 'Bkz. « Bir ejderhayı güçlendirmek »',
               kind: 'bonus',
             },
@@ -666,7 +666,7 @@ const guide: GuideData = {
               name: 'Güç',
               source: 'base',
               effect:
-                "Hedefin İçgüdü'süne karşı fiziksel hasarı taşır, hiçbir şeyden korumaz. Savaşçıların statıdır.",
+                'Hedefin İçgüdüsüne karşı fiziksel hasarı belirler, hiçbir şeyden korumaz. Savaşçıların statıdır.',
               where: 'Valyria Gücü araştırması + yıldız/seviye',
               kind: 'direct',
             },
@@ -674,7 +674,7 @@ const guide: GuideData = {
               name: 'İçgüdü',
               source: 'base',
               effect:
-                "Hedefin Zekâ'sına karşı taktik hasarı taşır ve fizikselden korur. Nöbetçilerin statıdır.",
+                'Hedefin Zekâsına karşı taktik hasarı belirler ve fiziksel hasardan korur. Nöbetçilerin statıdır.',
               where: 'Fatih İçgüdüsü araştırması + yıldız/seviye',
               kind: 'direct',
             },
@@ -682,7 +682,7 @@ const guide: GuideData = {
               name: 'Zekâ',
               source: 'base',
               effect:
-                "Hedefin İnisiyatif'ine karşı ateş hasarını taşır ve taktikten korur. Avcıların statıdır.",
+                'Hedefin İnisiyatifine karşı ateş hasarını belirler ve taktik hasardan korur. Avcıların statıdır.',
               where: 'Valyria Bilgeliği araştırması + yıldız/seviye',
               kind: 'direct',
             },
@@ -690,7 +690,7 @@ const guide: GuideData = {
               name: 'İnisiyatif',
               source: 'base',
               effect:
-                'İlk kimin hareket edeceğini belirler ve ateşten korur. Hiçbir hasar türünü taşımaz ama her ejderhaya yarar.',
+                'İlk kimin hareket edeceğini belirler ve ateşten korur. Hiçbir hasar türünü artırmaz ama her ejderhaya yarar.',
               where: 'İlk Alev araştırması + yıldız/seviye',
               kind: 'direct',
             },
@@ -714,7 +714,7 @@ const guide: GuideData = {
           tags: ['troupes', 'capacité', "taille d'armée"],
           levers: [
             {
-              name: 'Tüm ejderhalarını bir kerede büyüt',
+              name: 'Tüm ejderhalarına birden birlik ekle',
               source: 'amelioration',
               effect:
                 '« Ejderha Ordusu » her ejderhaya birlik ekler, yani ordu başına üç kez kazandırır. Ağaçta dört kez karşına çıkar: açılır açılmaz al.',
@@ -981,7 +981,7 @@ const guide: GuideData = {
                     name: 'Demir kareleri al',
                     source: 'carte',
                     effect:
-                      'Çevrendeki en yüksek seviyelileri bul ve savunucularını gözetle. Bir orduya fazla gelen kare iki dalgada düşebilir.',
+                      'Çevrendeki en yüksek seviyelileri bul ve savunucularını gözetle. Tek orduyla alınamayan kare iki dalgada düşebilir.',
                     where: OU.carte,
                     kind: 'direct',
                   },
@@ -1019,7 +1019,7 @@ const guide: GuideData = {
           slug: 'or',
           label: 'Daha çok altın edinmek',
           intro:
-            '**Neden:** altın sandık açar, yani kalıntılara ve kalıcı yıldızlara dönüşür. Daha fazlasına sahip olmak, önce yolda daha azını kaybetmekle başlar.',
+            '**Neden:** altın sandık açar, yani kalıntılara ve kalıcı yıldızlara dönüşür. Altın biriktirmenin ilk adımı onu boşa harcamamaktır.',
           tags: ['or', 'gold', 'mercenaire'],
           levers: [
             {
@@ -1078,7 +1078,7 @@ const guide: GuideData = {
           slug: 'entrainer',
           label: 'Birliklerimi daha hızlı ve ucuza eğitmek',
           intro:
-            '**Neden:** her savaş sana birliğe, yani zamana ve kaynağa mal olur. Uzun bir savaşta toprağı, ordularını en hızlı yenileyen elinde tutar.',
+            '**Neden:** her savaş birliğe, yani zamana ve kaynağa mal olur. Uzun bir savaşta toprağı, ordularını en hızlı yenileyen elinde tutar.',
           tags: ['entraînement', 'troupes', 'coût', 'efficacité'],
           levers: [
             {
@@ -1194,7 +1194,7 @@ const guide: GuideData = {
               name: 'Rünik parçalar için gezgin şövalyeler',
               source: 'carte',
               effect:
-                'Değerli kalıntı kademelerini ödeyen bu parçaları yalnızca onlar verir. Yani onlardan kazandığın, sonraki hükümranlığa seninle gelir.',
+                'Değerli kalıntı kademeleri için gereken bu parçaları yalnızca onlar verir. Yani onlardan kazandığın, sonraki hükümranlığa seninle gelir.',
               where: OU.carte,
               kind: 'direct',
             },
@@ -1239,7 +1239,7 @@ const guide: GuideData = {
           slug: 'investir',
           label: 'Sonraki hükümranlıklara yatırım yapmak',
           intro:
-            '**Neden:** her hükümranlıkta herkes seviyelerini ve araştırmalarını baştan yapar. İki hesap arasındaki asıl farkı, kalıcı olana yatırdıkları yaratır.',
+            '**Neden:** her hükümranlıkta herkes seviyelerini ve araştırmalarını baştan yapar. İki hesap arasındaki asıl farkı kalıcı yatırımlar yaratır.',
           tags: ['investir', 'heirlooms', 'house level', 'priorité'],
           levers: [
             {
@@ -1322,7 +1322,7 @@ const guide: GuideData = {
       slug: 'bloque',
       label: 'Artık ilerleyemiyorum…',
       icon: '🧱',
-      hook: 'Her şey yavaşladığında çoğu zaman gerisini tutan tek bir şey vardır. Hangisi olduğunu bul:',
+      hook: 'Her şey yavaşladığında çoğu zaman ilerlemeni tıkayan tek bir şey vardır. Hangisi olduğunu bul:',
       steps: [
         {
           text: 'Ordun hep yolda mı? İki işi birden yürütmek için bir ordu daha aç.',
@@ -1366,7 +1366,7 @@ const guide: GuideData = {
           to: { cat: 'combats', obj: 'cible-difficile' },
         },
       ],
-      note: 'Sonraki hükümranlık seviye ve araştırmadaki üstünlüklerini siler, yıldızlardakini değil. İlk günleri senin en iyi fırsatındır.',
+      note: 'Sonraki hükümranlık seviye ve araştırmadaki üstünlüklerini siler, yıldızlardakini değil. En iyi fırsatın, hükümranlığın ilk günleridir.',
     },
     {
       slug: 'quel-dragon',
@@ -1375,11 +1375,11 @@ const guide: GuideData = {
       hook: 'Doğru ejderha, ordunda yeri olandır. O hâlde ordudan yola çık:',
       steps: [
         {
-          text: "Üç iyi yeşil ejderhanın olduğu birliği bul ve Merkez'ini onların arasından seç.",
+          text: "Üç iyi ejderhanın yeşil olduğu birliği bul ve Merkez'ini onların arasından seç.",
           to: { cat: 'combats', obj: 'bonne-armee' },
         },
         {
-          text: 'Biri eksik mi? Aşağıdaki sayfada birliğini seç: her nadirlikten yeşil ejderhaları sayar.',
+          text: 'Biri eksik mi? Aşağıdaki sayfada birliğini seç: her nadirlikten yeşil ejderhalar orada listelenir.',
           to: { cat: 'combats', obj: 'frapper-plus-fort' },
         },
         {
@@ -1469,15 +1469,15 @@ const guide: GuideData = {
   GLOSSARY: {
     force: {
       term: 'Güç',
-      what: "Fiziksel hasarın statı. Hedefin İçgüdü'süyle ölçüşür ve yalnızca saldırıda işe yarar.",
+      what: 'Fiziksel hasarın statı. Hedefin İçgüdüsüyle karşılaştırılır ve yalnızca saldırıda işe yarar.',
     },
     instinct: {
       term: 'İçgüdü',
-      what: "Taktik hasarın statı; hedefin Zekâ'sıyla ölçüşür. Savunmada İçgüdü fiziksel hasarı azaltır.",
+      what: 'Taktik hasarın statı; hedefin Zekâsıyla karşılaştırılır. Savunmada İçgüdü fiziksel hasarı azaltır.',
     },
     intelligence: {
       term: 'Zekâ',
-      what: "Ateş hasarının statı; hedefin İnisiyatif'iyle ölçüşür. Savunmada Zekâ taktik hasarı azaltır.",
+      what: 'Ateş hasarının statı; hedefin İnisiyatifiyle karşılaştırılır. Savunmada Zekâ taktik hasarı azaltır.',
     },
     initiative: {
       term: 'İnisiyatif',

@@ -12,7 +12,7 @@ const dict: GuidesDict = {
     faq: 'Sık sorulan sorular',
     ctaTitle: 'Hesabı yapay zekâ yapsın',
     ctaBody:
-      'Kompozitör, savaşları senin ejderhalarınla (seviyeler, yıldızlar, alışkanlıklar, değerli yadigârlar) oynar ve yerleşimi, birliği dâhil en iyi 5 ordunu verir.',
+      'Kompozitör, savaşları senin ejderhalarınla (seviyeler, yıldızlar, alışkanlıklar, değerli yadigârlar) simüle eder; en iyi 5 ordunu yerleşimi ve birliğiyle verir.',
     ctaButton: 'Ordumu kur',
     others: 'Diğer rehberler',
     updated: 'Güncelleme: {date}',
@@ -28,7 +28,7 @@ const dict: GuidesDict = {
         {
           h: 'Dört değil, üç yer',
           p: [
-            'Bir orduda üç yer vardır: sol kanat, merkez ve sağ kanat. Oyun «öncü» derken merkezi kasteder. Bulunacak dördüncü bir ejderha da yoktur, diğerlerinin önünde açılacak bir yer de.',
+            'Bir orduda üç yer vardır: sol kanat, merkez ve sağ kanat. Oyun «öncü» derken merkezi kasteder. Yani ne dördüncü bir ejderha vardır ne de diğerlerinin önünde açılacak bir yer.',
             'Bu yerler eşit değildir. Merkezdeki ejderha aurasını tüm orduya yayar ve öncü yeteneğini yalnızca o kullanır. Bu yüzden önce onu seç; güç rakamına değil, diğer ikisine katkısına bak.',
           ],
         },
@@ -47,7 +47,7 @@ const dict: GuidesDict = {
         {
           h: 'Kim kime vurur',
           p: [
-            'Her yer bir düşman yerine bakar: bu onun hattıdır. Bir yetenek «aynı hattı», komşu bir hattı ya da herhangi birini hedefler; hangisi olduğu metninde yazar. Aksi belirtilmedikçe kanat önce kendi hattına, sonra merkeze vurur, öbür kanada asla vurmaz. Merkez ise tüm hatlara ulaşabilir.',
+            'Her ejderhanın karşısında bir düşman durur: bu onun hattıdır. Bir yetenek «aynı hattı», komşu bir hattı ya da herhangi birini hedefler; hangisi olduğu metninde yazar. Aksi belirtilmedikçe kanat önce kendi hattına, sonra merkeze vurur, öbür kanada asla vurmaz. Merkez ise tüm hatlara ulaşabilir.',
             'Demek ki kimin kiminle çalışacağını yerleşim belirler. Kendi hattını zayıflatan bir ejderha, yalnızca o hedefe vurabilen müttefiklere yardım eder: saldırganının ters tarafındaysa, onun belki hiç dokunamayacağı bir düşmanı hazırlar. Emirlerin üçünü de her etkinin nereye düştüğünü düşünerek oku.',
           ],
         },
@@ -55,7 +55,7 @@ const dict: GuidesDict = {
           h: 'Tek bir üçlü için yirmi dört deneme',
           p: [
             'Üç ejderha altı farklı biçimde yerleşir, her biri de dört birlik türüyle oynanır: yirmi dört kombinasyon. Oyunda ikisini karşılaştırmak için tek bir şeyi değiştir ve benzer hedeflere saldır. Denemeyi tekrarla, çünkü bazı Emirler rastgele tetiklenir ve tek bir rapor yanıltabilir.',
-            "Hepsini böyle denemek çok birliğe mal olur. Korvane'in kompozitörü, yani ordu kurucu, bu kombinasyonları ejderhalarının şimdiki hâliyle simülasyonda oynar ve en iyi sonucu veren yerleşimi ve birliği söyler. Sana da bunu gerçek bir savaş raporunda doğrulamak kalır.",
+            "Hepsini böyle denemek çok birliğe mal olur. Korvane'in kompozitörü, yani ordu kurucu, bu kombinasyonları ejderhalarının şimdiki hâliyle simüle eder; en iyi sonucu veren yerleşimi ve birliği söyler. Sana da bunu gerçek bir savaş raporunda doğrulamak kalır.",
           ],
         },
       ],
@@ -92,7 +92,7 @@ const dict: GuidesDict = {
           h: 'Yeşil, nötr veya kırmızı',
           p: [
             'Her ejderhanın her birlikle bir yakınlığı, yani uyumu vardır; ordu kurarken renkle gösterilir. Yeşilse statlarına +%20, kırmızıysa −%20 verir; nötrse hiçbir şey. Her ejderha için ayrı sayılır: aynı orduda biri bonusu alırken yanındaki almayabilir.',
-            'Kuşatma yakınlığı ejderha savaşlarında işlemez. Bugün zaman zaman kırmızı olan tek yakınlık da odur. Dikkat etmen gereken kayıp bu yüzden daha sinsidir: yeşil bir ejderhanın durabileceği yerdeki nötr bir ejderha.',
+            'Kuşatma yakınlığı ejderha savaşlarında işlemez. Şu an kırmızı olabilen tek yakınlık da odur. Dikkat etmen gereken kayıp bu yüzden daha sinsidir: yeşil bir ejderhanın durabileceği yerdeki nötr bir ejderha.',
           ],
           list: [
             'Önce üç ejderhanı da yeşil yapan birliği ara.',
@@ -159,7 +159,7 @@ const dict: GuidesDict = {
           h: 'Bir alışkanlığı yükseltmek',
           p: [
             'Açılan bir alışkanlık 1. seviyeden 5. seviyeye çıkar ve etkisi her adımda büyür. Her adım iki kaynakla ödenir: ejderhanın ırkına ait cins damgaları ve nadirliğine ait çekirdekler. Yani efsanevi bir çekirdek yalnızca efsanevilere yarar.',
-            'Bu, hangi ejderhaların birbirine rakip olduğunu da gösterir. Aynı ırktan iki ejderha damgalarını, aynı nadirlikten iki ejderha çekirdeklerini paylaşır. İkisi de ortak değilse biri diğerini geciktirmeden ikisini de yükseltebilirsin.',
+            'Bu, hangi ejderhaların birbirine rakip olduğunu da gösterir. Aynı ırktan iki ejderha damgalarını, aynı nadirlikten iki ejderha çekirdeklerini paylaşır. Irkları da nadirlikleri de farklıysa biri diğerini geciktirmeden ikisini de yükseltebilirsin.',
           ],
         },
         {
@@ -201,7 +201,7 @@ const dict: GuidesDict = {
       metaTitle: 'Azizarudad: yıldızlar ve yadigâr maliyeti',
       metaDesc:
         "Zave ru Vizuzur: Azizarudad'da bir yıldız ne verir, kaç yadigâra mal olur ve hangi ejderhalar yükseltilir.",
-      lead: 'Yıldız bir ejderhayı kalıcı olarak güçlendirir ama her biri öncekinden pahalıdır. Bütün ustalık hangi rütbede duracağını ve kimin için devam edeceğini bilmektedir.',
+      lead: 'Yıldız bir ejderhayı kalıcı olarak güçlendirir ama her biri öncekinden pahalıdır. Bütün ustalık hangi rütbede duracağını ve kimin için devam edeceğini bilmekte yatar.',
       sections: [
         {
           h: 'Bir yıldız ne verir',
@@ -260,7 +260,7 @@ const dict: GuidesDict = {
       metaTitle: "Azizarudad'da ücretsiz oyun (F2P): öncelikler",
       metaDesc:
         "Bir ordu, bir birlik ve sezonun ücretsiz kaynakları: Zave ru Vizuzur: Azizarudad'da para harcamadan ilerlemek.",
-      lead: 'Para harcamazsan yadigârın ve çekirdeğin başkalarından az olur. Senin elinde olan, hiçbirini ziyan etmemek ve sezonun verdiği her şeyi almaktır.',
+      lead: 'Para harcamazsan yadigârın ve çekirdeğin başkalarından az olur. Sana düşen, hiçbirini ziyan etmemek ve sezonun verdiği her şeyi almaktır.',
       sections: [
         {
           h: 'Her seferinde tek ordu',
@@ -279,7 +279,7 @@ const dict: GuidesDict = {
           h: 'Yıldızlar ve alışkanlıklar oynayanlara',
           list: [
             'Yadigârlar: seçme şansın varsa ordundaki bir ejderhanınkileri al, etkinlik anahtarlarını da onlardan birinin öne çıktığı güne sakla.',
-            'Damgalar: bütün bir ırka yarar. Yedeğe verdiklerin, aynı ırktan as ejderhana eksik kalır.',
+            'Damgalar: bütün bir ırka yarar. Yedeğe verirsen aynı ırktan as ejderhana yetmez.',
             'Çekirdekler: bütün bir nadirliğe yarar. Hangi yeri alacağını bilmeden yeni bir ejderhaya harcama.',
           ],
         },
@@ -303,7 +303,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: 'Azizarudad para harcamadan iyi oynanır mı?',
-          a: 'Evet, çok harcayan birinden daha az güçlü ordun ve daha az yıldızın olmasını kabul edersen. Yakınlık, yerleşim ve ittifakınla dalga dalga saldırmak parayla alınmaz.',
+          a: 'Evet, yeter ki güçlü ordularının ve yıldızlarının çok harcayan birininkinden az olacağını kabul et. Yakınlık, yerleşim ve ittifakınla dalga dalga saldırmak parayla alınmaz.',
         },
         {
           q: 'Ücretsiz oynayanın önceliği nedir?',

@@ -27,13 +27,13 @@ const LEGAL_TR: TextesLegaux = {
       {
         h: '2. Hesap',
         b: [
-          'Bazı işlevler, e-posta adresi ve takma adla açılan bir hesap gerektirir. Giriş bilgilerini kendine saklarsın ve hesabından yapılanlardan sen sorumlusun. Doğru bilgi verirsin ve kendini başkası gibi tanıtmazsın.',
+          'Bazı işlevler, e-posta adresi ve takma adla açılan bir hesap gerektirir. Giriş bilgilerini gizli tutmalısın; hesabından yapılan işlemlerden sen sorumlusun. Doğru bilgi vermeli, kendini başkası gibi tanıtmamalısın.',
         ],
       },
       {
         h: '3. Forum ve yayımlanan içerikler',
         b: [
-          'Forumda mesaj, yanıt ve oy yayımlayabilirsin; ayrıca bir sunucunun sayfasına yorum yazabilir ve plan paylaşabilirsin. Yayımladıklarından sen sorumlusun ve saygılı davranırsın. Özellikle nefret söylemi, taciz, spam, yasa dışı içerik, istenmeyen reklam ve başkalarının kişisel verilerinin ifşası yasaktır.',
+          'Forumda mesaj ve yanıt yayımlayabilir, oy kullanabilirsin; ayrıca bir sunucunun sayfasına yorum yazabilir ve plan paylaşabilirsin. Yayımladıklarından sen sorumlusun ve saygılı davranmalısın. Özellikle nefret söylemi, taciz, spam, yasa dışı içerik, istenmeyen reklam ve başkalarının kişisel verilerinin ifşası yasaktır.',
           'Bu kurallara aykırı içerik önceden haber verilmeksizin denetlenebilir, gizlenebilir veya silinebilir; kötüye kullanım hâlinde hesap da aynı şekilde askıya alınabilir.',
         ],
       },
@@ -78,7 +78,7 @@ const LEGAL_TR: TextesLegaux = {
         b: [
           [
             '**Hesap**: e-posta adresin, takma adın ve şifren; kimlik doğrulama hizmeti şifreni asla açık hâlde değil, özet (hash) olarak saklar. Google veya Discord ile giriş yaparsan profilinden bize ilettikleri bilgiler. Ayrıca, varsa bizi nereden duyduğun, bağladıktan sonra Discord kimliğin ve duyurularımızı alıp almama tercihin.',
-            '**Oyun ilerlemesi**: girmeyi seçtiğin bilgiler (ejderhalar, seviyeler, yıldızlar, değerli yadigârlar, araştırmalar, komutanlar, sunucu, fraksiyon, ordular) ve ordu hesaplamalarının sonuçları. Bu veriler hesaplama için hizmetimize gönderilir; bir orduyu puanlattığında hesabın olmasa bile. Hesabın varsa hizmet son ordu kurma isteğini, son sonuçlarını ve son vitrinini saklar.',
+            '**Oyun ilerlemesi**: girmeyi seçtiğin bilgiler (ejderhalar, seviyeler, yıldızlar, değerli yadigârlar, araştırmalar, komutanlar, sunucu, fraksiyon, ordular) ve ordu hesaplamalarının sonuçları. Bu veriler hesaplama için hizmetimize gönderilir; bir orduyu puanlattığında, hesabın olmasa da gönderilir. Hesabın varsa hizmet son ordu kurma isteğini, son sonuçlarını ve son vitrinini saklar.',
             '**Forum ve yazışmalar**: herkesin takma adınla birlikte okuyabildiği soruların ve yanıtların ile yalnızca toplamı herkese açık olan oyların; takma adını taşıyan yorumların ve planların; şikâyet bildirimlerin, önerdiğin kodlar (hesabınla ilişkilendirilmez), iletişim mesajların, başvuruların, elçilik rolün ve fraksiyona giriş formu. Bir ittifakta: üyeliğin, rolün, Discord adın ve kimliğinle birlikte bota verdiğin yanıtlar ve yöneticilerin, hesabı olmayanlar dâhil, üyeler hakkında kaydettikleri (takma ad, Discord kimliği, dil, oyun saatleri, konum, güç, katılım, derece, özel notlar).',
             '**Teknik veriler**: güvenlik için (kötüye kullanımla mücadele, istek sınırlama, robot koruması) IP adresin ve girişlerin. Hesabın yoksa her ordu puanlaması, IP adresinin bir özeti altında bir saat boyunca sayılır. Bildirimlere izin verirsen, hesabın olmasa bile, dilin ve tercihlerinle birlikte telefonunun bildirim belirteci. Son olarak, hiçbir ayarla kapatılamayan kullanım olayları (eylem ve ayrıntıları, ekran ve giriş yaptıysan hesabın).',
           ],
@@ -111,7 +111,7 @@ const LEGAL_TR: TextesLegaux = {
       {
         h: 'Saklama süresi',
         b: [
-          'Hesabın ve ilerlemen, hesap etkin olduğu sürece saklanır. Silinmeleri için bize istediğin zaman yazabilirsin: bu durumda, yasanın saklamamızı zorunlu kıldıkları dışında makul bir süre içinde silinirler. Oyların, yorumların, yanıtların ve soruların, bu sorulara verilen yanıtlarla birlikte hesapla beraber silinir. Şunlar hesabından ayrılmış olarak kalır: planlar, bir sunucunun haritası, kaydettiğin ittifaklar ve bir ittifakın sakladığı, takma adının ve Discord kimliğinin geçebileceği kartlar, yoklamalar ve bota verilen yanıtlar. Bunların da silinmesini istersen bize söyle.',
+          'Hesabın ve ilerlemen, hesap etkin olduğu sürece saklanır. Silinmeleri için bize istediğin zaman yazabilirsin: bu durumda, yasanın saklamamızı zorunlu kıldıkları dışında makul bir süre içinde silinirler. Hesabınla birlikte oyların, yorumların, yanıtların, soruların ve bu sorulara verilen yanıtlar da silinir. Şunlar ise hesabınla bağı kesilerek saklanmaya devam eder: planlar, bir sunucunun haritası, kaydettiğin ittifaklar ve bir ittifakın sakladığı, takma adının ve Discord kimliğinin geçebileceği kartlar, yoklamalar ve bota verilen yanıtlar. Bunların da silinmesini istersen bize söyle.',
         ],
       },
       {
@@ -124,7 +124,7 @@ const LEGAL_TR: TextesLegaux = {
       {
         h: 'Çerezler',
         b: [
-          'Senin tarafında yalnızca işleyiş için **kesinlikle gerekli** olanı saklarız. Oturumun, tercihlerin ve girdiğin bilgiler cihazının veya tarayıcının depolama alanındadır; uygulamanın tek çerezi, site sayfaları için dilini hatırlar. Bunların hiçbiri reklam takibi için kullanılmaz ve önceden onay gerektirmez; bugün itibarıyla hiçbir üçüncü taraf ziyaretçi ölçüm çerezi yerleştirilmez.',
+          'Cihazında yalnızca işleyiş için **kesinlikle gerekli** olanı saklarız. Oturumun, tercihlerin ve girdiğin bilgiler cihazının veya tarayıcının depolama alanındadır; uygulamanın tek çerezi, site sayfaları için dilini hatırlar. Bunların hiçbiri reklam takibi için kullanılmaz ve önceden onay gerektirmez; bugün itibarıyla hiçbir üçüncü taraf ziyaretçi ölçüm çerezi yerleştirilmez.',
         ],
       },
     ],

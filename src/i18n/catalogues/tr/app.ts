@@ -5,7 +5,7 @@ export const app = {
     'Bu harita oyunun coğrafyası değil, Korvane çizimidir. Kıyıları, bölgeleri, konumları, koordinatları ve sayıları bize ait; senin sunucundakilerle örtüşmez.',
   'app.carte.infos': 'Bu harita hakkında',
   'app.commandants.chiffres':
-    'Yeteneklerdeki sayılar oyunun değil, Korvane değerleridir: şüphen varsa oyunu esas al.',
+    "Yeteneklerdeki sayılar oyundan alınmadı, Korvane'e aittir: şüphen varsa oyunu esas al.",
   'app.connexion.confirme': 'Adresin doğrulandı. Giriş yapabilirsin.',
   'app.connexion.motDePasseChange': 'Şifren değiştirildi. Yenisiyle giriş yap.',
   'app.contenus.introuvable': 'Bu sayfa yok veya artık mevcut değil.',
@@ -22,7 +22,7 @@ export const app = {
     'Verilerin bu cihaza henüz ulaşmadı: şimdilik bilgi giremezsin. Bağlantını kontrol et, sonra tekrar dene.',
   'app.nonLu.titre': 'Hesabın yüklenemedi',
   'app.noter.guest.body':
-    'Girdiklerin bu cihazda kalır ve kaybolabilir (silinen uygulama, başka cihaz). Saklamak için ücretsiz bir hesap oluştur.',
+    'Girdiklerin bu cihazda kalır ve kaybolabilir (uygulamayı silersen veya telefon değiştirirsen). Saklamak için ücretsiz bir hesap oluştur.',
   'app.notifs.activer': 'Bildirimleri aç',
   'app.notifs.actus': 'Oyun haberleri',
   'app.notifs.actus.sub': 'Yeni sezon, yeni ejderhalar',

@@ -7,7 +7,7 @@ export const general = {
     '« ≈ » işareti, oyunda henüz doğrulanmamış bir üst sınırı gösterir. Hesabın varsa girdiklerin anında kaydedilir.',
   'ameliorations.gateBanner': '🔒 Yükseltmelerini girip kaydetmek için bir hesap oluştur.',
   'ameliorations.introRich':
-    'Tımar yükseltmeleri (Altyapı · Savaş Taktikleri · Ejderha Bakımı) her seferde <b>sıfırlanır</b> — kalıcı olan <a>yadigârların</a> aksine. Nerede olduğunu kademe kademe, oyundaki gibi gir.',
+    'Tımar yükseltmeleri (Altyapı · Savaş Taktikleri · Ejderha Bakımı) her seferde <b>sıfırlanır</b> — kalıcı olan <a>yadigârların</a> aksine. İlerlemeni kademe kademe, oyundaki gibi gir.',
   'ameliorations.modal.body':
     'Yükseltmelerini girmek, ilerlemeni kaydetmek ve önerilerini almak için giriş yap.',
   'ameliorations.modal.title': 'Hesabını oluştur',
@@ -27,16 +27,16 @@ export const general = {
   'as.armee': 'Ordu {n}',
   'as.assistant': 'Asistan',
   'as.astuce':
-    'Ona en çok kimin yardım ettiğini görmek için bir ejderhaya, ikisini birden izlemek için ikincisine dokun. Yer değiştirmek için portreyi başka bir yuvaya sürükle.',
+    'En çok kimden yardım aldığını görmek için bir ejderhaya dokun; ikincisine de dokunursan ikisini birden izlersin. Yer değiştirmek için portreyi başka bir yuvaya sürükle.',
   'as.aucunEchange': 'Tek ejderha değiştirerek daha iyi sonuç alınmıyor.',
   'as.aucuneHabitude': 'Şimdilik hiçbir alışkanlık artışı puanı değiştirmiyor.',
   'as.avantGarde': 'Öncü',
   'as.besoin': 'yararlandığı: {e}',
-  'as.bonusCompte': 'Yükseltmelerin: hasar +%{att}, alınan hasar yüzde {def}',
+  'as.bonusCompte': 'Yükseltmelerin (yüzde): hasar +{att}, alınan hasar {def}',
   'as.calculArmee': 'Asistan ordunu, yerleşimlerini ve olası değişiklikleri ölçüyor…',
   'as.calculChoix': 'Asistan bu yuva ({place}) için en iyi ejderhayı arıyor…',
   'as.calculCourt': 'Hesaplanıyor…',
-  'as.calculPour': 'Asistan {noms} için savaşları oynuyor…',
+  'as.calculPour': 'Asistan {noms} için savaşları simüle ediyor…',
   'as.calculePour': '{noms} için hesaplandı',
   'as.calculerHabitudes': 'Hesapla',
   'as.cap.avantGarde': 'Öncü yeteneği',
@@ -59,7 +59,7 @@ export const general = {
   'as.comparer': 'Karşılaştır',
   'as.complete': 'Kalan yuvada {noms} ile ölçüldü',
   'as.connexion': 'Asistanı kendi kadronla kullanmak için giriş yap.',
-  'as.dansArmee': 'Ordu {n} içinde',
+  'as.dansArmee': '{n}. orduda',
   'as.depasserait': '{t} ile kurduğun orduyu geçerdi.',
   'as.deplacer': 'Taşı',
   'as.detailPartenaire': 'Ordu: {duels}/{n} düello kazanıldı, öldürülen %{tues}, korunan %{garde}',
@@ -87,12 +87,12 @@ export const general = {
     'Liste önce ordunun {nom} ile verdiği hasara (eşitliği dayanıklılık bozar), sonra her ejderhanın ona katkısına göre sıralı.',
   'as.m.bete': 'Canavar',
   'as.m.garde': 'Korunan birlik',
-  'as.m.tient': '{total} ordudan {n} numaraya kadar en az yarısını öldürür',
+  'as.m.tient': '{total} rakip ordunun ilk {n} tanesinde düşmanın en az yarısını öldürür',
   'as.m.tues': 'Öldürülen düşman',
   'as.m.tuiles': 'Kareler 9-13',
   'as.meilleure': 'en iyisi',
   'as.meilleureTroupe': 'En iyi birlik',
-  'as.mieuxPlace': '{nom} şu yere geçerse ordu daha sert vurur: {place}, {v}.',
+  'as.mieuxPlace': '{nom} yer değiştirirse ordu daha sert vurur: {place} ({v}).',
   'as.moins': 'Daha az göster',
   'as.n.dragons.n': '{n} ejderha',
   'as.n.dragons.un': '1 ejderha',
@@ -130,7 +130,7 @@ export const general = {
   'as.repereActuel': 'Farklar, bu yuvadaki {nom} esas alınarak hesaplanır.',
   'as.retirer': 'Çıkar',
   'as.revuLe':
-    'Öneriler {d} tarihinde kaydedildi. Güncellerini görmek için bir ejderhayı değiştir veya yeniden hesapla.',
+    'Öneriler {d} tarihinde kaydedildi. Güncel önerileri görmek için bir ejderhayı değiştir veya yeniden hesapla.',
   'as.rosterVide': 'Önce ejderhalarını kadrona ekle.',
   'as.rougesSur3': '{n} kırmızı',
   'as.rouvrir': 'Yeniden aç',
@@ -138,7 +138,7 @@ export const general = {
   'as.sauvSupprimer': 'Sil',
   'as.sauvTitre': 'Kayıtlı ordular ({n})',
   'as.sauvVide':
-    'Tam bir ordu kaydet: asistanın söylediği her şeyle birlikte onu tüm cihazlarında burada bulursun.',
+    'Tamamladığın bir orduyu kaydet: asistanın tüm önerileriyle birlikte, her cihazında seni burada bekler.',
   'as.sauvee': 'Tüm önerileriyle hesabına kaydedildi',
   'as.sauver': 'Bu orduyu ve önerilerini kaydet',
   'as.sauverMaj': 'Kaydı güncelle',
@@ -158,17 +158,17 @@ export const general = {
   'as.tenueVal': 'korunan birlik',
   'as.total': '{k} ordunun toplamı: {n}',
   'as.tous': 'Tümünü gör ({n})',
-  'as.toutesMax': 'Hepsi en üstteyken: hasar {v}.',
+  'as.toutesMax': 'Hepsi en üst seviyedeyken: hasar {v}.',
   'as.tri.apport': 'İzlenen ejderhaya katkı',
   'as.tri.note': 'Önce hasar',
   'as.troupes': 'Birlikler',
-  'as.troupesArmee': 'Bu orduya hangi birlik',
+  'as.troupesArmee': 'Bu orduya hangi birlik uyar',
   'as.troupesPourquoi':
     'Bir birlik, onunla yeşil olan ejderha sayısı arttıkça (her birine +%20 stat) ve yükseltmeleri ilerledikçe daha sert vurur.',
   'as.vertsSur3': '{n}/3 yeşil',
   'as.vgActif': 'Etkin: öncü konumunda.',
   'as.vgInactive': '{n}. seviyede etkinleşir.',
-  'as.vgRecu': '{nom} öncü bonusunu alır: {txt}',
+  'as.vgRecu': 'Öncüden ({nom}) aldığı bonus: {txt}',
   'as.victoires': 'Zaferler',
   'as.victoiresCourt': '{g}/{n} zafer',
   'as.victoiresVal': 'referans ordulara karşı',
@@ -183,7 +183,7 @@ export const general = {
   'as.why.faible': '{pour} üzerinde ölçülen etki yok denecek kadar az.',
   'as.why.manches': '(turlar: {m})',
   'as.why.titre': '{pour} için {e}',
-  'as.why.vg': 'Öncü {nom} ({cap}): {txt} Burada bundan {flanc} yararlanıyor.',
+  'as.why.vg': 'Öncü {nom} ({cap}): {txt} Bu orduda yararlanan: {flanc}.',
   'blog.cat.armees.blurb': 'Ordu kurma, birlik türü, uyum, slotlar, büyüklük.',
   'blog.cat.armees.label': 'Ordular',
   'blog.cat.astuces.blurb': 'Kombolar, ince ayarlar, tuzaklar, yanlış bilinenler.',
@@ -229,7 +229,7 @@ export const general = {
   'bot.site.creerSalons': 'Kanalları oluştur',
   'bot.site.demandeChef': 'İttifak liderinden bunu yapmasını iste.',
   'bot.site.donnerRoles': 'Rolleri dağıt',
-  'bot.site.e.alliance': 'İttifakını ekle veya ona katıl',
+  'bot.site.e.alliance': 'İttifak ekle veya ittifakına katıl',
   'bot.site.e.allianceT':
     'İttifakını ekle veya katılma isteği gönder. Bir lider seni onaylayınca sonraki adımlar açılır.',
   'bot.site.e.gestion': 'Bir lider ittifakın yönetimini üstlenir',
@@ -237,7 +237,7 @@ export const general = {
   'bot.site.e.inviter': 'Botu Discord sunucunuza davet et',
   'bot.site.e.inviterT':
     "Discord'da «Sunucuyu Yönet» iznin olmalı. Yok mu? Bağlantıyı yöneticin için kopyala.",
-  'bot.site.e.lier': 'Botu /link ile ittifaka bağla',
+  'bot.site.e.lier': 'Botu /link komutuyla ittifaka bağla',
   'bot.site.e.lierT':
     'Burada gösterilen komutu Discord sunucunuzun herhangi bir kanalına yaz (30 dk geçerli). Botun kanalları sonraki adımda oluşturulur.',
   'bot.site.e.membres': 'Oyuncu listesi ({n})',
@@ -259,10 +259,10 @@ export const general = {
   'bot.site.f.maj': '🔄 Planı sitede değiştirirsin: Discord mesajı kendiliğinden güncellenir',
   'bot.site.f.mp': '📨 Özel mesajlar: herkese plan, tek tıkla dürtme ve uyarı',
   'bot.site.f.ordres': '📋 Her oyuncu KENDİ emirlerini ve ekibininkileri özel olarak görür',
-  'bot.site.f.outils': '🐉 /dragon, /place, /time: oyun bilgileri bir komut uzağında',
+  'bot.site.f.outils': '🐉 /dragon, /place, /time: tek komutla oyun bilgileri',
   'bot.site.f.pointage': "📊 14:00 UTC'de günlük yoklama, ardından gün, hafta, ay ve sezon raporları",
   'bot.site.f.presence': '✅ ⏳ ❌ Her planın altında herkes gelip gelmeyeceğini söyler',
-  'bot.site.f.rappels': '⏰ Saatinden önce hatırlatma; her ekip kendi rolüyle çağrılır',
+  'bot.site.f.rappels': '⏰ Harekâttan önce hatırlatma; her ekip kendi rolüyle çağrılır',
   'bot.site.fonctionnement':
     "Liderler planları, oyuncu listesini ve ekipleri sitede hazırlar; bot bunları Discord'a taşır. Oyuncular hiçbir şey kurmaz: oyundaki adlarını /name ile bir kez yazmaları yeter.",
   'bot.site.ouvrirListe': 'Listeyi aç',
@@ -400,7 +400,7 @@ export const general = {
   'codes.expired': 'Süresi dolan kodlar',
   'codes.expiredNote': 'Resmi portal bunları artık tanımıyor — deneyip vakit kaybetme diye listeliyoruz.',
   'codes.intro':
-    "Zadura Games'in resmi portalının tanıdığı tüm promosyon kodları, ne verdikleri ve ödüllerini almak için nasıl kullanılacakları.",
+    "Zadura Games'in resmi portalının tanıdığı tüm promosyon kodları, ne verdikleri ve nasıl kullanıldıkları.",
   'codes.neverChecked': 'Henüz hiçbir kod kontrol edilmedi.',
   'codes.none': 'Şu an tanınan bir kod yok. Liste her saat kendiliğinden kontrol edilir: yakında yine uğra.',
   'codes.oncePerAccount':
@@ -424,7 +424,7 @@ export const general = {
   'coffres.answer':
     'Ortadaki ödül %65 nadir, %25 destansı, %10 efsanevi çıkar; diğer ikisi %90 nadir, %10 destansı. Belirli bir efsanevinin bir açılışta çıkma ihtimali %{legPct}. Her {eliteEpic} çekilişte bir destansı, her {eliteLeg} çekilişte bir efsanevi elit paket garantidir.',
   'coffres.calc.note':
-    'Hesap {reign}. hükümranlık için, seçilen sandığın üç ödülü üzerinden yapılır; garantili elit paketler hariçtir.',
+    'Hesaplama {reign}. hükümranlık için, seçilen sandığın üç ödülü üzerinden yapılır; garantili elit paketler hariçtir.',
   'coffres.calc.pick': 'Hedef ejderha',
   'coffres.calc.pulls': 'çekiliş',
   'coffres.calc.result':
@@ -446,7 +446,7 @@ export const general = {
   'coffres.event.note': 'Şu an öne çıkan ejderhalar oyundaki kuluçkahanede görünür; burada listelenmez.',
   'coffres.eyebrow': 'Zave ru Vizuzur: Azizarudad',
   'coffres.intro':
-    'Bir açılışın ödül ödül gerçekte ne verdiği ve hükümranlıktan hükümranlığa nelerin değiştiği. Sayılar, oyunun çıkma ihtimalleri ekranından olduğu gibi alındı.',
+    'Bir sandıktan gerçekte ne çıkar, hükümranlıktan hükümranlığa ne değişir? Sayılar, oyunun çıkma ihtimalleri ekranından olduğu gibi alındı.',
   'coffres.kind.event': 'Etkinlik sandıkları',
   'coffres.kind.premium': 'Fatih sandığı (premium)',
   'coffres.kind.standard': 'Kuluçkahane sandığı (standart)',
@@ -455,7 +455,7 @@ export const general = {
   'coffres.method.title': 'Bu sayılar nereden geliyor',
   'coffres.perDragonLine': 'Belirli bir {rarity} için %{pct} (bu nadirlikte {n} ejderha)',
   'coffres.premium.lead':
-    'Kendi anahtarlarıyla açılır ve her zaman destansı ya da efsanevi olan tek bir ödül verir. Şansın varsa bu ×15 paket, çifte elit paket veya çifte süper paket olur.',
+    'Kendi anahtarlarıyla açılır ve her zaman destansı ya da efsanevi olan tek bir ödül verir. Şansın varsa ×15 paket, çifte elit paket veya çifte süper paket çıkar.',
   'coffres.reign.added': 'Bu hükümranlıkta yeni:',
   'coffres.reign.base': 'Başlangıç ejderhaları.',
   'coffres.reign.lead':
@@ -491,7 +491,7 @@ export const general = {
   'commandants.game.3': 'Ordularınızın her birinin başında bir komutan etkinleştirin.',
   'commandants.gateBanner': '🔒 Komutanlarını girip kaydetmek için bir hesap oluştur.',
   'commandants.intro':
-    'Komutan, ordularından birini yönetir ve savaşta ona yeteneklerini katar. Rütbesi yükseldikçe ordu daha çok birlik taşır: en fazla +%20. Hangi orduya hangisini koyacağını ordu kurucu söyleyecek.',
+    'Komutan, ordularından birini yönetir ve savaşta onu yetenekleriyle destekler. Rütbesi yükseldikçe ordu daha çok birlik taşır: en fazla +%20. Hangi orduya hangisini koyacağını ordu kurucu söyleyecek.',
   'commandants.obtain.allianceMarket': 'ittifak pazarı',
   'commandants.obtain.chapter': 'bölüm görevleri',
   'commandants.obtain.events': 'etkinlikler',
@@ -502,7 +502,7 @@ export const general = {
   'commandants.traits.intro':
     'Her ejderhada 8 özellikten biri bulunur. Orduda doğru özellikte bir ejderha varsa çoğu yetenek güçlenir; bazıları ancak o zaman devreye girer.',
   'commandants.traits.title': 'Özellikler: yetenekleri ne tetikler',
-  'commandants.traits.usedBy': 'Arayanlar: {names}',
+  'commandants.traits.usedBy': 'Yararlanan komutanlar: {names}',
   'common.appName': 'Korvane',
   'common.breed.Champion': 'Şampiyon',
   'common.breed.Chasseur': 'Avcı',
@@ -566,16 +566,16 @@ export const general = {
   'composer.toggleAll': 'Tüm ejderhalar',
   'composer.toggleOwnedOnly': 'Yalnızca benimkiler',
   'composeurs.auto.texte':
-    'Tek dokunuşla yapay zekâ tüm kadronu, gücüne göre ayarlanmış referans ordulara karşı oynar. Sana en iyi ordularını, farmı, kuşatmaları ve her ejderhanın yerini verir.',
-  'composeurs.auto.titre': 'Tam ordu kurucu',
+    'Tek dokunuşla yapay zekâ tüm kadronu, gücüne göre ayarlanmış referans ordulara karşı savaştırır. En iyi savaş, farm ve kuşatma ordularını çıkarır, her ejderhanın yerini söyler.',
+  'composeurs.auto.titre': 'Otomatik ordu kurucu',
   'composeurs.eyebrow': 'Ordu kurucu',
   'composeurs.glisser': 'Kurucular arasında geçmek için kaydır',
   'composeurs.manuel.badge': 'Yeni',
   'composeurs.manuel.texte':
-    'Ejderhaları ve yerlerini sen seçersin. Her seçimde asistan savaşları oynar ve orduyu kimin, nerede, hangi birlikle ve neden daha sert vurdurduğunu söyler.',
-  'composeurs.manuel.titre': 'Asistanla elle kurma',
+    'Ejderhaları ve yerlerini sen seçersin. Asistan her seçimde savaşları simüle eder; ordunun kiminle, hangi yerleşimle, hangi birlikle ve neden daha sert vurduğunu söyler.',
+  'composeurs.manuel.titre': 'Asistanla kendin kur',
   'composeurs.sousTitre':
-    'İki yol var: ya yapay zekâ tüm ordularını bir kerede kurar ya da her savaşı oynayan bir asistanla sen kurarsın.',
+    'İki yol var: ya yapay zekâ tüm ordularını bir kerede kurar ya da her savaşı simüle eden bir asistanla sen kurarsın.',
   'composeurs.titre': 'Ordularını kur',
   'compte.completeness.done': 'Her şey girildi — ordularının ayarı sonuna kadar yapıldı.',
   'compte.completeness.label': 'Girilen bilgiler',
@@ -583,7 +583,7 @@ export const general = {
   'compte.cta.continue': 'Girmeye devam et →',
   'compte.cta.seeArmies': 'Ordularımı gör',
   'compte.footnote':
-    "Bir bölümü onaylar onaylamaz <b>%100</b>'e geçer; değerler 0 olsa bile (henüz açılmamış bir yükseltme de geçerli bir yanıttır, sana bir şey kaybettirmez).",
+    "Onayladığın bölüm, değerler 0 olsa bile hemen <b>%100</b>'e geçer (henüz açılmamış bir yükseltme de geçerli bir yanıttır, sana bir şey kaybettirmez).",
   'compte.gate.body': 'Hesabını doldurmak ve sana göre ayarlanmış ordularını almak için giriş yap.',
   'compte.gate.login': 'Giriş yap',
   'compte.gate.signup': 'Henüz hesabın yok mu? Hesap oluştur',
@@ -652,7 +652,7 @@ export const general = {
   'connexion.reset.sent': 'Böyle bir hesap varsa sıfırlama bağlantısı az önce gönderildi.',
   'connexion.sent.back': 'Girişe dön',
   'connexion.sent.body':
-    '{email} adresine bir doğrulama bağlantısı gönderdik. Hesabını etkinleştirmek için bağlantıya tıkla, sonra dönüp giriş yap.',
+    '{email} adresine bir doğrulama bağlantısı gönderdik. Hesabını etkinleştirmek için bağlantıyı aç, sonra dönüp giriş yap.',
   'connexion.sent.spam': 'Gelmedi mi? Spam klasörüne bak veya birkaç dakika sonra tekrar dene.',
   'connexion.sent.title': 'Gelen kutuna bak',
   'connexion.strength.0': 'Çok kısa',
@@ -691,7 +691,7 @@ export const general = {
   'contact.field.nameOptional': '(isteğe bağlı)',
   'contact.field.namePlaceholder': 'Anonim',
   'contact.intro':
-    'Rehberi geliştirecek bir fikrin, düzeltilecek bir bilgi, soracağın bir şey ya da bulduğun bir hata mı var? Bize yaz: bu araç böyle gelişiyor.',
+    'Rehber için bir fikrin ya da soracağın bir şey mi var? Yanlış bir bilgi veya hata mı buldun? Bize yaz: bu araç böyle gelişiyor.',
   'contact.kind.bug': 'Hata bildirimi',
   'contact.kind.contact': 'Genel iletişim',
   'contact.kind.suggestion': 'Geliştirme önerisi',
@@ -721,11 +721,11 @@ export const general = {
   'dragon.alsoCalled': 'diğer adıyla «{nameEn}»',
   'dragon.comingSoon': '{date} tarihinde geliyor — çıkınca bilgilerini girebileceksin.',
   'dragon.faq.a.formation':
-    '{trio}. Birlik: {troop}. Yapay zekânın {level}. seviyede ve {stars}★ ile oynadığı {trios} üçlü arasında {name} ile daha iyisini yapan yok.',
+    '{trio}. Birlik: {troop}. Yapay zekânın {level}. seviyede ve {stars}★ ile denediği {trios} üçlü arasında {name} için bundan iyisi yok.',
   'dragon.faq.a.good':
-    'Yapay zekânın oynadığı savaşlara göre {name}, Tier {tier} içinde ve {count} ejderha arasında {rank}. sırada.',
+    'Yapay zekânın simüle ettiği savaşlara göre {name}, {count} ejderha arasında {rank}. sırada (Tier {tier}).',
   'dragon.faq.a.mates':
-    '{mates}: yapay zekânın ölçtüğü en iyi dizilişlere göre {name} ile bunları bir araya getir.',
+    'Yapay zekânın ölçtüğü en iyi dizilişlere göre {name} en çok şunlarla uyuşuyor: {mates}.',
   'dragon.faq.a.order': '{order}: {text}',
   'dragon.faq.a.troops': '{name}, {green} ile uyumlu: +%20 stat.',
   'dragon.faq.a.troopsNone': '{name} hiçbir birlikten bonus almıyor: diğer iki ejderhaya yarayanı seç.',
@@ -735,7 +735,7 @@ export const general = {
   'dragon.faq.q.mates': '{name} kimlerle oynanır?',
   'dragon.faq.q.order': '{name}: Emri ne yapar?',
   'dragon.faq.q.troops': '{name} için hangi birlik seçilmeli?',
-  'dragon.faq.title': 'Sorularla {name}',
+  'dragon.faq.title': '{name} hakkında sorular',
   'dragon.gateBanner': '🔒 Ejderhalarını girip kaydetmek için bir hesap oluştur.',
   'dragon.habits.sub': 'Her 2★ ile bir yenisi açılır. Seviyelerini oyundaki gibi, 0 ile 5 arasında gir.',
   'dragon.habits.title': 'Alışkanlıklar',
@@ -760,13 +760,13 @@ export const general = {
   'dragon.vanguard.note': "Yalnızca Merkez'de, {level}. seviyeden itibaren etkindir.",
   'dragon.vanguard.title': 'Öncü yeteneği',
   'engine.p1.body':
-    'Ejderhalarının her kombinasyonu 6 yerleşimde ve 4 birlikle oynanır, sonra seviyendeki canavarla ve 36 referans orduyla karşılaşır. En iyileri, hiçbir ejderha tekrarlanmadan beşli listelerde toplanır.',
+    'Ejderhalarının her kombinasyonu 6 yerleşimde ve 4 birlikle denenir, sonra seviyendeki canavarla ve 36 referans orduyla karşılaşır. En iyileri, hiçbir ejderha tekrarlanmadan beşer orduluk listelerde toplanır.',
   'engine.p1.title': 'Senin için denenen on binlerce kompozisyon',
   'engine.p2.body':
     'Önemli olan savaştır: yok ettiğin ve elinde kalan birlikler. Yıldızlar, alışkanlıklar, yadigârlar, yükseltmeler, uyumlar ve her ejderhanın diğer ikisine katkısı: hepsi hesaba girer.',
   'engine.p2.title': 'Ölçüt nadirlik değil, gerçek güç',
   'engine.p3.body':
-    'Bugün elindekilerle öne çıkan beş ordu, üç farklı yöntemle kurulur: Çifte Alev, Çağlayan ve Hakem. Her biri için ejderhaların rolü, kimin dinleneceği ve önce neyin yükseltileceği.',
+    'Bugün elindekilerle öne çıkan beş ordu, üç farklı yöntemle kurulur: Çifte Alev, Çağlayan ve Hakem. Her orduda ejderhaların rolünü, kimin dinleneceğini ve önce neyi yükselteceğini görürsün.',
   'engine.p3.title': 'En iyi 5 ordu ve herkesin rolü',
   'erreur.reessayer': 'Tekrar dene',
   'faction.allyCmdHint': 'Sunucuda şunu yaz:',
@@ -797,7 +797,7 @@ export const general = {
   'faction.err.rate': 'Çok fazla deneme yapıldı. Birkaç dakika sonra tekrar dene.',
   'faction.eyebrow': 'Fraksiyon girişi',
   'faction.formSub':
-    'Buradaysan haritayı birlikte daha iyi fethedelim diye. Kendini tanıt, seni doğru saat aralığına yerleştireyim.',
+    'Amacımız haritayı birlikte fethetmek. Kendini tanıt, seni doğru saat aralığına yerleştireyim.',
   'faction.formTitle': 'Organize oluyoruz.',
   'faction.gameTimePreview': 'Oyun saati (UTC): {hours}',
   'faction.hoursLabel': 'Oynadığın saatler (yerel saatinle)',
@@ -809,7 +809,7 @@ export const general = {
   'faction.needPseudo': 'En azından adını yaz.',
   'faction.north': 'Kuzey Westeros',
   'faction.noteLabel': 'Notun (isteğe bağlı)',
-  'faction.notePh': 'Uzmanlık, deneyim, özel müsaitlik…',
+  'faction.notePh': 'Uzmanlık, deneyim, özel durumlar…',
   'faction.powerHint': 'Genelde 6 hane, rakipsizsen 7 :)',
   'faction.powerLabel': 'Gücün',
   'faction.powerPh': 'Ör. 845000',
@@ -826,7 +826,7 @@ export const general = {
   'faction.style.attack': 'Saldırı',
   'faction.style.defense': 'Savunma',
   'faction.style.farm': 'Farm/Kaynak',
-  'faction.style.pillar': 'Aktif bel kemiği',
+  'faction.style.pillar': 'Ekibin bel kemiği',
   'faction.style.rally': 'Toplu saldırı',
   'faction.styleLabel': 'Oyun tarzın',
   'faction.title': "Fraksiyonun Discord'u",
@@ -837,7 +837,7 @@ export const general = {
   'faction.westerlands': 'Batı Toprakları',
   'faction.wrong': 'Kod yanlış.',
   'factions.answer':
-    'Sezon 1 ve 2: Kuzey, Güney ve Orta. Sezon 3: Batı Toprakları, Fırtına Toprakları ve Vadi; bazı sunucularda ayrıca Dorne. Sezon 4: dördü birden. Hiçbir fraksiyon kendi başına savaş bonusu vermez: bonus, başladığı başkentten gelir.',
+    '1. ve 2. sezon: Kuzey, Güney ve Orta. 3. sezon: Batı Toprakları, Fırtına Toprakları ve Vadi; bazı sunucularda ayrıca Dorne. 4. sezon: dördü birden. Hiçbir fraksiyon kendi başına savaş bonusu vermez: bonus, başladığı başkentten gelir.',
   'factions.bestBody':
     'Başkenti gerçekten oynadığın birliklere yarayan fraksiyon. Başlangıç bonusu ancak ejderhaların o birliklerle yeşilse işine yarar. Birlik avantajını da unutma: her vuruşta ±%7 fark eder.',
   'factions.bestCta': 'En iyi dizilişlerimi hesapla',
@@ -846,7 +846,7 @@ export const general = {
   'factions.carteCta': 'Haritayı aç →',
   'factions.carteTitle': 'Sezonunun haritasını gör',
   'factions.changeBody':
-    'Fraksiyonlar her hükümranlıkta yeniden dağıtılır ve oyun dengeyi gözetir. Bir hükümranlıktan diğerine seninle gelen, ittifakındır.',
+    'Fraksiyonlar her hükümranlıkta yeniden dağıtılır ve oyun dengeyi gözetir. Yeni hükümranlıkta fraksiyonun değil, ittifakın seninle gelir.',
   'factions.changeTitle': 'Fraksiyon değiştirilebilir mi?',
   'factions.chooseBody':
     'Evet, hükümranlığın başında oyun sorduğunda. Oyun tarafları dengelediği için seçmeden önce ittifakınla anlaş: ortalama bir bonus, ikiye bölünmüş bir ittifaktan iyidir.',
@@ -910,27 +910,27 @@ export const general = {
   'footer.link.reliques': 'Yadigârlar',
   'footer.serveurs': 'Sunucular ve fetihler',
   'formations.answer':
-    'En güçlü diziliş, {troop} ile {trio}: eşit koşullarda sonuna kadar oynanan {trios} üçlünün başında geliyor. Aşağıda ilk 12, her birliğin en iyileri ve her ejderhanın en iyi takımı var.',
+    'En güçlü diziliş, {troop} ile {trio}: eşit koşullarda sonuna kadar savaştırılan {trios} üçlünün başında geliyor. Aşağıda ilk 12, her birliğin en iyileri ve her ejderhanın en iyi takımı var.',
   'formations.card.best': 'Ölçülen en iyi dizilişi: {trio} — {troop} ile',
   'formations.card.stars': 'Kritik eşik: {stars}',
   'formations.card.troops': 'Uyumlu birlikler:',
   'formations.cta.body':
-    'Bu değerler ortalama bir hesap için geçerli. Ordu kurucu ise savaşları senin ejderhalarınla oynar.',
+    'Bu değerler ortalama bir hesap için geçerli. Ordu kurucu ise savaşları senin ejderhalarınla simüle eder.',
   'formations.cta.button': 'Ordularımı kur',
-  'formations.cta.title': 'En iyi diziliş, seninkidir',
+  'formations.cta.title': 'En iyi diziliş, sana göre olandır',
   'formations.dragons.sub':
     "Motorun ölçümlerine göre Tier S'den Tier B'ye sıralı; birlikleri, Emirleri ve her şeyi değiştiren yıldızlarıyla.",
   'formations.dragons.title': 'En güçlü ejderhalar',
   'formations.eyebrow': 'Dizilişler',
   'formations.faq.a.troop': 'Yapay zekânın {troop} ile ölçtüğü en iyi üçlüler: {list}.',
   'formations.faq.best.a':
-    'Yapay zekânın oynadığı {trios} üçlü arasında: {troop} ile {trio}. Ardından {troop2} ile {trio2}, sonra da {troop3} ile {trio3} geliyor.',
+    'Yapay zekânın denediği {trios} üçlü arasında: {troop} ile {trio}. Ardından {troop2} ile {trio2}, sonra da {troop3} ile {trio3} geliyor.',
   'formations.faq.best.q': "ZrV: Azizarudad'da en iyi diziliş hangisi?",
   'formations.faq.builder.a':
-    'Ejderhalarını Korvane ordu kurucusuna gir. Motor savaşları senin seviyelerin, yıldızların ve alışkanlıklarınla oynar, sonra en iyi beş ordunu verir.',
+    'Ejderhalarını Korvane ordu kurucusuna gir. Motor savaşları senin seviyelerin, yıldızların ve alışkanlıklarınla simüle eder, sonra en iyi beş ordunu verir.',
   'formations.faq.builder.q': 'Kendi ejderhalarımla en iyi dizilişi nasıl bulurum?',
   'formations.faq.centre.a': 'Yapay zekânın oraya en sık koydukları: {list}.',
-  'formations.faq.centre.q': 'Merkeze hangi ejderha konmalı?',
+  'formations.faq.centre.q': "Merkez'e hangi ejderha konmalı?",
   'formations.faq.q.troop': '{troop} ile en iyi diziliş',
   'formations.faq.stars.a':
     'Hayır. Yapay zekânın örnek kadrolarımız için en sık kurduğu üçlülerde ejderhaların ortanca yıldızı {stars}★. Yükseltilmiş alışkanlıklar ve yerleşim de önemli.',
@@ -945,7 +945,7 @@ export const general = {
   'formations.intro':
     'Bir diziliş; üç ejderha, altı yerleşim ve dört olası birlik demek. Bu sayfa sana ham maddeyi verir, gerisi hesap işi.',
   'formations.method':
-    '{trios} üçlünün savaşları sonuna kadar oynanarak ölçüldü; ejderhalar {level}. seviyede, {stars}★ ve {habits} yükseltilmiş alışkanlıkla. Senin hesabında farklar değişir: ordu kurucu işte bunu hesaplar.',
+    '{trios} üçlünün savaşları sonuna kadar simüle edilerek ölçüldü; ejderhalar {level}. seviyede, {stars}★ ve {habits} yükseltilmiş alışkanlıkla. Senin hesabında farklar değişir: ordu kurucu işte bunu hesaplar.',
   'formations.strength': 'güç %{rel}',
   'formations.teams.sub': 'Her ejderha için, eşit koşullarda onu içeren en güçlü diziliş.',
   'formations.teams.title': 'Her ejderhanın en iyi takımı',
@@ -956,9 +956,9 @@ export const general = {
   'formations.title': 'En iyi ejderha dizilişleri, takımları ve komboları — {month}',
   'formations.top.order': 'Sıra: sol · merkez · sağ; oyunda yerleştirdiğin gibi.',
   'formations.top.source':
-    '{stars}★ için her ejderhanın en iyi üçlüsü referans tablomuzdan gelir. Diğerlerini motor oynar ve en iyi durumda hemen arkasına sıralar.',
+    '{stars}★ için her ejderhanın en iyi üçlüsü referans tablomuzdan gelir. Diğerlerini motor dener; bunlar en fazla o üçlünün hemen arkasında yer alabilir.',
   'formations.top.sub':
-    'Her üçlü en iyi yerleşimi ve en iyi birliğiyle 36 referans orduya ve canavara karşı oynar. Ejderhalar {level}. seviyede ve {stars}★, açık alışkanlıklar {habits}. seviyede. Güç, yok edilen ve korunan birliklerin toplamıdır; birincinin yüzdesi olarak verilir.',
+    'Her üçlü en iyi yerleşimi ve en iyi birliğiyle 36 referans orduya ve canavara karşı savaşır. Ejderhalar {level}. seviyede ve {stars}★, açık alışkanlıklar {habits}. seviyede. Güç, yok edilen ve korunan birliklerin toplamıdır; birincinin yüzdesi olarak verilir.',
   'formations.top.title': 'En güçlü {n} diziliş',
   'formations.troops.card': '{troop} ile en iyi diziliş',
   'formations.troops.sub': 'Her birlik türünde en güçlü üç diziliş.',
@@ -1066,7 +1066,7 @@ export const general = {
   'gest.equipe.transmettre': 'Liderliği devret',
   'gest.equipe.transmettreSur': '{pseudo} sitede ittifakın lideri olsun mu? Sen muhafız olacaksın.',
   'gest.f.arrive': 'Kart {date} tarihinde oluşturuldu',
-  'gest.f.bastion': 'Kalesi (oyun koordinatları)',
+  'gest.f.bastion': 'Kalesinin yeri (oyun koordinatları)',
   'gest.f.groupe': 'Grup',
   'gest.f.groupeExemple': 'ör. Süvariler, Kuzey savunması…',
   'gest.f.heures': 'Ne zaman oynar (oyun saati, UTC)',
@@ -1112,7 +1112,7 @@ export const general = {
   'guide.home.leadPrefix': 'Durumunu seç. Sana ',
   'guide.home.leadSuffix': ' verelim (önce ücretsiz olanlar); merak edersen ayrıntısı da var.',
   'guide.home.stepsCount': '{n} somut adım',
-  'guide.home.subjectsCount': 'Sınıflandırılmış {count} konu · aklında belli bir soru mu var?',
+  'guide.home.subjectsCount': 'Başlıklara ayrılmış {count} konu · aklında belli bir soru mu var?',
   'guide.home.title': 'Neye ihtiyacın var?',
   'guide.home.toolsSub': 'Tier listesi, hediye kodları ve etkinlik zamanlayıcıları bir arada.',
   'guide.home.toolsTitle': 'Pratik araçlar',
@@ -1152,7 +1152,7 @@ export const general = {
   'home.showcase.viewSheet': 'Ejderhanın kartını gör',
   'home.tool.body':
     'Hangi ejderhalar birlikte, hangi yerde ve hangi birlikle oynamalı: hepsi savaş savaş sınanır.',
-  'home.tool.eyebrow': 'Senin için yaptık',
+  'home.tool.eyebrow': 'Senin için hazırladık',
   'home.tool.lead': 'Ejderhalarının tüm potansiyelini ortaya çıkaran araç.',
   'home.tool.subLead': 'Bilgiler senden, ordu bizden.',
   'home.tool.titleHighlight': 'vane',
@@ -1192,7 +1192,7 @@ export const general = {
   'menu.guide': 'Rehber',
   'menu.nouveau': 'Yeni',
   'menu.progression': 'İlerleme',
-  'menu.sub.ameliorations': 'Üç ağaçta nerede olduğun',
+  'menu.sub.ameliorations': 'Üç ağaçtaki ilerlemen',
   'menu.sub.carte': 'Seviyesi ve garnizonuyla her konum',
   'menu.sub.codes': 'Seni bekleyen ücretsiz ödüller',
   'menu.sub.coffres': 'İstediğin ejderhayı bulma şansın',
@@ -1203,7 +1203,7 @@ export const general = {
   'menu.sub.fosse': 'Ejderhaların, yıldızları, alışkanlıkları',
   'menu.sub.guide': 'Durumuna göre eylem planı',
   'menu.sub.guides': 'Büyük konular, derinlemesine',
-  'menu.sub.minuteurs': 'Biten hiçbir inşaatı kaçırma',
+  'menu.sub.minuteurs': 'İnşaatın bitince haberin olsun',
   'menu.sub.noter': 'Her orduya 10 üzerinden puan',
   'menu.sub.nouveautes': 'En son gelen ejderhalar',
   'menu.sub.reco': 'Yapay zekânın bulduğu en iyi 5 ordun',
@@ -1222,7 +1222,8 @@ export const general = {
   'method.g4':
     'Zaman: her vuruşta eriyen birlikler, her tur yeniden hesaplanan hamle sırası, on turun sonunda beraberlik.',
   'method.g5': 'Verilen ve alınan her darbede yükseltmelerin ve yadigârların.',
-  'method.intro': 'Yapay zekâ görünen güce bakmaz. Olası her orduyu tur tur oynar ve şunları hesaba katar:',
+  'method.intro':
+    'Yapay zekâ görünen güce bakmaz. Olası her orduyu tur tur savaştırır ve şunları hesaba katar:',
   'method.secret':
     'Bu, oyunun kendisi değil, bizim oyun modelimiz. Şans, ortalamasıyla hesaba girer. Statlar, alışkanlıkların etkileri ve oyunun sayı vermediği her şey bizim tahminimizdir; her ejderhanın gücü de tier listesindeki puanına göre ayarlanmıştır.',
   'method.title': 'Yapay zekâ ordularını nasıl hesaplar',
@@ -1278,14 +1279,14 @@ export const general = {
   'noter.edit': 'Ayarla',
   'noter.err.down': 'Motor şu an yanıt vermiyor. Bir dakika sonra tekrar dene.',
   'noter.err.incomplete': '3 farklı ejderha ve bir birlik seç.',
-  'noter.err.tooMany': 'Bu saat içinde çok fazla ordu puanladın. Biraz sonra tekrar dene.',
+  'noter.err.tooMany': 'Son bir saatte çok fazla ordu puanladın. Biraz sonra tekrar dene.',
   'noter.err.unknown': 'Bu ordudaki bir ejderha okunamadı: seviyesini ve yıldızlarını kontrol et.',
   'noter.eyebrow': 'Hesabın olsun olmasın',
   'noter.guest.cta': 'Hesabımı oluştur',
   'noter.guest.title': 'Hesabın yok',
   'noter.habits': 'Alışkanlıklar',
   'noter.lead':
-    'Ejderhalarını oyundaki gibi yerleştir ve birliği seç: ordu kurucu her ordunun savaşlarını oynar (seviyendeki canavar, kareler, senin gücünde referans ordular) ve ona 10 üzerinden puan verir.',
+    'Ejderhalarını oyundaki gibi yerleştir ve birliği seç: ordu kurucu her ordunun savaşlarını simüle eder (seviyendeki canavar, kareler, senin gücünde referans ordular) ve ona 10 üzerinden puan verir.',
   'noter.lvl': 'Sv. {n}',
   'noter.mesure':
     'Puan, 36 referans orduya ve canavara karşı yok edilen ve korunan birliklerin toplamıdır. Ordu kurucu ise rakiplerini tüm hesabına göre ayarlar: iki orduyu farklı sıralayabilir.',
@@ -1295,7 +1296,7 @@ export const general = {
   'noter.pickTitle': 'Bir ejderha seç',
   'noter.remove': 'Çıkar',
   'noter.removeDragon': 'Ordudan çıkar',
-  'noter.result.bete': 'Seviyendeki canavar: yok edilen pay',
+  'noter.result.bete': 'Seviyendeki canavara verdiği hasar',
   'noter.result.garde': '{p} korundu',
   'noter.result.j0': '%8 daha zayıflara bile yenilir',
   'noter.result.jEgal': 'eşit güçtekileri yener',
@@ -1310,14 +1311,14 @@ export const general = {
     'Puanı şöyle oku: 4 civarı sıradan bir ordu; 7 ve üzeri çok iyi bir ordu; 9 ve üzeri ender görülür.',
   'noter.search': 'Ejderha ara',
   'noter.submit': 'Ordularımı puanla',
-  'noter.submitting': 'Savaşlar oynanıyor…',
+  'noter.submitting': 'Savaşlar sürüyor…',
   'noter.title': 'Ordularını puanla',
   'noter.troop': 'Birlik',
   'noter.troopHint': 'Yeşil nokta: birlik ejderhaya uygun · kırmızı: onu zayıflatır.',
   'noter.upsell.body':
-    'Ordu kurucu, kadronla kurulabilecek tüm orduları dener, savaşlarını oynar ve en iyi 5 ordunu yerleri ve birlikleriyle verir.',
+    'Ordu kurucu, kadronla kurulabilecek tüm orduları dener, savaşlarını simüle eder ve en iyi 5 ordunu yerleri ve birlikleriyle verir.',
   'noter.upsell.cta': 'Ordu kurucuyu keşfet',
-  'noter.upsell.title': 'Ya kurabileceğin en iyi ordu?',
+  'noter.upsell.title': 'Peki kurabileceğin en iyi ordu hangisi?',
   'nudge.article.body': 'Ejderhaların, sıraları ve yerleri de seviyeleri kadar önemli.',
   'nudge.codes.body': 'Kod kaynak verir. Savaşı kazandıran ise kimleri bir araya getirdiğindir.',
   'nudge.cta': 'En iyi dizilişlerimi bul',
@@ -1326,18 +1327,18 @@ export const general = {
   'nudge.dragon.body':
     "Savaş üç ejderhayla yapılır: Merkez'de aurasını yayan bir ejderha, kanatlarda iki ejderha ve tek bir birlik türü.",
   'nudge.dragon.breed':
-    "{breed} bir ejderha Merkez'de aurasını orduya yayar; kanatta ise başkasınınkinden yararlanır.",
+    "{breed} ırkından bir ejderha Merkez'de aurasını orduya yayar; kanatta ise başkasının aurasından yararlanır.",
   'nudge.dragon.champion': "Şampiyon: Merkez'deyken aurası oyunun en güçlüsüdür.",
-  'nudge.dragon.cta': '{name} ordularımda nerede oynar, gör',
+  'nudge.dragon.cta': '{name} için ordularımdaki yeri gör',
   'nudge.dragon.eyebrow': 'Savaşta',
   'nudge.dragon.formations': '{name} ile en iyi dizilişler',
   'nudge.dragon.measured.best': '{troop} ile ölçülen en iyi dizilişi:',
   'nudge.dragon.measured.how':
-    '{trios} üçlüde ölçüldü; tüm ejderhalar {level}. seviyede, {stars}★ ve {habits} yükseltilmiş alışkanlıkla. Ordu kurucu her ejderhanın puanını buradan alır, sonra senin hesabınla kendi savaşlarını oynar: kurduğu ordular farklı olabilir.',
+    '{trios} üçlüde ölçüldü; tüm ejderhalar {level}. seviyede, {stars}★ ve {habits} yükseltilmiş alışkanlıkla. Ordu kurucu her ejderhanın puanını buradan alır, sonra senin hesabınla kendi savaşlarını simüle eder: kurduğu ordular farklı olabilir.',
   'nudge.dragon.measured.rank': 'Tier {tier} · {count} ejderha arasında {rank}. sırada',
   'nudge.dragon.measured.title': 'Yapay zekâ ölçtü',
   'nudge.dragon.title': '{name} asla yalnız savaşmaz',
-  'nudge.sub': 'Ejderhalarını gir; sırayı, yerleri ve birliği biz söyleyelim — nedeniyle birlikte.',
+  'nudge.sub': 'Ejderhalarını gir; sırayı, yerleri ve birliği gerekçesiyle birlikte biz söyleyelim.',
   'nudge.tier.body':
     'Tier, bir ejderhanın tek başına ne ettiğini söyler. Oyunda ise sahaya üç tane sürersin.',
   'nudge.tier.title': 'Tier savaş kazanmaz',
@@ -1348,7 +1349,7 @@ export const general = {
     '<b>En güçlü ordularını</b> bulmak için <b>yadigârlarını</b>, <b>yükseltmelerini</b> ve <b>ejderhalarını</b> <b>gerçek seviyeleriyle</b> bilmemiz gerekiyor.',
   'onboarding.payoff': 'Bitirince en iyi ordularını hemen görürsün.',
   'onboarding.resume': 'İstediğin zaman <b>Hesabım</b> bölümünden devam edebilirsin.',
-  'onboarding.start': 'Hadi başla →',
+  'onboarding.start': 'Haydi başla →',
   'onboarding.title': 'En iyi orduların için hesabını doldur',
   'perso.again': 'Yeniden hesapla',
   'perso.computing': 'Yapay zekâ hesaplıyor… %{pct}',
@@ -1368,7 +1369,7 @@ export const general = {
   'perso.uses.habits': 'Her alışkanlığın seviyesi',
   'perso.uses.heirlooms': 'Değerli yadigârların',
   'perso.uses.notLevel':
-    'Seviyeleri DEĞİL: hepsi aynı seviyede karşılaştırılır. Seviye atlamak günler alır, asıl soru da zaten kimi yükselteceğin.',
+    'Seviyeleri DEĞİL: hepsi aynı seviyede karşılaştırılır. Seviye atlamak günler alır, asıl soru da zaten kimi yükselteceğindir.',
   'perso.uses.research': 'Yükseltmelerin',
   'perso.uses.stars': 'Alışkanlıkları ve büyük etkileri açan yıldızları',
   'plans.accepter': 'Kabul et',
@@ -1388,14 +1389,14 @@ export const general = {
   'plans.aide.d.flecheCible': 'Başlangıç: {lieu}. Şimdi varış noktasına dokun.',
   'plans.aide.d.flecheDepart': 'Başlangıç noktasına dokun: makam, kale, köprü… ya da herhangi bir yer.',
   'plans.aide.d.lecture':
-    'Plana yakından bak: güzergâhını görmek için bir emre dokun. Gri bir bölgeyi göstermek için ona dokun.',
+    'Plana yakından bak: güzergâhını görmek için bir emre dokun. Gri bölgeler dokununca açılır.',
   'plans.aide.d.parcours':
     "Noktalara sırayla dokun (tünel, köprü, rıhtım, kale… ya da herhangi bir yer); birden çok bölgeden geçebilirsin. Sonra Bitir'e bas.",
   'plans.aide.d.repere':
     'İşaretlenecek noktaya dokun: makam, kale, köprü… ya da herhangi bir yer (toplanma, «kaleler buraya»).',
   'plans.aide.d.zone': "Alınacak veya tutulacak noktalara dokun, sonra Bitir'e bas.",
   'plans.aide.d.zoneSuite':
-    "{n} nokta seçildi: başkalarına da dokun (tekrar dokunmak = çıkarmak), sonra Bitir'e bas.",
+    "{n} nokta seçildi: başkalarına da dokun (çıkarmak için tekrar dokun), sonra Bitir'e bas.",
   'plans.aide.demenagement': 'Kaleni buraya, çatışmanın hemen yanına taşı.',
   'plans.aide.detail.ouvrir': 'Detayını açacağın bölgeye dokun.',
   'plans.aide.detail.voisins': 'Noktalarını görmek için gri bir bölgeye dokun.',
@@ -1403,9 +1404,8 @@ export const general = {
   'plans.aide.flecheDepart': 'Başlangıç bölgesine dokun.',
   'plans.aide.frontiere':
     "Sınırın bir tarafındaki bölgelere dokun, sonra Bitir'e bas: barış hattı onların kenarını izler.",
-  'plans.aide.lecture':
-    'Bir emri görmek için haritada (veya listede) ona dokun. 🔍 Detay: plana yakından bak.',
-  'plans.aide.main': 'Bir emri düzenlemek için haritada (veya listede) ona dokun.',
+  'plans.aide.lecture': 'Görmek istediğin emre haritada veya listede dokun. 🔍 Detay: plana yakından bak.',
+  'plans.aide.main': 'Düzenlemek istediğin emre haritada veya listede dokun.',
   'plans.aide.nettoyage': 'Düşmanı kaleleri ve kareleriyle birlikte alandan çıkarıp orayı boş bırakıyoruz.',
   'plans.aide.parcours': "Duraklara sırayla dokun, sonra Bitir'e bas.",
   'plans.aide.parcoursSuite': '{n} durak: sıradakine dokun veya bitirmek için sonuncuya tekrar dokun.',
@@ -1415,7 +1415,7 @@ export const general = {
   'plans.aide.tuiles': 'Topraklarımızı genişletmek için alandaki kareleri alıyoruz.',
   'plans.aide.zone': "Alandaki bölgelere dokun, sonra Bitir'e bas.",
   'plans.aide.zoneSuite':
-    "{n} bölge seçildi: başkalarına da dokun (tekrar dokunmak = çıkarmak), sonra Bitir'e bas.",
+    "{n} bölge seçildi: başkalarına da dokun (çıkarmak için tekrar dokun), sonra Bitir'e bas.",
   'plans.ajoute': 'Eklendi: {quoi}, no. {n}',
   'plans.al.ajouter': 'İttifak',
   'plans.al.couleur': 'Renk',
@@ -1463,7 +1463,7 @@ export const general = {
   'plans.bot.pourquoi':
     'Oyuncuların her planın altında gelip gelmeyeceklerini söyler (✅), sen de yanıtlarını burada görürsün. Bot herkese kendi ekibinin emirlerini özelden de gönderebilir (📋).',
   'plans.bot.presence': 'Katılım (Discord)',
-  'plans.bot.rappels': 'Saatinden önce hatırlatma:',
+  'plans.bot.rappels': 'Harekâttan önce hatırlat:',
   'plans.bot.role': 'Discord rolü:',
   'plans.bot.sansRole': '— yok (adıyla çağrılır) —',
   'plans.bot.valable': 'Kod 30 dakika geçerli. Oyuncularının hiçbir şey kurması gerekmez.',
@@ -1485,7 +1485,7 @@ export const general = {
   'plans.detail.annonce': 'Bu planın detayı var:',
   'plans.detail.masquer': 'Bu bölgeyi gizle',
   'plans.detail.voir': 'Detayı gör',
-  'plans.dupliquer': 'Kendi sürümümü yap',
+  'plans.dupliquer': 'Kendi sürümümü oluştur',
   'plans.enAttente': 'onay bekliyor',
   'plans.enSouffrance': '«{titre}» kaydedilmedi: bu planı yeniden aç.',
   'plans.enregistre': 'Kaydedildi',
@@ -1521,13 +1521,13 @@ export const general = {
   'plans.heurePlan': 'Harekât saati (UTC, oyun saati)',
   'plans.horloge': 'Şu an oyun saati: {h} UTC',
   'plans.image': 'Görsel',
-  'plans.imageCarte': 'Harita ve lejantı',
+  'plans.imageCarte': 'Harita ve açıklamaları',
   'plans.imageOrdres': 'Emirler',
   'plans.imagePhotos': "Fotoğraflar'a kaydet / paylaş",
   'plans.imagesTitre': 'Paylaşılacak {n} görsel',
   'plans.instructions': 'Talimatlar',
   'plans.instructionsPlaceholder':
-    'Birkaç kelimeyle plan: hedefler, dalga sırası, kim nereyi tutacak… Emoji serbest',
+    'Birkaç kelimeyle plan: hedefler, dalga sırası, kim nereyi tutacak… Emoji kullanabilirsin',
   'plans.introuvable': 'Bu plan yok veya silinmiş.',
   'plans.inverser': 'Ters çevir',
   'plans.inviteCompte':
@@ -1555,11 +1555,11 @@ export const general = {
   'plans.legende.position': 'Serbest konum: boş bir yere dokun',
   'plans.legende.siege': 'Bölgenin makamı',
   'plans.legende.tirets': 'Kesik çizgi: savunma',
-  'plans.legende.titre': 'Lejant',
+  'plans.legende.titre': 'Harita açıklamaları',
   'plans.legende.zone': 'Alınacak / tutulacak alan',
   'plans.lien': 'Bağlantı',
   'plans.lieux.niv': 'sv. {n}',
-  'plans.limite': 'Plan sınırına ulaştı: en fazla {n}.',
+  'plans.limite': 'Bu planda sınıra ulaştın: en fazla {n}.',
   'plans.majPar': '{qui} düzenledi, {quand}',
   'plans.masquerApercu': 'Önizlemeyi gizle',
   'plans.modele.defense.texte':
@@ -1569,7 +1569,7 @@ export const general = {
     '🕊️ … ile … tarihine kadar anlaşma\n🚫 Haritada çizilen sınır geçilmeyecek\n⚠️ Onlardan saldırı gelirse karşılık vermeden önce liderlere haber verin',
   'plans.modele.paix.titre': 'Barış anlaşması',
   'plans.modele.route.texte':
-    '🚧 Hedef: … ile topraklarımızı birleştirmek\n🧱 Her ittifak kendi bölümünü yapar (emirlere bakın)\n⏰ Yol en geç … saatinde bitsin, sonra saldırıyoruz',
+    '🚧 Hedef: topraklarımızı … ile birleştirmek\n🧱 Her ittifak kendi bölümünü yapar (emirlere bakın)\n⏰ Yol en geç … saatinde bitsin, sonra saldırıyoruz',
   'plans.modele.route.titre': 'Güç makamına yol',
   'plans.modele.siege.texte':
     '🎯 Hedef: …\n⏰ 15 dk önce toplanıyoruz, herkes çevrimiçi olsun\n⚔️ Aşama 1: çevredeki makamları alıyoruz\n🏰 Aşama 2: başkente dalga dalga hücum\n🛡️ Aldıktan sonra: tutuyoruz, takviyeler hazır',
@@ -1592,7 +1592,7 @@ export const general = {
   'plans.outilAide.main': 'Düzenlemek için bir emre dokun',
   'plans.outilAide.parcours': 'Birkaç duraklı bir yol',
   'plans.outilAide.repere': 'Bir nokta: toplanma, tehlike, hedef…',
-  'plans.outilAide.zone': 'Alınacak veya tutulacak bölgeler, renkli',
+  'plans.outilAide.zone': 'Alınacak veya tutulacak bölgeleri boya',
   'plans.par': 'hazırlayan: {auteur}',
   'plans.partager': 'İttifaklarınla paylaş',
   'plans.partagerBouton': 'Paylaş…',
@@ -1632,30 +1632,30 @@ export const general = {
   'plans.voirApercu': 'Kopyalamadan önce mesajı gör',
   'presentoir.actualiser': 'Hesaptan güncelle',
   'presentoir.adversairesFictifs':
-    'Rakipler: en iyi ejderhalarının gücünün dörtte biri ile iki katı arasında referans ordular.',
+    'Rakipler: gücü, en iyi ejderhalarının dörtte biri ile iki katı arasında değişen referans ordular.',
   'presentoir.adversairesPortee': 'Senin gücüne ayarlanmış {n} referans orduya karşı (birlikler × {f}).',
   'presentoir.adversairesReels': 'Seviyendeki {n} referans orduya karşı, birlik üçgeni dâhil.',
   'presentoir.armee': 'Ordu {n}',
   'presentoir.armee.faible':
-    'Savaş için fazla zayıf: boşuna birlik kaybeder. Birliklerini yeterli ordularına sakla ya da bunu kareler için kullan.',
+    'Savaş için fazla zayıf: boşuna birlik kaybeder. Birliklerini savaşa hazır ordularına sakla ya da bunu kareler için kullan.',
   'presentoir.armeeSeule': 'Ordu',
   'presentoir.attente': '{total} ordudan {fait} tanesi ölçüldü. Sayfadan çıkabilirsin: hesaplama sürer.',
   'presentoir.classique': 'Eski ordu kurucu (üç model)',
   'presentoir.combat.intro':
-    'Savaş orduların tek tek değil, «yok edilen + korunan» toplamına göre birlikte seçilir. En fazla beş ordu kurarız ama yalnızca senin seviyende tutunabilenler birliklerine değer.',
-  'presentoir.combat.titre': '{total} savaş ordun — {n} tanesi yeterli',
-  'presentoir.combat.titre5': 'Beş savaş ordun — ilk {n} tanesi yeterli',
+    'Savaş orduların tek tek değil, «yok edilen + korunan» toplamına göre birlikte seçilir. En fazla beş ordu kurarız ama birliklerini yalnızca senin seviyende tutunabilenlere vermeye değer.',
+  'presentoir.combat.titre': '{total} savaş ordun — {n} tanesi savaşa hazır',
+  'presentoir.combat.titre5': 'Beş savaş ordun — ilk {n} tanesi savaşa hazır',
   'presentoir.composer': 'Hepsini kur',
   'presentoir.compteChange': 'bu sonuçtan sonra hesabın değişti',
   'presentoir.connecte': 'Ordu kurmaya başlamak için giriş yap.',
   'presentoir.connecteLien': 'Giriş yap',
   'presentoir.conseil.quatre':
-    'Yeterli olan {n} ordunu bir yol açıcıyla oyna. Diğer ejderhaların savaşa çıkmasın.',
+    'Savaşa hazır {n} ordunu bir yol açıcıyla birlikte kullan. Diğer ejderhaların savaşa çıkmasın.',
   'presentoir.conseil.titre': 'Öneri.',
   'presentoir.conseil.trois':
-    'Yeterli ordularını ({n}) bir yol açıcıyla oyna; «Tüm kadro» sekmesinin en altındakilerden bir de kare ordusu ekle.',
+    'Savaşa hazır ordularını ({n}) bir yol açıcıyla birlikte kullan; «Tüm kadro» sekmesinin en altındakilerden bir de kare ordusu ekle.',
   'presentoir.detruit': 'yok edildi',
-  'presentoir.duelsNiveau': 'seviyende zafer',
+  'presentoir.duelsNiveau': 'kendi seviyende zafer',
   'presentoir.duelsPortee': 'denk güçte zafer',
   'presentoir.enCours': 'Ordular kuruluyor…',
   'presentoir.erreur': 'Hesaplama tamamlanamadı. Birazdan tekrar dene.',
@@ -1667,7 +1667,7 @@ export const general = {
   'presentoir.farm.ligne': '{rase} temizlendi, {garde} birlik korundu',
   'presentoir.farm.mesure':
     'Yalnızca bu savaşa göre sıralandı; aynı listede hiçbir ejderha tekrarlanmaz. Canavarın ve karelerin gücü bizim tahminimizdir.',
-  'presentoir.farm.tuile': 'Kare {n}',
+  'presentoir.farm.tuile': '{n}. seviye kare',
   'presentoir.garde': 'korundu',
   'presentoir.historique.courante': 'Güncel ({date})',
   'presentoir.historique.titre': 'Sonuçlar:',
@@ -1686,10 +1686,10 @@ export const general = {
   'presentoir.lots.stricte.titre': 'süvari, kalkanlılar, mızraklılar',
   'presentoir.mail': 'Hazır olunca bana e-posta gönder',
   'presentoir.niveau50Why':
-    'Hangilerini yükselteceğini görmen için tüm ejderhaların 50. seviyedeymiş gibi kurar.',
+    'Hangilerini yükselteceğini görmen için tüm ejderhaların 50. seviyedeymiş gibi hesaplanır.',
   'presentoir.non': 'hayır',
   'presentoir.nouveau.texte':
-    'Tek bir hesaplama sana birlikte seçilmiş savaş ordularını, farmı, kuşatmaları ve her ejderhanın yerini varyantlarıyla verir. Son sonuçların geçmişte saklanır.',
+    'Tek hesaplamada savaş ordularını (birlikte seçilir), farm ve kuşatma ordularını, varyantları ve her ejderhanın yerini görürsün. Son sonuçların geçmiş listesinde saklanır.',
   'presentoir.nouveau.titre': 'Yeni.',
   'presentoir.onglet.combat': 'Savaş',
   'presentoir.onglet.farm': 'Farm',
@@ -1698,14 +1698,14 @@ export const general = {
   'presentoir.oui': 'evet',
   'presentoir.pasAssez': 'Bu grup için yeterli ejderha yok.',
   'presentoir.phraseArmee':
-    'Hasarı {frappe} taşıyor. Canavara karşı: {bete} yok edildi, {beteGarde} birlik korundu.',
+    'Asıl hasarı {frappe} veriyor. Canavara karşı: {bete} yok edildi, {beteGarde} birlik korundu.',
   'presentoir.place': 'kuyrukta {n}. sırada',
   'presentoir.plusFort': 'Daha güçlülere karşı (+%25): {g}/{n}',
   'presentoir.quitter': 'Sayfadan çıkabilirsin: hesaplama sürer.',
   'presentoir.recomposer': 'Yeniden kur',
   'presentoir.reelNiveau': 'Seviyendeki referans ordulara karşı, oldukları gibi: {g}/{n}',
   'presentoir.reglages': 'Ayarlar',
-  'presentoir.resume': '{dragons} ejderha · yapay zekânın aynı rakiplere karşı oynadığı {trios} ordu.',
+  'presentoir.resume': '{dragons} ejderha · yapay zekânın aynı rakiplere karşı savaştırdığı {trios} ordu.',
   'presentoir.resumeCapitales': 'başkentler: {n}',
   'presentoir.resumeNiveau50': '50. seviye: {v}',
   'presentoir.role.armee': 'ordu',
@@ -1726,18 +1726,18 @@ export const general = {
   'presentoir.sieges.intro':
     'Bir oyuncu kalesini veya başkenti düşüren ordular, oyunun formülüyle hesaplanır. «Kalan ejderhalarla» ilk savaş ordularına (en fazla üç) dokunmaz; «Tüm ejderhalarımla» bütün kadronu kullanır.',
   'presentoir.styles.p1':
-    'Savaşları yeterli orduların yapar. İki yardımcı onlara yol açar ve birliklerini korur.',
+    'Cepheye savaşa hazır orduların çıkar. İki yardımcı onlara yol açar ve birliklerini korur.',
   'presentoir.styles.p2':
     'Önden gider ve yolu kesen küçük kırmızı kareleri alır. Başka hiçbir yerde kullanmadığın birini seç: düşerse neredeyse hiçbir şey kaybetmezsin.',
   'presentoir.styles.p3':
-    'Yeterince yıpratamadığın kare seni eve geri yollar. Kuşatma birliği tam bunun için: yol açıcın ilk denemede geçer.',
+    'Kareyi yeterince yıpratamazsan ordun eli boş döner. Kuşatma birliği tam bunun için: yol açıcın ilk denemede geçer.',
   'presentoir.styles.p4':
     'Farm için büyük bir orduya gerek yok. «Tüm kadro» sekmesinin en altındakilerden birini al (hangi kareye kadar çıkabildiği kartında yazar), en iyileri savaşa sakla.',
   'presentoir.styles.p5':
     'Neden cephede beş ordu olmasın? Çünkü en zayıfları orada birliklerini neredeyse boşuna kaybeder. Geride ise sana kazandırırlar.',
   'presentoir.styles.t1': 'Bu ordular nasıl oynanır',
-  'presentoir.styles.t2': 'Yol açıcı: tek bir ejderha, iyilerinden değil.',
-  'presentoir.styles.t3': 'Geri sekmemek için Kuşatma birliğiyle.',
+  'presentoir.styles.t2': 'Yol açıcı: tek bir ejderha, hem de zayıflarından.',
+  'presentoir.styles.t3': 'Geri dönmemek için Kuşatma birliğiyle.',
   'presentoir.styles.t4': 'Kare ordusu.',
   'presentoir.tuileRasee': 'temizlenen kare',
   'presentoir.var.bilan': '{duels}/{n} düello, yok edilen {detruit} puan, korunan {garde} puan',
@@ -1771,7 +1771,7 @@ export const general = {
   'prio.l.stat': 'Tüm ejderhalarına {stat} — kademe {palier}: {de} → {a}',
   'prio.l.tacDef': '{quoi} savunması — kademe {palier}: {de} → {a}',
   'prio.l.tacDmg': '{quoi} hasarı — kademe {palier}: {de} → {a}',
-  'prio.loading': 'Ölçülüyor: her yükseltme, savaşların yeniden oynanarak deneniyor…',
+  'prio.loading': 'Ölçülüyor: her yükseltme, savaşların yeniden simüle edilerek deneniyor…',
   'prio.none': 'Bu ordularda şimdilik tek bir artışla kazanılacak bir şey yok.',
   'prio.race.champion': 'Şampiyon',
   'prio.race.chasseur': 'Avcı',
@@ -1781,13 +1781,13 @@ export const general = {
   'prio.rarity.legendary': 'efsanevi',
   'prio.rarity.rare': 'nadir',
   'prio.stars.note':
-    'Onlar da ölçülür ama ayrı tutulur: oyunda yıldız gerçek paraya mal olur. Önce seviyelerini, alışkanlıklarını, yadigârlarını ve yükseltmelerini ilerlet.',
+    'Yıldızlar da ölçülür ama ayrı tutulur: oyunda yıldız gerçek paraya mal olur. Önce seviyelerini, alışkanlıklarını, yadigârlarını ve yükseltmelerini ilerlet.',
   'prio.stars.title': 'Ek olarak: yıldızlar',
   'prio.stat.force': 'Güç',
   'prio.stat.init': 'İnisiyatif',
   'prio.stat.inst': 'İçgüdü',
   'prio.stat.intel': 'Zekâ',
-  'prio.sub': 'Bir basamak daha çıkmanın ordularına katkısı; savaşların yeniden oynanarak ölçüldü.',
+  'prio.sub': 'Bir basamak daha çıkmanın ordularına katkısı; savaşların yeniden simüle edilerek ölçüldü.',
   'prio.title': 'Önce neyi yükseltmeli',
   'prio.troop.arc': 'Okçu',
   'prio.troop.bouclier': 'Kalkanlı',
@@ -1814,7 +1814,7 @@ export const general = {
   'pt.k.participation': 'Katılım',
   'pt.k.plans': '{n} plan',
   'pt.k.presents': 'Gelenler · katılımları',
-  'pt.k.relancer': "Dürtülecekler (gelip %25'in altında kalanlar veya 3 devamsızlık)",
+  'pt.k.relancer': "Dürtülecekler (katılımı %25'in altında kalanlar veya 3 kez gelmeyenler)",
   'pt.k.teleport': 'Taşınmalar',
   'pt.k.top': 'En aktifler',
   'pt.ouPartager': 'Bu rapor hangi kanalda paylaşılsın?',
@@ -1826,14 +1826,14 @@ export const general = {
   'pt.remplipar': 'dolduran:',
   'pt.sansPlanSite': 'O gün plan yok: yüzde, günlük aktifliği gösterir.',
   'pt.site.aide':
-    'Her üye için tek dokunuş: 0 ile %100 arasında günlük katılımı, 🚫 gelmedi veya 🙏 izinli. Anında kaydedilir.',
+    'Her üye için tek dokunuş: %0 ile %100 arasında günlük katılımı, 🚫 gelmedi veya 🙏 izinli. Anında kaydedilir.',
   'pt.site.aideSalons':
     "Bot her gün 14:00 UTC'de formu yönetim kanalına; her pazartesi, ayın 1'inde ve sezon sonunda raporları KPI kanalına gönderir. Discord ayarlarından yönetim kanalını yalnızca liderlere aç.",
   'pt.site.aideTele':
-    'Her üye için tek dokunuş: 0 ile %100 arasında günlük katılımı, 🚫 gelmedi veya 🙏 izinli. Sonra 🏠 ✅ veya ❌: planın istediği yere taşındı mı? Anında kaydedilir.',
+    'Her üye için tek dokunuş: %0 ile %100 arasında günlük katılımı, 🚫 gelmedi veya 🙏 izinli. Sonra 🏠 ✅ veya ❌: planın istediği yere taşındı mı? Anında kaydedilir.',
   'pt.site.depuisDiscord': "{n} üyeyi Discord'a göre doldur",
   'pt.site.exporter': 'Dışa aktar (tablo)',
-  'pt.site.fenetre': "14:00'ten ertesi gün 14:00 UTC'ye kadar",
+  'pt.site.fenetre': "14:00'ten ertesi gün 14:00'e kadar (UTC)",
   'pt.site.langueBot': 'Botun dili (tüm ittifak için tek dil)',
   'pt.site.memeSalon': 'yönetim kanalıyla aynı',
   'pt.site.p.jour': 'Dün',
@@ -1896,10 +1896,10 @@ export const general = {
   'reco.controls.objBest': 'Önerilen',
   'reco.controls.objBrasier': 'Çifte Alev',
   'reco.controls.objBrasierTip':
-    'Baştan sert vurmak için iki güçlü ordu: birincisi, geriye olabilecek en iyi ikinciyi bırakacak şekilde seçilir. 3 ile 5 arasındaki ordular en iyi toplam için birlikte seçilir. Her ordu tek savaşla değerlendirilir: 36 referans orduya ve seviyendeki canavara karşı yok edilen ve korunan birlikler.',
+    'Baştan sert vurmak için iki güçlü ordu: birincisi, geriye olabilecek en iyi ikinciyi bırakacak şekilde seçilir. 3 ila 5. ordular, toplamda en iyi sonucu verecek şekilde birlikte seçilir. Her ordu tek savaşla değerlendirilir: 36 referans orduya ve seviyendeki canavara karşı yok edilen ve korunan birlikler.',
   'reco.controls.objCascade': 'Çağlayan',
   'reco.controls.objCascadeTip':
-    'Çağlayan her adımda, neredeyse eşit ordular arasından geriye en iyi sonraki orduyu bırakanı seçer; beşinciye kadar böyle sürer. Her ordu tek savaşla değerlendirilir: 36 referans orduya ve seviyendeki canavara karşı yok edilen ve korunan birlikler.',
+    'Çağlayan her adımda, neredeyse eşit ordular arasından, sıradaki ordunun en güçlü kalmasını sağlayanı seçer; beşinciye kadar böyle sürer. Her ordu tek savaşla değerlendirilir: 36 referans orduya ve seviyendeki canavara karşı yok edilen ve korunan birlikler.',
   'reco.controls.objChasse': 'Güvenli av',
   'reco.controls.objFarm': 'Hızlı farm',
   'reco.controls.objFusion': 'Füzyon',
@@ -1911,18 +1911,18 @@ export const general = {
   'reco.controls.parcoursEnCours': 'Hepsini kur · sürüyor',
   'reco.controls.parcoursMail': 'Bitince bana e-posta gönder',
   'reco.controls.parcoursWhy':
-    'Üç model sırayla çalışır: Çifte Alev, Çağlayan, sonra da onların on ordusu arasından seçim yapan Hakem. Her şey sunucumuzda olur: uygulamayı kapatabilir, istersen bitince e-posta alabilirsin.',
+    'Üç model sırayla çalışır: Çifte Alev, Çağlayan, sonra da bu ikisinin kurduğu on ordu arasından seçim yapan Hakem. Her şey sunucumuzda olur: uygulamayı kapatabilir, istersen bitince e-posta alabilirsin.',
   'reco.controls.presentoir': 'Vitrin: hepsini kur, hepsini gör',
   'reco.controls.refresh': 'Yenile',
   'reco.controls.stampSynced': 'eşitlendi: {stamp}',
   'reco.controls.stampUpToDate': '{stamp} itibarıyla güncel',
   'reco.controls.syncing': 'Eşitleniyor…',
   'reco.eyebrow': 'Öneriler',
-  'reco.intro.emph': 'savaşları oynuyoruz',
+  'reco.intro.emph': 'savaştırıyoruz',
   'reco.intro.mid':
     '— olası her ordu senin seviyelerin, yıldızların, alışkanlıkların, yükseltmelerin ve yadigârlarınla tur tur simüle edilir; her ejderha yalnızca bir kez kullanılır.',
   'reco.intro.note': 'Simülasyon, oyunun kurallarını bildiğimiz kadarıyla izler.',
-  'reco.intro.pre': 'Ejderhalarına not vermiyoruz:',
+  'reco.intro.pre': 'Ejderhalarına not vermiyoruz, onları',
   'reco.needThree.body': 'Sahip olduklarını çukurunda işaretle, gerisini bana bırak.',
   'reco.needThree.cta': 'Ejderhalarımı gir',
   'reco.needThree.heading': 'Bana en az 3 ejderha lazım.',
@@ -1949,25 +1949,25 @@ export const general = {
   'reco.pro.echelle':
     'Tüm orduların aynı rakiplerle karşılaşır: en iyi ejderhalarından çok daha zayıf olanlardan iki kat güçlü olanlara kadar 36 referans ordu ve seviyendeki canavar. Güç ve Dayanıklılık, bir ordunun yok ettiğini ve koruduğunu bu rakiplerin gücüyle tartar: hesabın geliştikçe artarlar.',
   'reco.pro.summary': 'Sende {owned} ejderha var · tekrarsız {armies} ordu kuruldu',
-  'reco.progress.countTrios': '{done} / {total} ordu oynandı',
+  'reco.progress.countTrios': '{done} / {total} ordu denendi',
   'reco.progress.eta': 'Bu adım için yaklaşık {min} dk kaldı',
   'reco.progress.etaSoon': 'Bu adım için bir dakikadan az kaldı',
   'reco.progress.failed': 'Hesaplama tamamlanamadı. Hiçbir şey kaybolmadı: istediğin zaman yeniden başlat.',
   'reco.progress.leave':
     'Sayfayı kapatabilirsin: hesaplama sürer, orduların başka bir cihazda bile seni burada bekler.',
   'reco.progress.note':
-    'Her üçlü bir canavara karşı 6 yerleşimde ve 4 birlikle oynanır, sonra 36 referans orduyla karşılaşır. Ne kadar çok ejderhan varsa o kadar uzun sürer.',
+    'Her üçlü bir canavara karşı 6 yerleşimde ve 4 birlikle denenir, sonra 36 referans orduyla karşılaşır. Ne kadar çok ejderhan varsa o kadar uzun sürer.',
   'reco.progress.queue': 'Önünde {n} oyuncu var · hesaplaman ~{min} dk sonra başlıyor',
   'reco.progress.resume': 'Motor güncelleniyor: hesaplaman kendiliğinden devam edecek.',
   'reco.progress.retry': 'Yeniden hesapla',
   'reco.progress.s.adjust': 'Son dokunuşlar: her yer ve her birlik son bir kez deneniyor',
   'reco.progress.s.compose': 'Kurulum: en iyi ordular tek listede toplanıyor',
   'reco.progress.s.composeRendu': 'Birleştirme: orduların ejderha tekrarı olmadan birlikte seçiliyor',
-  'reco.progress.s.explain': 'Açıklamalar: nedenini söyleyebilmek için her seçim yeniden oynanıyor',
+  'reco.progress.s.explain': 'Açıklamalar: nedenini söyleyebilmek için her seçim yeniden deneniyor',
   'reco.progress.s.full': 'Savaşlar: her üçlü canavarla ve 36 referans orduyla karşılaşıyor',
   'reco.progress.s.sort': 'İlk eleme: olası tüm orduların oluşturulup değerlendiriliyor',
   'reco.progress.step': 'Adım {n}/{total}',
-  'reco.progress.title': 'Yapay zekâ savaşlarını oynuyor',
+  'reco.progress.title': 'Yapay zekâ ordularını savaştırıyor',
   'reco.restants.aRefaire': 'Ana orduların veya ayarların değişti: yeniden hesapla.',
   'reco.restants.aucun': "Boşta 3'ten az ejderhan kaldı: bir ordu daha çıkmaz.",
   'reco.restants.avance': 'Hesaplanıyor: {fait} / {total}',
@@ -1982,7 +1982,7 @@ export const general = {
   'reco.seo.a1':
     'Gerçekten sahip olduğun ejderhalarla en iyi 5 orduyu kuran bir yapay zekâ: kim kiminle, hangi yerde (sol kanat, Merkez, sağ kanat) ve hangi birlikle. Sonuç hazır bir listeden değil, senin hesabından çıkar.',
   'reco.seo.a2':
-    'Çukurundaki her üçlüyü 6 yerleşimde ve 4 birlikle alır, savaşları oyunun bildiğimiz kurallarıyla tur tur oynar. Her ordu seviyendeki canavara ve 36 referans orduya karşı değerlendirilir. Sonra üç model beş ordunu bir araya getirir.',
+    'Çukurundaki her üçlüyü 6 yerleşimde ve 4 birlikle alır, savaşları oyunun bildiğimiz kurallarıyla tur tur simüle eder. Her ordu seviyendeki canavara ve 36 referans orduya karşı değerlendirilir. Sonra üç model beş ordunu bir araya getirir.',
   'reco.seo.a3':
     'Motor, oyunun bir modelidir: ordularını birbiriyle karşılaştırır ama bir savaşı son askerine kadar öngörmez. Oyunun sayı vermediği şeyler tahmin edilir, her ejderhanın gücü de tier listesine göre ayarlanır. Tüm hesabın işin içindedir: seviyeler, yıldızlar, birlikler, alışkanlıklar, yadigârlar, yükseltmeler.',
   'reco.seo.a4':
@@ -2012,7 +2012,7 @@ export const general = {
   'reco.siege.restants': 'Kalan ejderhalarla',
   'reco.siege.sinonAutre': '(başka bir birlikle {n})',
   'reco.siege.texte2':
-    'Kuşatmada ejderhaların seviyesi değil, yalnızca birlikler sayılır: her biri vuruş başına Kuşatma birliğiyse 6, başka türdense 2 can götürür; bu da kuşatma bonuslarınla çarpılır.',
+    'Kuşatmada ejderhaların seviyesi değil, yalnızca birlikler sayılır: Kuşatma birliğinin her askeri vuruş başına 6, diğer birliklerinki 2 can götürür; bu da kuşatma bonuslarınla çarpılır.',
   'reco.siege.titre2': 'Kuşatma orduları',
   'reco.siege.tous': 'Tüm ejderhalarımla',
   'reco.siege.troupeSiege': 'Kuşatma birliği',
@@ -2038,14 +2038,14 @@ export const general = {
   'reco.why.centreLocked': "{dragon} Merkez'de ama öncü yeteneği ancak 16. seviyede etkinleşir.",
   'reco.why.commander':
     "Önerilen komutan: {commander}. Yetenekleri rütbe 20'deyken ordu %{gain} daha iyi sonuç alırdı.",
-  'reco.why.dealer': '{dragon}, ordunun hasarında %{pct} paya sahip.',
+  'reco.why.dealer': 'Ordunun verdiği hasarda {dragon} %{pct} pay sahibi.',
   'reco.why.fastest': 'Canavara karşı en hızlı ordun.',
   'reco.why.flank': "{dragon} kanatta önce karşısına, sonra Merkez'e vurur; öbür kanada asla vurmaz.",
   'reco.why.fusionLot':
     'Füzyon, üç yargıcın önünde en sağlam duran «{lot}» setini seçti. En iyi listeye oranı: Çok yönlü %{mixte}, Av %{chasse}, Saldırı %{attaque}.',
   'reco.why.fusionLotUnion':
     'Hiçbir set bütünüyle öne çıkmadı: Füzyon listeyi ordu ordu kurdu. En iyi listeye oranı: Çok yönlü %{mixte}, Av %{chasse}, Saldırı %{attaque}.',
-  'reco.why.hardest': 'Bu rakiplere karşı en çok yok eden ordun.',
+  'reco.why.hardest': 'Bu rakiplere karşı en çok birlik yok eden ordun.',
   'reco.why.heal': '{dragon} savaş başına yaklaşık {n} birlik iyileştirir.',
   'reco.why.leftovers':
     'İlk dört ordundan artan ejderhalarla kuruldu: yuvayı doldurur ama onu büyük canavarlardan uzak tut.',
@@ -2054,7 +2054,7 @@ export const general = {
     'Bu yeri {dragon} alıyor: yedeklerin en iyisi olan {alt} ile ordu %{pct} daha kötü sonuç alırdı.',
   'reco.why.pickClose': "{dragon} ile {alt} burada denk: fark %4'ten az.",
   'reco.why.pickFar': '{dragon} için yedekte gerçek bir alternatif yok: {alt} ile ordu çok geride kalıyor.',
-  'reco.why.place': '{dragon} için {pos}: başka yerde ordu %{pct} daha kötü sonuç alırdı.',
+  'reco.why.place': '{dragon} için en iyi yer {pos}: başka yerde ordu %{pct} daha kötü sonuç alırdı.',
   'reco.why.placeFree': "{dragon} için yer pek önemli değil: yerler arasındaki fark %4'ten az.",
   'reco.why.resultAttaque':
     '{m} referans orduya karşı: kazanılan düello %{wins}, yok edilen %{dest}, korunan %{keep}. Tek çarpışmada yok edilen: %{one}. Kazanılan kare saldırıları: %{tile}.',
@@ -2082,12 +2082,12 @@ export const general = {
   'reco.why.safest': 'Birliklerinin en büyük kısmını koruyan ordun.',
   'reco.why.taunt': '{dragon} düşmanı kışkırtır ve temel saldırılarının bir kısmını üzerine çeker.',
   'reco.why.troop':
-    'Birlik: {troop}, {n}/3 yeşil. Renge bakılarak değil, savaş hesabındaki bonuslarla oynanarak seçildi.',
+    'Birlik: {troop}, {n}/3 yeşil. Renge bakılarak değil, savaş senin bonuslarınla simüle edilerek seçildi.',
   'reco.why.troopAdapt': 'Savaştan önce düşmanın birliğini görürsen onu yenen birliği seç: her vuruşta ±%7.',
   'reco.why.troopBest': 'Denenen 4 birliğin en iyisi: {troop}; {troop2} ile arasındaki fark %{pct}.',
   'reco.why.troopMix':
-    'Tek bir düşman birliği hepsini yenemesin diye orduların farklı birlikler taşıyor. Liste her birliğe karşı puanlanır ve en kötü durum daha ağır basar.',
-  'reco.why.troopMixTested': 'Her ordu 4 birlikle de oynandı ve en iyisiyle kaldı.',
+    'Tek bir düşman birliği hepsini yenemesin diye orduların farklı birlikler kullanıyor. Liste her birliğe karşı puanlanır ve en kötü durum daha ağır basar.',
+  'reco.why.troopMixTested': 'Her ordu 4 birlikle de denendi ve en iyisi seçildi.',
   'reco.why.troopOnly': 'Denenen 4 birliğin açık ara en iyisi: {troop}.',
   'regne.aide':
     'Oyun bunu fraksiyon seçim ekranında gösterir («Mevcut Hükümranlık»). Yeni bir sunucu 1. hükümranlıkla başlar.',
@@ -2207,7 +2207,7 @@ export const general = {
     'Dizinin karakterleri ordularının başına geçiyor. Kimi korur, kimi düşmanı zayıflatır, kimi sert vurur; doğru ejderhalarla hepsi çok daha tehlikeli olur.',
   's4.cmd.link': 'Komutanları ve yeteneklerini gör →',
   's4.cmd.pitch.corlys':
-    'Düşmanı eritir. Karşıdaki ejderhalar Savunmasız kalır, biri gitgide daha zayıf vurur, rakibin iyileşmesi azalır, müttefikler de darbelere daha iyi dayanır.',
+    'Düşmanı eritir. Karşıdaki ejderhalar Savunmasız kalır, biri gitgide daha zayıf vurur, rakibin iyileşmesi azalır, senin ejderhaların da darbelere daha iyi dayanır.',
   's4.cmd.pitch.criston':
     "Her şey Merkez'deki ejderhan için: hasarın bir kısmını yansıtır, düşman zayıfladıkça daha sert vurur ve daha iyi dayanır. Kanatlar ise hasar ve kaçınma kazanır.",
   's4.cmd.pitch.daemon':
@@ -2217,7 +2217,7 @@ export const general = {
   's4.cmd.pitch.youngrhaenyra':
     'Ordunun kalkanı. Üç ejderhan daha az hasar alır ve İnisiyatif kazanır, en zayıfı Direnç alır, en tehlikeli düşman da zayıflar ve yavaşlar.',
   's4.cmd.rules':
-    'Şimdiden bildiklerimiz: komutan tek bir orduya katılır, en üst rütbede birlik kapasitesini +%{n} kadar artırır ve savaşta işleyen yetenekler getirir. Onu savaş raporlarında göreceksin.',
+    'Şimdiden bildiklerimiz: komutan tek bir orduya katılır, en üst rütbede birlik kapasitesini %{n} artırır ve savaşta işleyen yetenekler getirir. Onu savaş raporlarında göreceksin.',
   's4.cmd.talents': '3 yeteneği',
   's4.cmd.title': 'Komutanlar geliyor',
   's4.dr.buff.crimson': 'hasarının Zekâsından gelen kısmı iki katına çıktı.',
@@ -2236,7 +2236,7 @@ export const general = {
   's4.dragons.col.before': 'Önce (tek seferde)',
   's4.dragons.col.dragon': 'Ejderha',
   's4.dragons.engine':
-    'Korvane ordu kurucusu bu değişiklikleri ayrıntısıyla oynamıyor: ordularına bakarken bunları aklında tut.',
+    'Korvane ordu kurucusu bu değişiklikleri ayrıntısıyla hesaba katmıyor: ordularına bakarken bunları aklında tut.',
   's4.dragons.intro':
     'Ekim başından beri ejderha yeteneklerinde değişenler burada. 4. sezon ordularında belirleyici olan bunlar.',
   's4.dragons.nerf.title': 'Diğer zayıflatmalar',
@@ -2262,7 +2262,7 @@ export const general = {
   's4.mapimg.intro':
     "Her fraksiyona iki başlangıç: bonusu veren başkenti veya Westeros'un öbür ucundaki ikinci bir makam. İkisi de haritada.",
   's4.mapimg.note': 'Bu haritayı Korvane çizdi: oyunun coğrafyası değildir.',
-  's4.mapimg.open': 'Haritayı büyük aç ↗',
+  's4.mapimg.open': 'Haritayı büyüt ↗',
   's4.mapimg.title': 'Başlangıç haritası',
   's4.nav': 'Sezon 4',
   's4.prep.body':
@@ -2276,7 +2276,7 @@ export const general = {
   's4.stat.factions': 'fraksiyon, biri Dorne',
   's4.title': 'Sezon 4: neler geliyor',
   's4.when.body':
-    'Tek bir tarih yok: her sunucu, seferi yaklaşık 8 hafta süren kendi 3. sezonu bitince geçer. Daha geç açılan sunucu daha geç ulaşır.',
+    'Tek bir tarih yok: her sunucu, yaklaşık 8 hafta süren kendi 3. sezonu bitince yeni sezona geçer. Geç açılan sunucular daha geç geçer.',
   's4.when.title': '4. sezon ne zaman başlıyor?',
   'saison.annule': 'Sıfırlama geri alındı: önceki statların geri geldi.',
   'saison.annuler': 'Sıfırlamayı geri al',
@@ -2338,10 +2338,10 @@ export const general = {
   'sal.nouveauRole.alliance': '[{tag}] İttifak',
   'sal.nouveauRole.staff': '[{tag}] Yönetim',
   'sal.plans.role':
-    'Savaş planları buraya gelir; herkes tek dokunuşla yanıt verir ve emirlerini görür. Saatinden önceki hatırlatmalar da burada.',
+    'Savaş planları buraya gelir; herkes tek dokunuşla yanıt verir ve emirlerini görür. Harekât öncesi hatırlatmalar da burada.',
   'sal.plans.titre': 'Planlar',
   'sal.pointage.role':
-    "Her gün 14:00 UTC'de günün formu: plana kim uydu (0 ile %100 arası). Yoklamacılar burada doldurur.",
+    "Her gün 14:00 UTC'de günün formu: plana kim uydu (%0 ile %100 arası). Yoklamacılar burada doldurur.",
   'sal.pointage.titre': 'Yoklama',
   'sal.pointeurs': '+ bağlı yoklamacılar da görür ({n})',
   'sal.quiEcrit': 'Kim yazar',
@@ -2395,16 +2395,16 @@ export const general = {
   'sectionValidate.journeyStep': 'Kurulum · adım {step}/{total}',
   'sectionValidate.prompt':
     'Bu bölümü doldur, sonra onayla — 0 da geçerli bir yanıttır, sana bir şey kaybettirmez.',
-  'serveur.corps': 'Her sunucunun nerede olduğunu takip edebilmek için bunu yalnızca bir kez soruyoruz.',
+  'serveur.corps': 'Her sunucunun hangi aşamada olduğunu takip edebilmek için soruyoruz. Yalnızca bir kez.',
   'serveur.corpsObligatoire': 'Statlarını sıfırlamadan önce sunucunu söyle. Yalnızca bir kez.',
   'serveur.enregistrer': 'Kaydet',
-  'serveur.invalide': '1 ile 9999 arasında bir sayı.',
+  'serveur.invalide': '1 ile 9999 arasında bir sayı gir.',
   'serveur.placeholder': 'ör. 132',
   'serveur.plusTard': 'Sonra',
   'serveur.titre': 'Sunucu numaran',
   'serveurs.ajouterMienneAide':
-    'Ekle: etiketi ve rengi oyundaki gibi olsun. Sen doğrudan girersin, diğer üyeler sonra katılır.',
-  'serveurs.ajouterOuRejoindre': 'İttifakımı ekle veya ona katıl',
+    'İttifakını oyundaki etiketi ve rengiyle ekle. Sen doğrudan girersin, diğer üyeler sonra katılır.',
+  'serveurs.ajouterOuRejoindre': 'İttifak ekle veya ittifakıma katıl',
   'serveurs.allerMonServeur': 'Sunucuma git ({n})',
   'serveurs.alliances.aucune': 'Bu sunucuda henüz kayıtlı ittifak yok.',
   'serveurs.alliances.introuvable': 'Bu etiketle ittifak bulunamadı.',
@@ -2425,10 +2425,10 @@ export const general = {
   'serveurs.amb.p3': 'Haritanı tüm sunucun görür.',
   'serveurs.amb.privileges': 'Ne kazanırsın',
   'serveurs.amb.role':
-    'Elçi, sunucusunun haritasını tutar: bir bölge el değiştirir değiştirmez tek dokunuşla işler. Tüm sunucu fetihlerin ne durumda olduğunu görür.',
+    'Elçi, sunucusunun haritasını güncel tutar: bir bölge el değiştirir değiştirmez tek dokunuşla işler. Tüm sunucu fetihlerin ne durumda olduğunu görür.',
   'serveurs.amb.serveur': 'Sunucun',
   'serveurs.amb.title': 'Elçi ol',
-  'serveurs.aucunPlan': 'İttifakının süren bir planı yok.',
+  'serveurs.aucunPlan': 'İttifakının aktif bir planı yok.',
   'serveurs.aucunPlanSansAlliance': 'Planlarını görmek için ittifakına katıl (İttifak sekmesi).',
   'serveurs.avis.connexion': 'Katılmak için hesabını oluştur',
   'serveurs.avis.erreur': 'Mesaj gönderilemedi. Tekrar dene.',
@@ -2443,7 +2443,7 @@ export const general = {
   'serveurs.avis.supprimer': 'Sil',
   'serveurs.avis.supprimerQ': 'Mesajın silinsin mi?',
   'serveurs.avis.titre': 'Sunucu yorumları',
-  'serveurs.avis.trop': 'Çok fazla yazdın: birazdan tekrar dene.',
+  'serveurs.avis.trop': 'Çok sık mesaj gönderdin: birazdan tekrar dene.',
   'serveurs.avis.vide': 'Henüz yorum yok. Sohbeti sen başlat.',
   'serveurs.candidatureEnAttente': 'Bu sunucu için elçilik başvurun inceleniyor.',
   'serveurs.carte.aide': 'Kimin elinde olduğunu görmek için bir bölgeye dokun.',
@@ -2490,7 +2490,7 @@ export const general = {
   'serveurs.indiquerServeur': 'Hesabımda sunucumu belirt',
   'serveurs.intro':
     'Oyuncuların siteye girdiği sunucular. Bir sunucunun elçisi varsa hangi bölgenin hangi fraksiyonda olduğu, o hükümranlık için çizdiğimiz haritada görünür.',
-  'serveurs.legendeCarte': 'haritayı bir elçi tutuyor',
+  'serveurs.legendeCarte': 'haritayı bir elçi güncelliyor',
   'serveurs.majLe': 'güncelleme: {date}',
   'serveurs.n': 'Sunucu {n}',
   'serveurs.onglet.alliance': 'İttifak',
@@ -2499,8 +2499,8 @@ export const general = {
   'serveurs.onglet.plans': 'Planlar',
   'serveurs.ouvrirGestion': 'İttifak yönetimi',
   'serveurs.pasDansListe': 'İttifakım listede yok',
-  'serveurs.pasEncore': 'Bu sunucunun henüz elçisi yok: biri tutmaya başlayana kadar harita boş kalır.',
-  'serveurs.plansEnCours': 'Süren planlar ({n})',
+  'serveurs.pasEncore': 'Bu sunucunun henüz elçisi yok: biri bu işi üstlenene kadar harita boş kalır.',
+  'serveurs.plansEnCours': 'Aktif planlar ({n})',
   'serveurs.pourquoiAlliance':
     'İttifakını seç: liderlerinden biri isteğini onaylar, sonra planlarını görürsün.',
   'serveurs.regneInconnu': 'Hükümranlık belirtilmedi',
@@ -2509,7 +2509,7 @@ export const general = {
   'serveurs.rejoindreAlliance': 'İttifakıma katıl',
   'serveurs.retour': 'Tüm sunucular',
   'serveurs.sansAmbassadeur': 'Henüz elçi yok',
-  'serveurs.sansAmbassadeurTon': 'Sunucunun haritasını henüz kimse tutmuyor.',
+  'serveurs.sansAmbassadeurTon': 'Sunucunun haritasını henüz kimse güncellemiyor.',
   'serveurs.territoires': '{n} bölge girildi',
   'serveurs.title': 'Sunucular ve fetihleri',
   'serveurs.tonServeur': 'Sunucun',
@@ -2542,10 +2542,10 @@ export const general = {
   'thread.reply.submit': 'Yanıtla',
   'thread.reply.title': 'Yanıtın',
   'tier.answer':
-    'Şu anın en iyi ejderhaları: {top}. Yapay zekâ, {count} ejderhayı sıralamak için olası {trios} orduyu oynar.',
+    'Şu anın en iyi ejderhaları: {top}. Yapay zekâ, {count} ejderhayı sıralamak için olası {trios} orduyu savaştırır.',
   'tier.combosLink': 'Savaş savaş ölçülmüş en iyi ejderha komboları ve takımları ›',
   'tier.faq.a1':
-    'Savaşları oynayan yapay zekâya göre oyundaki {count} ejderha arasında: {a}, ardından {b} ve {c}.',
+    'Savaşları simüle eden yapay zekâya göre oyundaki {count} ejderha arasında: {a}, ardından {b} ve {c}.',
   'tier.faq.a2': '{name}: Tier {tier}, {count} ejderha arasında {rank}. sırada.',
   'tier.faq.a3':
     '{name}: Tier {tier}, {count} ejderha arasında {rank}. sırada. Orduya en çok katkı veren destansı o.',
@@ -2570,7 +2570,7 @@ export const general = {
     'Herkes eşit koşullardayken her ejderhanın değeri. Aşağıdaki tier listen ise SENİN hesabında seninkilerin ne ettiğini söyler.',
   'tier.generalTitle': 'Genel sıralama',
   'tier.intro':
-    "Tier S'den (en güçlüler) Tier C'ye sıralanmış {count} ejderha — yapay zekâ hisse göre not vermez, ordularını SAVAŞTIRIR.",
+    "Tier S'den (en güçlüler) Tier C'ye sıralanmış {count} ejderha — yapay zekâ göz kararı not vermez, ordularını SAVAŞTIRIR.",
   'tier.label.A': 'Mükemmel',
   'tier.label.B': 'Sağlam',
   'tier.label.C': 'Duruma göre',
@@ -2578,15 +2578,15 @@ export const general = {
   'tier.method.equal':
     'Tüm ejderhalar aynı hesaptadır: aynı seviye, aynı yıldızlar, aynı alışkanlıklar, bonus yok.',
   'tier.method.fights':
-    'Her ejderha, katılabileceği tüm üçlü ordularda 6 yerleşim ve 4 birlikle denenir. Her ordu referans canavara ve 36 referans orduya karşı birer savaş oynar: yok edilen ve korunan birlikleri sayarız.',
+    'Her ejderha, katılabileceği tüm üçlü ordularda 6 yerleşim ve 4 birlikle denenir. Her ordu referans canavara ve 36 referans orduya karşı birer kez savaşır: yok edilen ve korunan birlikleri sayarız.',
   'tier.method.intro': 'Elle verilmiş puan yok. Yapay zekâ her ejderhayı savaşta yaptıklarına göre sıralar:',
   'tier.method.note':
-    'Alt sıralardaki bir ejderha, iyi geliştirilince mükemmel olabilir. Seninkilerle kimi oynayacağını ordu kurucuya sor.',
+    'Alt sıralardaki bir ejderha, iyi geliştirilince mükemmel olabilir. Kendi ejderhalarından hangilerini oynayacağını ordu kurucuya sor.',
   'tier.method.tiers':
     "Tier sınırları bu puana göre çizilir: S = 5 durumun 4'ünde en iyi üçüncü (%80 ve üzeri), A %62'den, B %33'ten başlar.",
   'tier.method.title': 'Bu sıralama nasıl hesaplanıyor',
   'tier.method.topten':
-    'Aynı ikiliyle karşılaştırılırlar: diğer ejderhaların 666 ikilisinin her biri için en iyi üçüncü kim? Bir ejderhanın puanı, tüm bu ikililerdeki ortalama sırasıdır.',
+    'Ejderhalar aynı ikilinin yanında karşılaştırılır: diğer ejderhalardan oluşan 666 ikilinin her biri için en iyi üçüncü kim? Bir ejderhanın puanı, tüm bu ikililerdeki ortalama sırasıdır.',
   'tier.title': 'Ejderha tier listesi',
   'timers.clearDone': 'Bitenleri temizle ({n})',
   'timers.done': 'Bitti',
@@ -2637,7 +2637,7 @@ export const general = {
     'Fraksiyonun kendi başına bonus vermez: bonuslar elindeki başkentlerden gelir ve onlarla birlikte gider.',
   'tip.24': 'Savunan, iki saldırı arasında birliklerini geri kazanmaz. Art arda saldır!',
   'tip.25':
-    'Karşı birlik tuzağı: birliğini yalnızca rakibinkini gözetlediysen değiştir. Yoksa en iyisinde kal.',
+    'Karşı birlik tuzağı: birliğini ancak rakibinkini keşifle öğrendiysen değiştir. Yoksa en iyisinde kal.',
   'tip.3': 'Ateş hasarı: saldıranın Zekâsı, darbeyi alanın İnisiyatifine karşı.',
   'tip.4': 'İlk kimin vuracağını İnisiyatif belirler. Sırası gelmeden yıpranan düşman daha zayıf vurur.',
   'tip.5': 'Yeşil uyumda ejderhanın statları %20 artar. Kırmızıda %20 düşer.',
@@ -2661,25 +2661,25 @@ export const general = {
   'unsub.working': 'Bir saniye…',
   'vanguard.championsBrilliance.name': 'Şampiyonun Görkemi',
   'vanguard.championsBrilliance.text':
-    'Öncü ejderha %10 daha fazla hasar verir. Sağ kanattaki müttefik %5 daha fazla verir.',
+    'Öncü ejderha %10 daha fazla hasar verir. Sağ kanattaki müttefik %5 daha fazla hasar verir.',
   'vanguard.championsVigor.name': 'Şampiyonun Dinçliği',
   'vanguard.championsVigor.text':
     'Öncü ejderha %10 daha fazla iyileşir. Sağ kanattaki müttefik %5 daha az hasar alır.',
   'vanguard.huntersCunning.name': 'Avcının Kurnazlığı',
-  'vanguard.huntersCunning.text': 'Öncü ejderha %10 Zekâ kazanır. Sağ kanattaki müttefik %5 kazanır.',
+  'vanguard.huntersCunning.text': 'Öncü ejderha %10 Zekâ kazanır. Sağ kanattaki müttefik %5 Zekâ kazanır.',
   'vanguard.huntersWrath.name': 'Avcının Gazabı',
   'vanguard.huntersWrath.text':
-    'Öncü ejderha %10 daha fazla ateş hasarı verir. Sağ kanattaki müttefik %5 daha fazla verir.',
+    'Öncü ejderha %10 daha fazla ateş hasarı verir. Sağ kanattaki müttefik %5 daha fazla ateş hasarı verir.',
   'vanguard.sentinelsPresence.name': 'Gözcünün Varlığı',
   'vanguard.sentinelsPresence.text':
     'Öncü ejderha %10 İçgüdü kazanır. Sol kanattaki müttefik %5 daha az hasar alır.',
   'vanguard.sentinelsWit.name': 'Gözcünün Aklı',
   'vanguard.sentinelsWit.text':
-    'Öncü ejderha %10 daha fazla taktik hasar verir. Sol kanattaki müttefik %5 daha fazla verir.',
+    'Öncü ejderha %10 daha fazla taktik hasar verir. Sol kanattaki müttefik %5 daha fazla taktik hasar verir.',
   'vanguard.warriorsResilience.name': 'Savaşçının Direnci',
   'vanguard.warriorsResilience.text':
-    'Öncü ejderha %10 daha az hasar alır. Sol kanattaki müttefik %5 daha az alır.',
+    'Öncü ejderha %10 daha az hasar alır. Sol kanattaki müttefik %5 daha az hasar alır.',
   'vanguard.warriorsZeal.name': 'Savaşçının Coşkusu',
   'vanguard.warriorsZeal.text':
-    'Öncü ejderha %10 daha fazla fiziksel hasar verir. Sol kanattaki müttefik %5 daha fazla verir.',
+    'Öncü ejderha %10 daha fazla fiziksel hasar verir. Sol kanattaki müttefik %5 daha fazla fiziksel hasar verir.',
 };
