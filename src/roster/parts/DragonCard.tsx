@@ -16,7 +16,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { pourcentage } from '@/i18n/typographie';
+import { deuxPoints, pourcentage } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 
@@ -116,7 +116,7 @@ function Affinites({ d }: { d: DragonCatalogue }) {
           <View
             key={troupe}
             accessible
-            accessibilityLabel={`${t(`common.troop.${troupe}`)} : ${effets[affinite]}`}
+            accessibilityLabel={deuxPoints(t(`common.troop.${troupe}`), effets[affinite], locale)}
             style={[
               styles.puce,
               { backgroundColor: TEINTES[affinite], borderColor: bordFin },

@@ -4,6 +4,7 @@ import { dragonLabel, findDragon } from '@/data/dragons';
 import { Reponse } from '@/game/article';
 import { DragonThumb } from '@/game/DragonThumb';
 import { useT } from '@/i18n/intl';
+import { deuxPoints } from '@/i18n/typographie';
 import { Card, Icon, Pill, Press, Row, Sheet, Txt } from '@/ui';
 import { boiteDeChamp } from '@/ui/Field';
 import { useTheme } from '@/ui/theme';
@@ -42,7 +43,7 @@ export function Calculateur({ regne }: { regne: Reign }) {
       <Press
         retour="selection"
         echelle={0.985}
-        accessibilityLabel={`${t('coffres.calc.pick')} : ${nom}`}
+        accessibilityLabel={deuxPoints(t('coffres.calc.pick'), nom, locale)}
         onPress={() => setOuvert(true)}
         style={[boiteDeChamp(theme), styles.cible]}
       >
