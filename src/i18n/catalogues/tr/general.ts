@@ -453,7 +453,7 @@ export const general = {
   'coffres.method.text':
     'Bunlar oyunun çıkma ihtimalleri ekranında 4 Ekim 2026 tarihinde yer alan değerler. O günden beri değişmiş olabilirler: şüphen varsa oyunu esas al.',
   'coffres.method.title': 'Bu sayılar nereden geliyor',
-  'coffres.perDragonLine': 'Belirli bir {rarity} için %{pct} (bu nadirlikte {n} ejderha)',
+  'coffres.perDragonLine': 'Belirli bir {rarity} ejderha için %{pct} (toplam {n} tane)',
   'coffres.premium.lead':
     'Kendi anahtarlarıyla açılır ve her zaman destansı ya da efsanevi olan tek bir ödül verir. Şansın varsa ×15 paket, çifte elit paket veya çifte süper paket çıkar.',
   'coffres.reign.added': 'Bu hükümranlıkta yeni:',
@@ -733,7 +733,7 @@ export const general = {
   'dragon.faq.q.formation': '{name} ile en iyi diziliş hangisi?',
   'dragon.faq.q.good': '{name} ne kadar iyi?',
   'dragon.faq.q.mates': '{name} kimlerle oynanır?',
-  'dragon.faq.q.order': '{name}: Emri ne yapar?',
+  'dragon.faq.q.order': '{name} hangi Emre sahip?',
   'dragon.faq.q.troops': '{name} için hangi birlik seçilmeli?',
   'dragon.faq.title': '{name} hakkında sorular',
   'dragon.gateBanner': '🔒 Ejderhalarını girip kaydetmek için bir hesap oluştur.',
@@ -904,7 +904,7 @@ export const general = {
   'footer.link.guide': 'Rehber',
   'footer.link.guides': 'Oyun rehberleri',
   'footer.link.login': 'Giriş / kayıt',
-  'footer.link.minuteurs': 'Zamanlayıcılar',
+  'footer.link.minuteurs': 'Sayaçlar',
   'footer.link.noter': 'Ordularımı puanla',
   'footer.link.reco': 'Ordumu kur',
   'footer.link.reliques': 'Yadigârlar',
@@ -953,7 +953,7 @@ export const general = {
   'formations.tier.A': 'Tier A — doğru ortaklarla mükemmel',
   'formations.tier.B': 'Tier B — sağlam, çoğu zaman hafife alınır',
   'formations.tier.S': 'Tier S — tek başına fark yaratır',
-  'formations.title': 'En iyi ejderha dizilişleri, takımları ve komboları — {month}',
+  'formations.title': 'En iyi ejderha dizilişleri ve komboları — {month}',
   'formations.top.order': 'Sıra: sol · merkez · sağ; oyunda yerleştirdiğin gibi.',
   'formations.top.source':
     '{stars}★ için her ejderhanın en iyi üçlüsü referans tablomuzdan gelir. Diğerlerini motor dener; bunlar en fazla o üçlünün hemen arkasında yer alabilir.',
@@ -1114,7 +1114,7 @@ export const general = {
   'guide.home.stepsCount': '{n} somut adım',
   'guide.home.subjectsCount': 'Başlıklara ayrılmış {count} konu · aklında belli bir soru mu var?',
   'guide.home.title': 'Neye ihtiyacın var?',
-  'guide.home.toolsSub': 'Tier listesi, hediye kodları ve etkinlik zamanlayıcıları bir arada.',
+  'guide.home.toolsSub': 'Tier listesi, hediye kodları ve etkinlik sayaçları bir arada.',
   'guide.home.toolsTitle': 'Pratik araçlar',
   'guide.sidebar.bySituation': 'Duruma göre',
   'guide.sidebar.byTheme': 'Konuya göre',
@@ -1141,7 +1141,7 @@ export const general = {
   'header.nav.carte': 'Harita',
   'header.nav.codes': 'Kodlar',
   'header.nav.home': 'Ana sayfa',
-  'header.nav.minuteurs': 'Zamanlayıcılar',
+  'header.nav.minuteurs': 'Sayaçlar',
   'header.nav.soon': 'Yakında',
   'header.nav.tierList': 'Tier listesi',
   'home.s4.body': 'Fraksiyonlar, komutanlar, yeni bir harita ve 3. sezondan beri değişen tüm ejderhalar.',
@@ -1833,7 +1833,7 @@ export const general = {
     'Her üye için tek dokunuş: %0 ile %100 arasında günlük katılımı, 🚫 gelmedi veya 🙏 izinli. Sonra 🏠 ✅ veya ❌: planın istediği yere taşındı mı? Anında kaydedilir.',
   'pt.site.depuisDiscord': "{n} üyeyi Discord'a göre doldur",
   'pt.site.exporter': 'Dışa aktar (tablo)',
-  'pt.site.fenetre': "14:00'ten ertesi gün 14:00'e kadar (UTC)",
+  'pt.site.fenetre': '14:00 – ertesi gün 14:00 (UTC)',
   'pt.site.langueBot': 'Botun dili (tüm ittifak için tek dil)',
   'pt.site.memeSalon': 'yönetim kanalıyla aynı',
   'pt.site.p.jour': 'Dün',
@@ -2070,7 +2070,7 @@ export const general = {
   'reco.why.resultMixteOk':
     'Rastgele {n} avda, kötü günlerde bile (10 avda 1) canavarı 10 turda %{kill} oranında yok ediyor ({lost} birlik kaybı). {m} referans orduya karşı sonuna kadar süren düellolarda: yok edilen %{dest}, kazanılan düello %{wins}.',
   'reco.why.resultPvp':
-    '36 referans orduya ve canavara karşı ortalama: yok edilen düşman %{dest}, korunan birliklerin %{keep}.',
+    '36 referans orduya ve canavara karşı ortalama: yok edilen düşman %{dest}, korunan birlik %{keep}.',
   'reco.why.resultRendu':
     '%27 daha güçlü canavar: %{bdest} yok edildi, {bkills} öldürüldü, %{bkeep} korundu. Kareler: {l1}. seviyede dayanıyor (korunan %{keep}, savaş başına {tkills} öldürme); {l2}. seviyede yok edilen %{dest}, kazanılan savaş %{wins}.',
   'reco.why.retoucheAttaque':
@@ -2196,7 +2196,7 @@ export const general = {
   'roles.titre.specialites': 'Uzmanlıklar · savaşta',
   'roles.toutCocher': 'Tümünü seç',
   'roles.toutDecocher': 'Seçimi kaldır',
-  'roles.voitKpi': "KPI'ları görebilir (raporlar, sıralama, kartlar)",
+  'roles.voitKpi': "KPI'ları görür (rapor, sıralama, kartlar)",
   's4.answer':
     '4. sezon yeni bir Westeros haritasında, dört fraksiyon arasında oynanıyor: Batı Toprakları, Fırtına Toprakları, Vadi ve Dorne. Komutanlar da bu sezon geliyor. Hiçbir fraksiyon kendi başına savaş bonusu vermez: bonus, başlangıç başkentinden gelir.',
   's4.cmd.best': 'En iyi eşleşme',
@@ -2395,7 +2395,7 @@ export const general = {
   'sectionValidate.journeyStep': 'Kurulum · adım {step}/{total}',
   'sectionValidate.prompt':
     'Bu bölümü doldur, sonra onayla — 0 da geçerli bir yanıttır, sana bir şey kaybettirmez.',
-  'serveur.corps': 'Her sunucunun hangi aşamada olduğunu takip edebilmek için soruyoruz. Yalnızca bir kez.',
+  'serveur.corps': 'Her sunucunun hangi aşamada olduğunu izleyebilmek için bir kereliğine soruyoruz.',
   'serveur.corpsObligatoire': 'Statlarını sıfırlamadan önce sunucunu söyle. Yalnızca bir kez.',
   'serveur.enregistrer': 'Kaydet',
   'serveur.invalide': '1 ile 9999 arasında bir sayı gir.',
@@ -2590,7 +2590,7 @@ export const general = {
   'tier.title': 'Ejderha tier listesi',
   'timers.clearDone': 'Bitenleri temizle ({n})',
   'timers.done': 'Bitti',
-  'timers.empty': 'Henüz zamanlayıcı yok. İlk geri sayımını yukarıdan başlat.',
+  'timers.empty': 'Henüz sayaç yok. İlk geri sayımını yukarıdan başlat.',
   'timers.eyebrow': 'Ücretsiz araç',
   'timers.form.durationLabel': 'Süre',
   'timers.form.presetsLabel': 'Hazır şablonlar',
@@ -2610,7 +2610,7 @@ export const general = {
   'timers.preset.shield': 'Barış kalkanı',
   'timers.preset.training': 'Birlik eğitimi',
   'timers.remove': 'Sil',
-  'timers.title': 'Etkinlik zamanlayıcıları',
+  'timers.title': 'Etkinlik sayaçları',
   'timers.unit.dShort': 'g',
   'timers.unit.days': 'Gün',
   'timers.unit.hours': 'Saat',
