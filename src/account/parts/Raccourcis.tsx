@@ -38,7 +38,8 @@ export function Raccourcis() {
 
 const styles = StyleSheet.create({
   rangee: { flexDirection: 'row', justifyContent: 'space-between' },
-  raccourci: { width: '23%', alignItems: 'center', gap: 8 },
+  // a long word widens its column: the short ones beside it leave the room
+  raccourci: { minWidth: '23%', flexShrink: 1, alignItems: 'center', gap: 8 },
   disque: {
     width: 58,
     height: 58,
