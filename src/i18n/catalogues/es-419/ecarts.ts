@@ -133,7 +133,6 @@ const ecarts: Catalogue = {
     'factions.s3.intro':
       'Los bandos dan paso a las facciones. Cada una tiene dos puntos de partida posibles: su capital o una sede del poder en el otro extremo de Poniente.',
     'factions.startBonus': 'Bono inicial: {bonus}',
-    'footer.legal.cgu': 'Términos de uso',
     'footer.link.noter': 'Calificar mis ejércitos',
     'footer.link.reco': 'Armar mi ejército',
     'formations.cta.body':
@@ -154,8 +153,8 @@ const ecarts: Catalogue = {
       'Da algo de contexto (opcional): tu nivel, tus dragones, lo que ya probaste…',
     'forum.form.publishError': 'No se pudo publicar.',
     'fosse.empty': 'Ningún dragón. Agrega uno desde su tarjeta.',
-    'fosse.filter.owned': 'Poseídos',
-    'fosse.summary.owned': '{owned} poseídos',
+    'fosse.filter.owned': 'Los que tengo',
+    'fosse.summary.owned': '{owned} en tu foso',
     'gb.boost': 'Mejoras del servidor, nivel {n}: íconos de rol en el nivel 2',
     'gb.boostIcones': 'Mejoras del servidor, nivel {n}: íconos junto a los nombres ✓',
     'gest.activite.relancer': 'Por contactar ({n}): respondieron a menos de la mitad de los planes',
@@ -189,7 +188,7 @@ const ecarts: Catalogue = {
       'Qué dragones juntar, en qué posición y con qué tropa: todo verificado combate por combate.',
     'home.tool.eyebrow': 'Creamos',
     'lia.demander': 'Pedirles en privado su nombre en el juego ({n})',
-    'lia.manquants': 'En el sitio, pero (aún) no en Discord ({n})',
+    'lia.manquants': 'En el sitio, pero no en Discord ({n})',
     'mail.parcours.title': '«Componer todo» terminó',
     'menu.sub.coffres': 'Tus probabilidades de sacar el dragón que buscas',
     'menu.sub.reliques': 'Tus bonos permanentes',

@@ -1198,7 +1198,7 @@ export const general = {
   'lia.demande': 'Mensajes enviados: {n} · con los mensajes privados cerrados: {fermes}.',
   'lia.demander': 'Pedirles por privado su nombre en el juego ({n})',
   'lia.envoyer': 'Enviar a {n}',
-  'lia.manquants': 'En la web, pero (aún) no en Discord ({n})',
+  'lia.manquants': 'En la web, pero no en Discord ({n})',
   'lia.manquantsAide':
     'La lista se vacía a medida que los jugadores dan su nombre. Los que quedan no están en tu servidor de Discord: invítalos.',
   'lia.relie': 'Vinculados: {n} ✓ — sus roles pasan a Discord.',
