@@ -16,7 +16,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { deuxPoints, pourcentage } from '@/i18n/typographie';
+import { deuxPoints, plusLongMot, pourcentage } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 
@@ -44,7 +44,7 @@ export const DragonCard = memo(function DragonCard({ d, owned }: { d: DragonCata
     >
       <Card pad={12} style={styles.carte}>
         <Medaillon d={d} owned={owned} />
-        <Txt center numberOfLines={2} style={styles.nom}>
+        <Txt center numberOfLines={2} style={[styles.nom, plusLongMot(nom) > 13 && styles.nomLong]}>
           {nom}
         </Txt>
         <View style={styles.race}>
@@ -177,6 +177,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   nom: { fontFamily: F.serifSb, fontSize: 16, lineHeight: 20 },
+  nomLong: { fontSize: 14 },
   race: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4, maxWidth: '100%' },
   icone: { width: 16, height: 16 },
   texteRace: { flexShrink: 1 },

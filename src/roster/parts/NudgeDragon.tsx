@@ -6,6 +6,7 @@ import { DRAGONS, type DragonCatalogue, findDragon } from '@/data/dragons';
 import { NomDePlace } from '@/game/NomDePlace';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { plusLongMot } from '@/i18n/typographie';
 import { Card, Press, Trait, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import { useNomDragon } from '../../game/useNomDragon';
@@ -66,6 +67,12 @@ export function DragonNudge({ d }: { d: DragonCatalogue }) {
   );
 }
 
+/** A third of the card doesn't hold the longest names at the usual size. */
+function tailleDuNom(nom: string) {
+  const lettres = plusLongMot(nom);
+  return lettres > 14 ? 10 : lettres > 11 ? 12 : undefined;
+}
+
 function Mesure({ d }: { d: DragonCatalogue }) {
   const { t, locale } = useT();
   const { voile } = useTheme();
@@ -96,7 +103,13 @@ function Mesure({ d }: { d: DragonCatalogue }) {
             <NomDePlace c="faint" maxFontSizeMultiplier={1} style={styles.position}>
               {t(POSITION_CLE[i] ?? POSITION_CLE[0])}
             </NomDePlace>
-            <Txt v="smallB" center maxFontSizeMultiplier={1.1} c={id === d.id ? 'gold' : 'ink'}>
+            <Txt
+              v="smallB"
+              size={tailleDuNom(nom(id))}
+              center
+              maxFontSizeMultiplier={1.1}
+              c={id === d.id ? 'gold' : 'ink'}
+            >
               {nom(id)}
             </Txt>
           </Press>

@@ -82,10 +82,17 @@ type PropsTete = {
 
 function Tete({ d, nom, etat, pris, onPress }: PropsTete) {
   const { t } = useT();
+  const lettres = plusLongMot(nom);
   return (
     <Press retour="selection" accessibilityLabel={nom} disabled={pris} onPress={onPress} style={styles.tete}>
       <Portrait d={d} max={68} />
-      <Txt v="caption" c="ink" size={plusLongMot(nom) > 12 ? 10.5 : 11.5} center numberOfLines={2}>
+      <Txt
+        v="caption"
+        c="ink"
+        size={lettres > 14 ? 9.5 : lettres > 11 ? 10.5 : 11.5}
+        center
+        numberOfLines={2}
+      >
         {nom}
       </Txt>
       {etat && (
@@ -101,5 +108,5 @@ const styles = StyleSheet.create({
   contenu: { gap: 16 },
   groupe: { gap: 10 },
   grille: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 14, marginHorizontal: -4 },
-  tete: { width: '25%', alignItems: 'center', gap: 3, paddingHorizontal: 2 },
+  tete: { width: '25%', alignItems: 'center', gap: 3, paddingHorizontal: 1 },
 });
