@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NomDePlace } from '@/game/NomDePlace';
+import { plusLongMot } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Glissable } from '@/ui/Glissable';
 import { R, useTheme } from '@/ui/theme';
@@ -79,7 +80,7 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
                       </View>
                     )}
                   </Glissable>
-                  <Txt v="serif" size={14} center style={styles.nom}>
+                  <Txt v="serif" size={tailleDuNom(nom(id))} center style={styles.nom}>
                     {nom(id)}
                   </Txt>
                   <Txt v="caption">{t('as.niveau', { n: assistant.niv(id) })}</Txt>
@@ -127,6 +128,9 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
     </View>
   );
 }
+
+/** On a small phone a column holds ten letters at the full size. */
+const tailleDuNom = (nom: string) => Math.max(11, Math.min(14, 140 / plusLongMot(nom)));
 
 const styles = StyleSheet.create({
   colonnes: { flexDirection: 'row', gap: ECART, zIndex: 1 },
