@@ -186,7 +186,7 @@ test('a plan draws every kind of order at both levels, its sheet, its full scree
   jest.mocked(indexRegne).mockResolvedValueOnce(indexDe(30, 20, (x) => Math.floor(x / 10)));
   await demarrer('/p/ABCDEFGH');
   for (const mots of ['Legend', '🔍 Detail', 'Route', '🗺️ Overview', 'Close', '9']) await presser(mots);
-  expect([signalees(), montre('⚔️ Marker n° 9')]).toEqual([[], true]);
+  expect([signalees(), montre('⚔️ Marker #9')]).toEqual([[], true]);
   for (const mots of ['👥 TEAMS · 1', '🖼️ Image']) await presser(mots);
   const ecrits = racine.container.queryAll(({ props }) => props.content === 'RIDERS');
   expect([signalees(), montre('✓ Bob'), ecrits.length]).toEqual([[], true, 1]);

@@ -110,10 +110,10 @@ const ASTUCES: Readonly<Record<string, readonly Astuce[]>> = {
     ],
     [
       'Dalgalar hâlinde saldır',
-      'Savunan, iki saldırı arasında **toparlanamaz**.\n\n- En çok yok eden orduyla başla\n- En çok birlik koruyanla bitir',
+      'Savunan, iki saldırı arasında **toparlanamaz**.\n\n- En çok birlik yok eden orduyla başla\n- En çok birlik koruyanla bitir',
     ],
     [
-      'On ejderhadan önce üç',
+      'On değil, önce üç ejderha',
       '**İlk ordunun** ejderhalarını birlikte geliştir, sonra diğerine geç. Yarım kalmış on ejderha, hazır olan üçüne yenilir.',
     ],
   ],

@@ -24,7 +24,7 @@ export function FicheOrdre({ ctl }: PropsPlan) {
     <View style={styles.fiche}>
       <View style={styles.rangee}>
         <Txt v="h2" size={18} accessibilityRole="header" style={styles.large}>
-          {`${ACTION_EMOJI[ordre.act]} ${genre} n° ${p.els.indexOf(ordre) + 1}`}
+          {`${ACTION_EMOJI[ordre.act]} ${t('plans.numero', { quoi: genre, n: p.els.indexOf(ordre) + 1 })}`}
         </Txt>
         <Fermer label={t('plans.fermer')} onPress={() => ctl.setChoisi(null)} />
       </View>

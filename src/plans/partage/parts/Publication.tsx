@@ -56,7 +56,14 @@ function OptionsDuBot({ ctl: { t, envoi, setEnvoi, rappels, setRappels } }: Prop
           <Puce
             key={choix}
             ton="sombre"
-            label={choix === '0' ? t('plans.bot.aucun') : `${choix.replaceAll(',', ' min · ')} min`}
+            label={
+              choix === '0'
+                ? t('plans.bot.aucun')
+                : choix
+                    .split(',')
+                    .map((n) => t('plans.bot.minutes', { n }))
+                    .join(' · ')
+            }
             actif={choix === rappels}
             onPress={() => setRappels(choix)}
           />
