@@ -1,5 +1,6 @@
 import type { ReponseApi } from '@/core/api';
 import { type CorpsPlan, creerDocument } from './document';
+import { creerEditeur } from './editeur';
 import type { PlanBataille } from './modele';
 import { creerHorloge, ordre, plan, repondre } from './plan.jest';
 
@@ -86,6 +87,25 @@ test("a poll marks what others changed for 20 s, but not one's own order that on
   expect(document.lire()).toMatchObject({ recents: new Set(['b']), maj: { par: 'Bob' } });
   await avancer(20_000);
   expect(document.lire().recents.size).toBe(0);
+});
+
+test("undo after a poll takes back one's own steps, and nothing that others did", async () => {
+  const [a, b, c, d] = [ordre(), ordre({ id: 'b' }), ordre({ id: 'c' }), ordre({ id: 'd' })];
+  const { document, avancer, dire } = await ouvrir(lu({ els: [a, b, c] }));
+  const { operations } = creerEditeur(document, { geo: () => null, sentir() {} });
+  const els = () => document.lire().p?.els ?? [];
+  operations.supprimerElement('a');
+  operations.changerOutil('repere');
+  operations.toucher(5);
+  await avancer(1000);
+  await dire(repondre(200, { updated: tampon(1) }));
+  await avancer(30_000);
+  const annote = { ...b, note: 'de Bob' };
+  await dire(lu({ els: [annote, ...els().slice(2), d], updated: tampon(2) }));
+  operations.annuler();
+  expect(els()).toEqual([annote, d]);
+  operations.annuler();
+  expect(els()).toEqual([a, annote, d]);
 });
 
 test('a poll that was asked before a drawing began brings nothing in', async () => {

@@ -2,8 +2,8 @@ import type { ReponseApi } from '@/core/api';
 import { liste, nombre, objet, texte } from '@/core/lecture';
 import type { AllianceServeur } from './alliances';
 import { creerEtat } from './etat';
-import type { ContenuPlan, OrdrePlan, PlanBataille } from './modele';
-import { empreinte, nettoyerContenu, nettoyerEls } from './nettoyage';
+import type { ContenuPlan, PlanBataille } from './modele';
+import { empreinte, nettoyerContenu, ordresChanges } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';
 
 export type CorpsPlan = ContenuPlan & {
@@ -57,11 +57,6 @@ const AUCUN: ReadonlySet<string> = new Set();
 const SANS_REPONSE: ReponseApi = { ok: false, statut: 0, d: null };
 
 const memeInstant = (a: string, b: string | null) => Date.parse(a) === Date.parse(b ?? '');
-
-function changes(avant: OrdrePlan[], apres: OrdrePlan[]) {
-  const connus = new Set(nettoyerEls(avant).map((ordre) => JSON.stringify(ordre)));
-  return new Set(apres.filter((ordre) => !connus.has(JSON.stringify(ordre))).map(({ id }) => id));
-}
 
 /**
  * One open plan and its saving. Nothing that the services haven't confirmed is ever replaced by what they
@@ -174,7 +169,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     const { rep } = await relire();
     const { p } = etat.lire();
     if (!rep || !p || epoque !== demandee || memeInstant(rep.plan.updated, base)) return;
-    const recents = changes(p.els, rep.plan.els);
+    const recents = new Set(ordresChanges(p.els, rep.plan.els).map(({ id }) => id));
     adopter(rep, {
       maj: { par: rep.plan.parQui ?? null, at: rep.plan.updated },
       ...(recents.size > 0 && { recents }),

@@ -3,6 +3,7 @@ import * as gestes from './edition';
 import { DEPART, type Edition, type Etabli, type Suite } from './edition';
 import { creerEtat } from './etat';
 import type { Geo } from './geometrie';
+import type { OrdrePlan } from './modele';
 
 type Alentours = {
   geo(): Geo | null;
@@ -13,6 +14,8 @@ type Alentours = {
 /** Joins the gestures of editing to a plan. Its functions never change, and always see the latest state. */
 export function creerEditeur(plan: DocumentPlan, { geo, sentir }: Alentours) {
   const etat = creerEtat(DEPART);
+  /** The orders as the last gesture left them: any other list has come from the services. */
+  let laisses: OrdrePlan[] = [];
 
   /** Makes an operation of a gesture. It tells whether the plan has changed. */
   const lier =
@@ -20,10 +23,13 @@ export function creerEditeur(plan: DocumentPlan, { geo, sentir }: Alentours) {
     (...valeurs: A): boolean => {
       const { p: tenu, rep } = plan.lire();
       if (!tenu) return false;
+      if (tenu.els !== laisses)
+        etat.poser({ historique: gestes.reporter(etat.lire().historique, laisses, tenu.els) });
       const { p, ...suite } = geste(
         { ...etat.lire(), p: tenu, edit: !!rep?.peutModifier, geo: geo() },
         ...valeurs,
       );
+      laisses = (p ?? tenu).els;
       if (p) plan.modifier(p);
       etat.poser(suite);
       plan.tracer(etat.lire().brouillon !== null);

@@ -13,6 +13,7 @@ import {
   pointsRequis,
   surface,
 } from './modele';
+import { ordresChanges } from './nettoyage';
 
 export type Outil = Genre | 'main';
 
@@ -128,6 +129,17 @@ export function annuler(etabli: Etabli): Suite {
     historique: etabli.historique.slice(0, -1),
     toast: null,
   };
+}
+
+/** Carries what others added, changed or deleted into every step, so that undo takes back nothing of theirs. */
+export function reporter(historique: OrdrePlan[][], miens: OrdrePlan[], recus: OrdrePlan[]): OrdrePlan[][] {
+  const changes = ordresChanges(miens, recus);
+  const parmi = (ordres: OrdrePlan[], { id }: OrdrePlan) => ordres.find((ordre) => ordre.id === id);
+  const supprimes = miens.filter((ordre) => !parmi(recus, ordre));
+  return historique.map((els) => [
+    ...els.filter((ordre) => !parmi(supprimes, ordre)).map((ordre) => parmi(changes, ordre) ?? ordre),
+    ...changes.filter((ordre) => !parmi(els, ordre)),
+  ]);
 }
 
 function creer(etabli: Etabli, k: Genre, pts: PointPlan[]): Suite {

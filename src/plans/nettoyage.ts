@@ -128,3 +128,9 @@ export const nettoyerContenu = (brut: Objet, points = TOUS, alliances = TOUS): C
 });
 
 export const empreinte = (contenu: ContenuPlan) => JSON.stringify(nettoyerContenu(contenu));
+
+/** The orders of a stored version that are new, or say something else than in `avant`. */
+export function ordresChanges(avant: OrdrePlan[], stockes: OrdrePlan[]): OrdrePlan[] {
+  const connus = new Set(nettoyerEls(avant).map((ordre) => JSON.stringify(ordre)));
+  return stockes.filter((ordre) => !connus.has(JSON.stringify(ordre)));
+}
