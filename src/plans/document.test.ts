@@ -145,6 +145,19 @@ test('what a lapsed session could not save is saved after signing in again', asy
   }
 });
 
+test('a save refused for want of the right ends the editing, and waits for that right to come back', async () => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  await dire(repondre(403, { raison: 'droits' }));
+  await avancer(120_000);
+  expect([document.lire().rep?.peutModifier, attendues()]).toEqual([false, []]);
+  document.charger();
+  await dire(lu());
+  await avancer(1000);
+  expect(attendues()).toEqual([['a', 0]]);
+});
+
 test('a deleted plan is sent no more', async () => {
   const { document, titrer, avancer, attendues } = await ouvrir();
   titrer('a');

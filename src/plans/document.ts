@@ -216,6 +216,8 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
       supprime = true;
       return { sauve: '', introuvable: true };
     }
+    const { rep } = etat.lire();
+    if (rep && reponse.raison === 'droits') return { sauve: 'erreur', rep: { ...rep, peutModifier: false } };
     if (statut !== 409) {
       if (statut < 400 || statut >= 500) incertains.add(empreinte(contenu));
       return { sauve: 'erreur' };

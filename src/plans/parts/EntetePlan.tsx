@@ -9,6 +9,7 @@ import { F, R, useTheme } from '@/ui/theme';
 import { BLANC, ENCRE, OR } from '../carte/symboles';
 import { heureUTC } from '../heureUTC';
 import { titrePropre } from '../nettoyage';
+import { echecDeSauvegarde, sauvegardeEnCours } from '../sauvegarde';
 import { rebours } from '../temps';
 import type { PropsPlan } from '../usePlan';
 import { Rang } from '../widgets/Rang';
@@ -92,15 +93,15 @@ function ChampTitre({ ctl: { t, p, modifier } }: PropsPlan) {
   );
 }
 
-function Enregistrement({ ctl: { t, edit, sauve, sale, conflit } }: PropsPlan) {
-  // Someone who has lost the right to edit is still told of what wasn't saved
-  const echec = edit ? sauve === 'erreur' && !sale : sauve === 'erreur' || sale;
+function Enregistrement({ ctl }: PropsPlan) {
+  const { t, edit, sauve } = ctl;
+  const echec = echecDeSauvegarde(ctl);
   if (!edit && !echec) return null;
-  const enCours = sauve === 'envoi' || (sale && !conflit);
+  const enCours = sauvegardeEnCours(ctl);
   const calme = enCours ? t('plans.enregistrement') : sauve === 'ok' ? `✓ ${t('plans.enregistre')}` : '';
   return (
     <Txt v="label" c={echec ? 'neg' : 'faint'} aria-live="polite" style={styles.enregistrement}>
-      {echec ? t('plans.erreurEnregistrement') : calme}
+      {echec ? t(echec) : calme}
     </Txt>
   );
 }

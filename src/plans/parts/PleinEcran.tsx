@@ -14,6 +14,7 @@ import { CarteMobile } from '../carte/CarteMobile';
 import { PucesOuverts } from '../carte/PucesOuverts';
 import { FicheOrdre } from '../fiche/FicheOrdre';
 import { numerosLegende } from '../listes';
+import { echecDeSauvegarde, sauvegardeEnCours } from '../sauvegarde';
 import type { PropsPlan } from '../usePlan';
 import { Conflit } from './Conflit';
 import { PlanLegende } from './PlanLegende';
@@ -57,9 +58,10 @@ export function PleinEcran({ ctl }: PropsPlan) {
 }
 
 function Entete({ ctl }: PropsPlan) {
-  const { t, p, edit, sale, sauve, conflit } = ctl;
+  const { t, p, edit, sauve } = ctl;
   const theme = useTheme();
-  const enCours = sauve === 'envoi' || (sale && !conflit);
+  const enCours = sauvegardeEnCours(ctl);
+  const echec = echecDeSauvegarde(ctl);
   return (
     <View style={[styles.entete, { borderColor: theme.trait }]}>
       <Press
@@ -74,9 +76,9 @@ function Entete({ ctl }: PropsPlan) {
         <Txt v="bodyB" size={14} numberOfLines={1}>
           {p.title || t('plans.sansTitre')}
         </Txt>
-        {sauve === 'erreur' && !sale && (
-          <Txt v="caption" size={10.5} c="neg" numberOfLines={1} role="alert">
-            {t('plans.erreurEnregistrement')}
+        {echec && (
+          <Txt v="caption" size={10.5} c="neg" numberOfLines={2} role="alert">
+            {t(echec)}
           </Txt>
         )}
       </View>

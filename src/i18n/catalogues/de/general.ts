@@ -1556,6 +1556,7 @@ export const general = {
   'plans.equipes.titre': 'Teams',
   'plans.equipes.toute': 'Ganze Allianz',
   'plans.erreur': 'Das hat nicht geklappt. Versuch es noch einmal.',
+  'plans.erreurDroit': 'Nicht gespeichert: Du darfst diesen Plan nicht mehr bearbeiten',
   'plans.erreurEnregistrement': 'Nicht gespeichert: Prüfe deine Verbindung',
   'plans.fermer': 'Schließen',
   'plans.filtre': 'Befehle anzeigen für:',

@@ -1511,6 +1511,7 @@ export const general = {
   'plans.equipes.titre': 'Teams',
   'plans.equipes.toute': 'Whole alliance',
   'plans.erreur': "That didn't work. Try again.",
+  'plans.erreurDroit': 'Not saved: you can no longer edit this plan',
   'plans.erreurEnregistrement': 'Not saved: check your connection',
   'plans.fermer': 'Close',
   'plans.filtre': 'Show orders of:',

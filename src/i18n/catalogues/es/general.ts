@@ -1537,6 +1537,7 @@ export const general = {
   'plans.equipes.titre': 'Equipos',
   'plans.equipes.toute': 'Toda la alianza',
   'plans.erreur': 'No ha funcionado. Vuelve a intentarlo.',
+  'plans.erreurDroit': 'Sin guardar: ya no puedes editar este plan',
   'plans.erreurEnregistrement': 'Sin guardar: comprueba tu conexión',
   'plans.fermer': 'Cerrar',
   'plans.filtre': 'Ver las órdenes de:',

@@ -1537,6 +1537,7 @@ export const general = {
   'plans.equipes.titre': 'Équipes',
   'plans.equipes.toute': "Toute l'alliance",
   'plans.erreur': "Ça n'a pas marché. Réessaie.",
+  'plans.erreurDroit': 'Non enregistré : tu ne peux plus modifier ce plan',
   'plans.erreurEnregistrement': 'Non enregistré : vérifie ta connexion',
   'plans.fermer': 'Fermer',
   'plans.filtre': 'Voir les ordres de :',

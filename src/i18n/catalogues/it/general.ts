@@ -1537,6 +1537,7 @@ export const general = {
   'plans.equipes.titre': 'Squadre',
   'plans.equipes.toute': "Tutta l'alleanza",
   'plans.erreur': 'Qualcosa è andato storto. Riprova.',
+  'plans.erreurDroit': 'Non salvato: non puoi più modificare questo piano',
   'plans.erreurEnregistrement': 'Non salvato: controlla la connessione',
   'plans.fermer': 'Chiudi',
   'plans.filtre': 'Mostra gli ordini di:',

@@ -1498,6 +1498,7 @@ export const general = {
   'plans.equipes.titre': 'チーム',
   'plans.equipes.toute': 'アライアンス全員',
   'plans.erreur': 'うまくいきませんでした。もう一度お試しください。',
+  'plans.erreurDroit': '未保存：この作戦を編集する権限がなくなりました',
   'plans.erreurEnregistrement': '未保存：接続を確認してください',
   'plans.fermer': '閉じる',
   'plans.filtre': '表示する指令：',

@@ -1528,6 +1528,7 @@ export const general = {
   'plans.equipes.titre': 'Equipes',
   'plans.equipes.toute': 'Toda a aliança',
   'plans.erreur': 'Não deu certo. Tente de novo.',
+  'plans.erreurDroit': 'Não foi salvo: você não pode mais editar este plano',
   'plans.erreurEnregistrement': 'Não foi salvo: verifique sua conexão',
   'plans.fermer': 'Fechar',
   'plans.filtre': 'Ver as ordens de:',

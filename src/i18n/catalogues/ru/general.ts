@@ -1512,6 +1512,7 @@ export const general = {
   'plans.equipes.titre': 'Команды',
   'plans.equipes.toute': 'Весь альянс',
   'plans.erreur': 'Не получилось. Попробуй ещё раз.',
+  'plans.erreurDroit': 'Не сохранено: ты больше не можешь изменять этот план',
   'plans.erreurEnregistrement': 'Не сохранено: проверь соединение',
   'plans.fermer': 'Закрыть',
   'plans.filtre': 'Чьи приказы показать:',

@@ -1511,6 +1511,7 @@ export const general = {
   'plans.equipes.titre': 'Ekipler',
   'plans.equipes.toute': 'Tüm ittifak',
   'plans.erreur': 'Olmadı. Tekrar dene.',
+  'plans.erreurDroit': 'Kaydedilmedi: bu planı artık düzenleyemezsin',
   'plans.erreurEnregistrement': 'Kaydedilmedi: bağlantını kontrol et',
   'plans.fermer': 'Kapat',
   'plans.filtre': 'Kimin emirleri:',
