@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 import { couper } from '@/core/texte';
+import { useLocale } from '@/i18n/intl';
+import { majuscules } from '@/i18n/typographie';
 import { clairCol, ENCRE, largeurTexte, OR } from '../../carte/symboles';
 import { sousTitre, titreDe } from '../texteDiscord';
 import { bataille, type Sujet } from './contenus';
@@ -60,7 +62,7 @@ function Blason({ tag, name, color }: Armee) {
 function Carte({ id, equipe }: { id: string; equipe: Equipe }) {
   const { color, joueurs, chef } = equipe;
   const cadre = { x: 60, width: 960, height: hauteurDe(equipe), rx: 14, stroke: color };
-  const nom = equipe.nom.toUpperCase();
+  const nom = majuscules(equipe.nom, useLocale());
   const longueur = largeurTexte(nom, 30, true) * CAPITALES;
   const ruban = Math.min(920, longueur + 90);
   return (

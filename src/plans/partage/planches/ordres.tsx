@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Rect, TSpan } from 'react-native-svg';
+import { deuxPoints } from '@/i18n/typographie';
 import { F } from '@/ui/theme';
 import { BLANC, cerneDe, ENCRE, encreSur, OR } from '../../carte/symboles';
 import { equipesNommees } from '../../listes';
@@ -45,15 +46,22 @@ function consignes({ p, t }: Sujet): Bloc[] {
   ];
 }
 
-function equipe({ tag, nom, joueurs, color }: ReturnType<typeof equipesNommees>[number]): Bloc {
+function equipe(
+  { tag, nom, joueurs, color }: ReturnType<typeof equipesNommees>[number],
+  locale: string,
+): Bloc {
   const label = abreger(`[${tag}] ${nom}`, 29, TEXTE - 24);
-  const [premiere, ...suite] = enLignes(joueurs, 29, TEXTE, TEXTE - mes(label, 29) - 24);
+  const [premiere = '', ...suite] = enLignes(joueurs, 29, TEXTE, TEXTE - mes(label, 29) - 30);
   const dessin = (
     <>
       <Circle cx={76} cy={28} r={18} fill={color} stroke={cerneDe(color)} strokeWidth={3} />
       <TextePlanche x={RETRAIT} y={38} taille={29} fill={ENCRE}>
         {label}
-        {!!joueurs && <TSpan dx={8} fontFamily={F.m} fill={GRIS}>{`: ${premiere}`}</TSpan>}
+        {!!joueurs && (
+          <TSpan fontFamily={F.m} fill={GRIS}>
+            {deuxPoints('', premiere, locale)}
+          </TSpan>
+        )}
       </TextePlanche>
       {lignesEn(suite, RETRAIT, 38 + LIGNE, GRIS)}
     </>
@@ -125,7 +133,7 @@ function ordre({ n, couleur, tags, texte }: ReturnType<typeof lignesOrdres>[numb
 export function plancheOrdres(sujet: Sujet): PlanchePlan | null {
   const { p, t } = sujet;
   if (p.els.length === 0) return null;
-  const equipes = equipesNommees(sujet).map(equipe);
+  const equipes = equipesNommees(sujet).map((nommee) => equipe(nommee, sujet.locale));
   const blocs = [
     ...consignes(sujet),
     ...(equipes.length > 0 ? [section(t('plans.equipes.titre')), ...equipes, { hauteur: 20 }] : []),
