@@ -3,10 +3,17 @@ import { PlanGeneralSvg } from '../../carte/PlanGeneralSvg';
 import { BLANC, ENCRE, OR } from '../../carte/symboles';
 import { type NumeroLegende, numerosLegende } from '../../listes';
 import type { Controleur } from '../../usePlan';
-import { titreDe } from '../texteDiscord';
-import { legende, sousPhase } from './contenus';
-import { abreger, ajuster, enRangees, mes } from './mesure';
-import { grouper, Numero, type PlanchePlan, SIGNATURE, TextePlanche, TitrePlanche } from './planche';
+import { legende } from './contenus';
+import { abreger, enRangees, mes } from './mesure';
+import {
+  EntetePlanche,
+  grouper,
+  Numero,
+  type PlanchePlan,
+  Signature,
+  TextePlanche,
+  TitrePlanche,
+} from './planche';
 
 const ECHELLE = 3;
 /** Names and symbols are smaller than on a phone's page, or they would hide each other; more so with many orders. */
@@ -108,21 +115,14 @@ export function plancheCarte(ctl: Controleur, onPret: () => void): PlanchePlan |
       </G>
       {ordres.dessin}
       {pied.dessin}
-      <TextePlanche x={MARGE} y={90} fill={BLANC} {...ajuster(titreDe(ctl), 66, W - 2 * MARGE)} />
-      <TextePlanche x={MARGE} y={150} taille={39} police="b" fill={OR}>
-        {sousPhase(ctl)}
-      </TextePlanche>
-      <TextePlanche
-        x={W - 36}
-        y={H - 22.5}
-        taille={33}
-        police="b"
-        textAnchor="end"
-        fill={BLANC}
-        fillOpacity={0.75}
-      >
-        {SIGNATURE}
-      </TextePlanche>
+      <EntetePlanche
+        sujet={ctl}
+        W={W}
+        marge={MARGE}
+        titre={{ y: 90, taille: 66 }}
+        sous={{ y: 150, taille: 39 }}
+      />
+      <Signature x={W - 36} y={H - 22.5} taille={33} />
     </>
   );
   return { cle: 'carte', nom: ctl.t('plans.imageCarte'), W, H, wpx: W, hpx: H, contenu };

@@ -8,7 +8,7 @@ import { sousTitre, titreDe } from '../texteDiscord';
 import { bataille, type Sujet } from './contenus';
 import { Decor } from './Decor';
 import { abreger, ajuster } from './mesure';
-import { type PlanchePlan, SIGNATURE, TextePlanche, TitrePlanche } from './planche';
+import { type PlanchePlan, Signature, TextePlanche, TitrePlanche } from './planche';
 
 const W = 1080;
 const CREME = '#F6EAD2';
@@ -196,9 +196,7 @@ export function plancheEquipes(sujet: Sujet): PlanchePlan | null {
         {sousTitre(sujet)}
       </TextePlanche>
       {corps}
-      <TextePlanche x={1020} y={y + 6} taille={20} police="b" textAnchor="end" fill={OR} fillOpacity={0.8}>
-        {SIGNATURE}
-      </TextePlanche>
+      <Signature x={1020} y={y + 6} taille={20} fill={OR} fillOpacity={0.8} />
     </>
   );
   return { cle: 'equipes', nom, W, H, wpx: 2 * W, hpx: 2 * H, contenu };

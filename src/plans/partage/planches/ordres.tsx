@@ -2,12 +2,19 @@ import type { ReactNode } from 'react';
 import { Circle, G, Rect, TSpan } from 'react-native-svg';
 import { deuxPoints } from '@/i18n/typographie';
 import { F } from '@/ui/theme';
-import { BLANC, cerneDe, ENCRE, encreSur, OR } from '../../carte/symboles';
+import { cerneDe, ENCRE, encreSur } from '../../carte/symboles';
 import { equipesNommees } from '../../listes';
-import { titreDe } from '../texteDiscord';
-import { lignesOrdres, type Sujet, sousPhase } from './contenus';
-import { abreger, ajuster, enLignes, enRangees, mes } from './mesure';
-import { grouper, Numero, type PlanchePlan, SIGNATURE, TextePlanche, TitrePlanche } from './planche';
+import { lignesOrdres, type Sujet } from './contenus';
+import { abreger, enLignes, enRangees, mes } from './mesure';
+import {
+  EntetePlanche,
+  grouper,
+  Numero,
+  type PlanchePlan,
+  Signature,
+  TextePlanche,
+  TitrePlanche,
+} from './planche';
 
 const W = 1080;
 const MARGE = 56;
@@ -157,23 +164,16 @@ export function plancheOrdres(sujet: Sujet): PlanchePlan | null {
     <>
       <Rect width={W} height={H} fill={PAPIER} />
       <Rect width={W} height={170} fill={ENCRE} />
-      <TextePlanche x={MARGE} y={84} fill={BLANC} {...ajuster(titreDe(sujet), 52, LARGEUR)} />
-      <TextePlanche x={MARGE} y={132} taille={30} police="b" fill={OR}>
-        {sousPhase(sujet)}
-      </TextePlanche>
+      <EntetePlanche
+        sujet={sujet}
+        W={W}
+        marge={MARGE}
+        titre={{ y: 84, taille: 52 }}
+        sous={{ y: 132, taille: 30 }}
+      />
       {corps}
       <Rect y={H - 60} width={W} height={60} fill={ENCRE} />
-      <TextePlanche
-        x={1050}
-        y={H - 21}
-        taille={24}
-        police="b"
-        textAnchor="end"
-        fill={BLANC}
-        fillOpacity={0.75}
-      >
-        {SIGNATURE}
-      </TextePlanche>
+      <Signature x={1050} y={H - 21} taille={24} />
     </>
   );
   return { cle: 'ordres', nom: t('plans.imageOrdres'), W, H, wpx: W, hpx: H, contenu };

@@ -4,8 +4,11 @@ import { SITE_PUBLIC } from '@/core/config';
 import { useLocale } from '@/i18n/intl';
 import { majuscules } from '@/i18n/typographie';
 import { F } from '@/ui/theme';
-import { cerneDe, encreSur, LIGNE_DE_BASE } from '../../carte/symboles';
+import { BLANC, cerneDe, encreSur, LIGNE_DE_BASE, OR } from '../../carte/symboles';
 import type { ClePlanche } from '../images';
+import { titreDe } from '../texteDiscord';
+import { type Sujet, sousPhase } from './contenus';
+import { ajuster } from './mesure';
 
 /** A drawing of `W` by `H` units, to be exported at `wpx` by `hpx` pixels. */
 export type PlanchePlan = {
@@ -18,7 +21,7 @@ export type PlanchePlan = {
   contenu: ReactElement;
 };
 
-export const SIGNATURE = SITE_PUBLIC.replace(/^https?:\/\//, '');
+const SIGNATURE = SITE_PUBLIC.replace(/^https?:\/\//, '');
 
 /** Shapes in the order in which they are painted. A board is drawn once: they need no keys. */
 export const grouper = (formes: ReactNode[]) => createElement(G, null, ...formes);
@@ -35,6 +38,36 @@ export function TextePlanche({ taille, police = 'xb', ...reste }: PropsTexte) {
 /** A heading of a board, in the capitals of the player's language. */
 export function TitrePlanche({ texte, ...reste }: PropsTexte & { texte: string }) {
   return <TextePlanche {...reste}>{majuscules(texte, useLocale())}</TextePlanche>;
+}
+
+/** A text's baseline and its size. */
+type Ligne = { y: number; taille: number };
+type PropsEntete = { sujet: Sujet; W: number; marge: number; titre: Ligne; sous: Ligne };
+
+/** The plan's title on a dark ground, and under it the server, the time and the phase. */
+export function EntetePlanche({ sujet, W, marge, titre, sous }: PropsEntete) {
+  return (
+    <>
+      <TextePlanche
+        x={marge}
+        y={titre.y}
+        fill={BLANC}
+        {...ajuster(titreDe(sujet), titre.taille, W - 2 * marge)}
+      />
+      <TextePlanche x={marge} {...sous} police="b" fill={OR}>
+        {sousPhase(sujet)}
+      </TextePlanche>
+    </>
+  );
+}
+
+/** The site's name, which ends at `x`. */
+export function Signature(props: PropsTexte) {
+  return (
+    <TextePlanche police="b" textAnchor="end" fill={BLANC} fillOpacity={0.75} {...props}>
+      {SIGNATURE}
+    </TextePlanche>
+  );
 }
 
 type PropsNumero = { x: number; y: number; r: number; n: number; couleur: string; cerne: number };
