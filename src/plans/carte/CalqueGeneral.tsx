@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
 import { Circle, G, Rect } from 'react-native-svg';
+import { TexteCarte } from '../../map/widgets/TexteCarte';
 import type { Brouillon } from '../edition';
 import type { Geo } from '../geometrie';
 import { enLigne } from '../modele';
@@ -7,7 +8,6 @@ import type { PropsPlan } from '../usePlan';
 import { DessinOrdre, Numero, Trace } from './DessinOrdre';
 import { type Etiquette, type Loupe, poserEtiquettes, poserOrdres, positionsDe } from './scene';
 import { BLANC, ENCRE } from './symboles';
-import { TexteCarte } from './TexteCarte';
 import { courbe, segmentsDe } from './traits';
 
 type Props = PropsPlan & {

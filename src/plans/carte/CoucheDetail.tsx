@@ -7,6 +7,7 @@ import { aspectIcone, type IconesCarte, nivColor } from '@/map/lieux';
 import { Ancre, type StyleAncre, useContreEchelle } from '@/map/widgets/Ancre';
 import { IconeLieu } from '@/map/widgets/IconeLieu';
 import { Tuiles } from '@/map/widgets/Tuiles';
+import { TexteCarte } from '../../map/widgets/TexteCarte';
 import { type Geo, type LieuCarte, MX, MY } from '../geometrie';
 import { enLigne, estLibre, libreVersImage } from '../modele';
 import { couleurOrdre } from '../ordres';
@@ -16,7 +17,6 @@ import { Fenetre, fenetreDe, placeIndex, type Vue } from './Fenetre';
 import { Cercle, Jeton, LigneOrdre, MarquesOrdre } from './MarquesOrdre';
 import { Peinture } from './Peinture';
 import { ENCRE, ICONE_LIEU, iconeSiege, largeurTexte } from './symboles';
-import { TexteCarte } from './TexteCarte';
 import { frontieres, peindreVoile } from './voile';
 
 /** In a larger box, in index pixels, the thin borders would cost more than they tell. */

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Circle, G, Path, Polygon } from 'react-native-svg';
+import { TexteCarte } from '../../map/widgets/TexteCarte';
 import type { Position } from '../geometrie';
 import { ACTION_EMOJI, type Action } from '../modele';
 import type { Dessin } from './scene';
 import { BLANC, cerneDe, ENCRE, encreSur } from './symboles';
-import { TexteCarte } from './TexteCarte';
 import { vers } from './traits';
 
 type PropsTrace = {

@@ -10,9 +10,6 @@ export const ARRIVEE = '#B23A2A';
 export const MER_PEINTE = 'rgb(221,231,236)';
 export const MER_PROFONDE = '#0a2f4d';
 
-/** How far a baseline lies under the middle of its text, in ems. */
-export const LIGNE_DE_BASE = 0.36;
-
 /** How long a finger stays down to place a point. */
 export const APPUI_LONG = 480;
 

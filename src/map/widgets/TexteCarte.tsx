@@ -1,7 +1,8 @@
 import { Text as SvgText } from 'react-native-svg';
 import { POLICE_CARTE } from '@/map/imagerie/noms';
-import { LIGNE_DE_BASE } from './symboles';
 
+/** How far a baseline lies under the middle of its text, in ems. */
+export const LIGNE_DE_BASE = 0.36;
 const HALO = 'rgba(255,255,255,.92)';
 
 type Props = {
