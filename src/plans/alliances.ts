@@ -1,5 +1,6 @@
 import { liste, nombre, objet, texte } from '@/core/lecture';
 import { couper } from '@/core/texte';
+import { clarte } from '@/map/imagerie/couleurs';
 
 /** An alliance of a game server. */
 export type AllianceServeur = {
@@ -41,10 +42,7 @@ export const WEBHOOK_DISCORD =
   /^https:\/\/(?:(?:canary|ptb)\.)?discord(?:app)?\.com\/api\/webhooks\/\d+\/[\w-]+$/;
 
 /** Dark text reads better than white on it. */
-export function couleurClaire(couleur: string) {
-  const canal = (debut: number) => Number.parseInt(couleur.slice(debut, debut + 2), 16);
-  return 299 * canal(1) + 587 * canal(3) + 114 * canal(5) > 160_000;
-}
+export const couleurClaire = (couleur: string) => clarte(couleur) > 160;
 
 /** A player's name as it is stored. */
 export const pseudoPropre = (valeur: unknown) =>

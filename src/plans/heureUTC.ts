@@ -1,5 +1,6 @@
 import type { Locale } from '@/i18n/locale';
 import { intlLocale } from '@/i18n/messages';
+import { heureDe } from './temps';
 
 /** "sam. 26 déc.", in UTC. */
 export const jourUTC = (date: Date, locale: Locale) =>
@@ -14,5 +15,5 @@ export const jourUTC = (date: Date, locale: Locale) =>
 export function heureUTC(at: string | null | undefined, locale: Locale) {
   const date = new Date(at || Number.NaN);
   if (Number.isNaN(date.getTime())) return '';
-  return `${jourUTC(date, locale)} · ${date.toISOString().slice(-13, -8)} UTC`;
+  return `${jourUTC(date, locale)} · ${heureDe(date.getTime())} UTC`;
 }

@@ -33,5 +33,5 @@ export function libelles(geo: Geo | null, noms: LibellesSieges, locale: string, 
     return `${nomPoint(point)}${coordonnees && ` ${coordonnees}`}${dans && ` · ${dans}`}`;
   }
 
-  return { terr, nom, lieuNom, nomPoint, situer, nomC };
+  return { terr, nom, nomPoint, situer, nomC };
 }

@@ -17,6 +17,12 @@ export function hexRgb(couleur: string): Rgb {
   return [canal(1), canal(3), canal(5)];
 }
 
+/** How light a colour looks, from 0 to 255. */
+export function clarte(couleur: string): number {
+  const [r, v, b] = hexRgb(couleur);
+  return (299 * r + 587 * v + 114 * b) / 1000;
+}
+
 /** `a` at a share of 0, `b` at 1. */
 export function melange(a: Rgb, b: Rgb, part: number): Rgb {
   const canal = (i: 0 | 1 | 2) => Math.round(a[i] * (1 - part) + b[i] * part);

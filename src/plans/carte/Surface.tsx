@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Position } from '../geometrie';
 import { APPUI_LONG } from './symboles';
 
-type Props = Pick<ViewProps, 'onLayout'> & {
+type Props = {
   label: string;
   /** With the position inside the surface, and whether the press was a long one. */
   onAppui: (position: Position, long: boolean) => void;
@@ -12,7 +12,7 @@ type Props = Pick<ViewProps, 'onLayout'> & {
 };
 
 /** A map that stays in place, on a page that scrolls. */
-export function Surface({ label, onAppui, onLayout, style, children }: Props) {
+export function Surface({ label, onAppui, style, children }: Props) {
   // In a browser neither a click nor a long press says where it was: the finger is noted as it comes down
   const doigt = useRef<Position | null>(null);
   const appuyer = (long: boolean) => {
@@ -21,7 +21,6 @@ export function Surface({ label, onAppui, onLayout, style, children }: Props) {
   };
   return (
     <View
-      onLayout={onLayout}
       onStartShouldSetResponderCapture={({ nativeEvent: { locationX, locationY } }) => {
         doigt.current = [locationX, locationY];
         return false;

@@ -1,4 +1,5 @@
 import type { CarteTerritoires } from '@/map/imagerie/territoires';
+import type { Boite } from '@/map/monde';
 import type { AllianceServeur } from '../alliances';
 import { type Geo, type Position, posPoint, territoiresDe } from '../geometrie';
 import { type Action, type EquipePlan, enLigne, type OrdrePlan, type PointPlan } from '../modele';
@@ -34,8 +35,6 @@ export type Dessin = {
 
 /** Tells of the detail orders of a group of territories. */
 export type Loupe = { groupe: number; centre: Position; lw: number; txt: string };
-
-type Boite = { x0: number; y0: number; x1: number; y1: number };
 
 const autour = ([x, y]: Position, w: number, h: number): Boite => ({
   x0: x - w / 2,

@@ -1,4 +1,4 @@
-import { hexRgb } from '@/map/imagerie/couleurs';
+import { clarte, hexRgb, MER } from '@/map/imagerie/couleurs';
 import type { CategoriePlan } from '../modele';
 
 /** What is drawn on a map has the same colours in both themes. */
@@ -7,7 +7,7 @@ export const BLANC = '#FFFFFF';
 export const OR = '#D9A441';
 export const DEPART = '#2F6B3E';
 export const ARRIVEE = '#B23A2A';
-export const MER_PEINTE = 'rgb(221,231,236)';
+export const MER_PEINTE = `rgb(${MER})`;
 export const MER_PROFONDE = '#0a2f4d';
 
 /** How long a finger stays down to place a point. */
@@ -25,10 +25,7 @@ export const ICONE_LIEU: Record<CategoriePlan, string> = {
 
 export const iconeSiege = (niveau = 1) => `SOP_Level_0${Math.min(5, Math.max(1, niveau))}`;
 
-export function clairCol(couleur: string) {
-  const [r, v, b] = hexRgb(couleur);
-  return 299 * r + 587 * v + 114 * b > 165_000;
-}
+export const clairCol = (couleur: string) => clarte(couleur) > 165;
 
 /** The ink that reads on a colour. */
 export const encreSur = (couleur: string) => (clairCol(couleur) ? ENCRE : BLANC);

@@ -6,9 +6,10 @@ import { useT } from '@/i18n/intl';
 import { Button, Field, Press, Txt } from '@/ui';
 import { ChoixFaction } from '@/ui/ChoixFaction';
 import { Erreur } from '@/ui/Erreur';
-import { alpha, F, R, useTheme } from '@/ui/theme';
+import { F, R, useTheme } from '@/ui/theme';
 import { type AllianceServeur, lireAlliance, NOM_ALLIANCE_MAX, PALETTE, TAG_MAX } from '../alliances';
 import { posterAlliance } from '../posterAlliance';
+import { Pastille } from './Pastille';
 
 type Props = {
   n: number;
@@ -82,24 +83,14 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) 
       </View>
       <View accessibilityRole="radiogroup" accessibilityLabel={t('plans.al.couleur')} style={styles.couleurs}>
         {PALETTE.map((couleur) => (
-          <Press
-            key={couleur}
-            retour="selection"
-            hitSlop={4}
-            accessibilityRole="radio"
-            accessibilityLabel={couleur}
-            accessibilityState={{ checked: couleur === color }}
-            onPress={() => setColor(couleur)}
-            style={styles.placeCouleur}
-          >
-            <View
-              style={[
-                styles.disque,
-                couleur === color && styles.choisi,
-                { backgroundColor: couleur, borderColor: alpha(theme.rgb.ink, couleur === color ? 1 : 0.15) },
-              ]}
+          <View key={couleur} style={styles.placeCouleur}>
+            <Pastille
+              couleur={couleur}
+              taille={34}
+              actif={couleur === color}
+              onPress={() => setColor(couleur)}
             />
-          </Press>
+          </View>
         ))}
       </View>
       <ChoixFaction
@@ -170,8 +161,6 @@ const styles = StyleSheet.create({
   couleurs: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   // Two even rows of six
   placeCouleur: { width: '16.6%', alignItems: 'center' },
-  disque: { width: 34, height: 34, borderRadius: 17, borderWidth: 2 },
-  choisi: { transform: [{ scale: 1.12 }] },
   salon: { gap: 6 },
   retirer: { minHeight: 36, justifyContent: 'center', alignSelf: 'flex-start' },
   souligne: { textDecorationLine: 'underline' },
