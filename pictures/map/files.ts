@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { LOCALES, type Locale } from '@/i18n/locale';
+import type { Locale } from '@/i18n/locale';
 import { ICON_SIZE, icon } from './icons';
 import { type Kingdom, kingdom } from './kingdom';
 import { seatNames } from './names';
@@ -9,7 +9,6 @@ import { HEIGHT, WIDTH } from './plane';
 import { economyOf, placesOf, poisOf, regionsOf, territoriesOf } from './records';
 import { seasonMap } from './season';
 import { KINGDOMS } from './seats';
-import { texts } from './texts';
 
 const TILE_PIXELS = 512;
 
@@ -38,16 +37,6 @@ const indexImage = ({ index }: Kingdom) =>
     .png()
     .toBuffer();
 
-/** A seat that the interface names too is called the same on the map. */
-async function names() {
-  const all = seatNames();
-  for (const { code } of LOCALES) {
-    const own = await texts(code);
-    for (const [key, name] of Object.entries(all)) name[code] = own[`season.place.${key}`] ?? name[code];
-  }
-  return all;
-}
-
 const json = (value: unknown) => Buffer.from(JSON.stringify(value));
 const reign = (map = '3') => kingdom(Number(map));
 
@@ -62,7 +51,7 @@ const MAKERS: [RegExp, (...parts: string[]) => Buffer | Promise<Buffer>][] = [
   ],
   [/icons\.json/, () => json(Object.fromEntries(ICON_KEYS.map((key) => [key, ICON_SIZE])))],
   [/kingdoms\.json/, () => json(KINGDOMS)],
-  [/names\.json/, async () => json(await names())],
+  [/names\.json/, async () => json(await seatNames())],
   [/(?:r(\d)\/)?pois_(\w)/, (map, part) => json(poisOf(reign(map))[part as 'a' | 'b' | 'c'])],
   [/(?:r(\d)\/)?regions/, (map) => json(regionsOf(reign(map)))],
   [/(?:r(\d)\/)?econ/, (map) => json(economyOf(reign(map)))],

@@ -1,26 +1,9 @@
-// What the seats are called. The capitals and second starts are the game's; all the others are made up here.
+// What the seats are called. The capitals and second starts are named by the interface's texts; all the others are made up here.
 import { LOCALES, type Locale } from '@/i18n/locale';
+import { CAPITALS, SECOND_STARTS } from './seats';
+import { texts } from './texts';
 
 export type Names = Record<Locale, string>;
-
-/** Key, English, French, Cyrillic, Katakana. */
-const GIVEN = [
-  ['ashenvale', 'Ashen Vale', "Le Val d'Argile", 'Эшен-Вейл', 'アシェン・ヴェイル'],
-  ['casterlyrock', 'Casterly Rock', 'Castral Roc', 'Кастерли-Рок', 'キャスタリー・ロック'],
-  ['dragonstone', 'Dragonstone', 'Peyredragon', 'Драгонстоун', 'ドラゴンストーン'],
-  ['harrenhal', 'Harrenhal', 'Harrenhal', 'Харренхал', 'ハレンハル'],
-  ['kingslanding', "King's Landing", 'Port-Réal', 'Кингс-Лэндинг', 'キングズ・ランディング'],
-  ['oldtown', 'Oldtown', 'Villevieille', 'Олдтаун', 'オールドタウン'],
-  ['pyke', 'Pyke', 'Pyk', 'Пайк', 'パイク'],
-  ['riverrun', 'Riverrun', 'Vivesaigues', 'Риверран', 'リヴァーラン'],
-  ['skagos', 'Skagos', 'Skagos', 'Скагос', 'スカゴス'],
-  ['starfall', 'Starfall', 'Les Météores', 'Старфолл', 'スターフォール'],
-  ['stormsend', "Storm's End", 'Accalmie', 'Стормс-Энд', 'ストームズ・エンド'],
-  ['sunspear', 'Sunspear', 'Lancehélion', 'Санспир', 'サンスピア'],
-  ['theeyrie', 'The Eyrie', 'Les Eyrié', 'Эйри', 'アイリー'],
-  ['widowswatch', "Widow's Watch", 'La Veuve', 'Уидоус-Уотч', 'ウィドウズ・ウォッチ'],
-  ['winterfell', 'Winterfell', 'Winterfell', 'Винтерфелл', 'ウィンターフェル'],
-] as const;
 
 /** From north to south, in Latin, Cyrillic and Katakana: a map's seats take them in that order. */
 const INVENTED = `
@@ -76,11 +59,12 @@ const inEachLanguage = (name: (locale: Locale, rank: number) => string) =>
   Object.fromEntries(LOCALES.map(({ code }, rank) => [code, name(code, rank)])) as Names;
 
 /** Every seat of the three maps, by its key. */
-export function seatNames(): Record<string, Names> {
-  const given = GIVEN.map(([key, en, fr, ru, ja]) => {
-    const own: Partial<Names> = { fr, ru, ja };
-    return [key, inEachLanguage((locale) => own[locale] ?? en)];
-  });
+export async function seatNames(): Promise<Record<string, Names>> {
+  const catalogues = await Promise.all(LOCALES.map(({ code }) => texts(code)));
+  const given = Object.keys({ ...CAPITALS, ...SECOND_STARTS }).map((key) => [
+    key,
+    inEachLanguage((_, rank) => catalogues[rank]![`season.place.${key}`]!),
+  ]);
   const invented = INVENTED.map(([latin, ru, ja], i) => {
     const own: Partial<Names> = { ru, ja };
     // Only short names take a title: a label has to fit between its neighbours

@@ -2,7 +2,6 @@ import sharp, { type Sharp } from 'sharp';
 import { VARIANTES } from '@/data/saisons';
 import type { Locale } from '@/i18n/locale';
 import { loadFonts } from '../fonts';
-import { seatNames } from './names';
 import { paint } from './paint';
 import { CAPITALS, SECOND_STARTS } from './seats';
 import { type Texts, texts } from './texts';
@@ -56,17 +55,16 @@ function label(name: string, faction: string, x: number, y: number, side: string
 <text x="${x}" y="${y + 34}" font-family="Inter" font-size="25" font-weight="700" fill="${color}">${escaped(faction)}</text></g>`;
 }
 
-function drawing(text: Texts, locale: Locale): string {
+function drawing(text: Texts): string {
   const seats = new Map(
     Object.entries({ ...CAPITALS, ...SECOND_STARTS }).map(([siege, [x, y]]) => [siege, { siege, x, y }]),
   );
-  const names = seatNames();
   const factions = VARIANTES.find(({ id }) => id === 's3x')?.factions ?? [];
   const kingdom = (key: string) => text[`carte.kingdom.${key}`] ?? key;
   const lands = KINGDOMS.map(
     ({ k, x, y }) => `<text x="${px(x)}" y="${py(y)}" letter-spacing="5">${escaped(kingdom(k))}</text>`,
   );
-  const place = (siege: string) => text[`season.place.${siege}`] ?? names[siege]![locale];
+  const place = (siege: string) => text[`season.place.${siege}`] ?? siege;
   const glows: string[] = [];
   const roads: string[] = [];
   const pins: string[] = [];
@@ -100,6 +98,6 @@ export async function seasonMap(locale: Locale): Promise<Sharp> {
   land ??= paint({ x: WINDOW.x, y: WINDOW.y, step: 1 / K, ...SIZE }, 'open')
     .png()
     .toBuffer();
-  const names = drawing(await texts(locale), locale);
+  const names = drawing(await texts(locale));
   return sharp(await land).composite([{ input: Buffer.from(names) }]);
 }
