@@ -1,8 +1,7 @@
 // What is drawn with the pen over the wash: SVG around a foot at (0, 0), in units of the plane, lit from the left.
+import type { Random } from '../chance';
 import { mix, scale, type Vec } from '../vec';
 import type { Path, Point } from './plane';
-
-type Random = () => number;
 
 const INK: Vec = [50, 46, 42];
 const SNOW: Vec = [240, 243, 242];

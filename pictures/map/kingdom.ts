@@ -1,6 +1,6 @@
 // The map of a reign, made from a fixed seed. Stored plans and ownership records hold its territory and place
 // numbers: whatever changes them breaks those, and kingdom.test.ts says so.
-import { chance } from '../chance';
+import { chance, type Random } from '../chance';
 import { INVENTED_KEYS } from './names';
 import { type Category, scatterPlaces } from './places';
 import { between, type Point } from './plane';
@@ -36,7 +36,7 @@ const position = ([x, y]: Point): Position => ({ gx: 4 * x + 2, gy: 3308 - 4 * y
 /** Seats are stronger the nearer they stand to the throne: the share of each level, from 5 down. */
 const LEVELS = [0.08, 0.24, 0.48, 0.74, 1];
 
-function createSeats(map: number, random: () => number): (Seat & { point: Point })[] {
+function createSeats(map: number, random: Random): (Seat & { point: Point })[] {
   const given = Object.entries(map === 3 ? { ...CAPITALS, ...SECOND_STARTS } : CAPITALS);
   const points = scatterSeats(
     given.map(([, point]) => point),

@@ -1,4 +1,5 @@
 // The places of a map beside its seats: passages where territories face each other, the others where there is room.
+import type { Random } from '../chance';
 import { between, distances, length, type Point, pointOf, SIDES, WIDTH } from './plane';
 import { terrain, WATER, WILD } from './terrain';
 
@@ -46,7 +47,7 @@ function landmasses(index: Uint8Array, rivers: Gap[]): (territory: number) => nu
   return leader;
 }
 
-function shuffled<T>(items: T[], random: () => number): T[] {
+function shuffled<T>(items: T[], random: Random): T[] {
   for (let i = items.length - 1; i > 0; i--) {
     const other = Math.floor(random() * (i + 1));
     [items[i], items[other]] = [items[other]!, items[i]!];
@@ -54,7 +55,7 @@ function shuffled<T>(items: T[], random: () => number): T[] {
   return items;
 }
 
-export function scatterPlaces(index: Uint8Array, seats: readonly Point[], random: () => number): Site[] {
+export function scatterPlaces(index: Uint8Array, seats: readonly Point[], random: Random): Site[] {
   const { inland, banks } = terrain();
   const sites: Site[] = [];
   /** By pixel: how far the nearest place is, as far as it matters. */

@@ -1,4 +1,5 @@
 // A map as the app reads it: the records of its files.
+import type { PoiCarte } from '@/map/lieux';
 import { chance } from '../chance';
 import { smooth } from '../vec';
 import type { Kingdom, Place, Position, Seat } from './kingdom';
@@ -30,17 +31,6 @@ export type Lieu = [
   gx: number,
   gy: number,
   relies: number[],
-];
-
-type Poi = [
-  x: number,
-  y: number,
-  icon: string,
-  tier: number,
-  key: string,
-  category: string,
-  level: number,
-  territory: number,
 ];
 
 const onIndex = ({ gx, gy }: Position) => [gx / 4, (3308 - gy) / 4] as const;
@@ -83,13 +73,13 @@ const ICONS: Record<Category, IconKey> = {
 };
 
 /** Everything that the map screen marks, in the three parts that it loads one after the other. */
-export function poisOf({ seats, places }: Kingdom): Record<'a' | 'b' | 'c', Poi[]> {
+export function poisOf({ seats, places }: Kingdom): Record<'a' | 'b' | 'c', PoiCarte[]> {
   const of = (tier: number, ...categories: Category[]) =>
     categories.flatMap((wanted) =>
       places
         .filter(({ category }) => category === wanted)
         .map(
-          (place: Place): Poi => [
+          (place: Place): PoiCarte => [
             ...inWorld(place),
             ICONS[wanted],
             tier,
@@ -101,7 +91,7 @@ export function poisOf({ seats, places }: Kingdom): Record<'a' | 'b' | 'c', Poi[
         ),
     );
   return {
-    a: byRank(seats).map((seat): Poi => {
+    a: byRank(seats).map((seat): PoiCarte => {
       const { key, capital, level, number } = seat;
       return capital
         ? [...inWorld(seat), 'Capital', 0, key, 'capital', level, number]

@@ -1,5 +1,5 @@
 // Where the mountains, trees and waves stand. All levels of tiles show the same ones, so nothing jumps in a zoom.
-import { chance } from '../chance';
+import { chance, type Random } from '../chance';
 import { mix, scale, smooth, type Vec } from '../vec';
 import { waters } from './brooks';
 import { type Climate, climate } from './climate';
@@ -13,8 +13,6 @@ import { ground, presence } from './wash';
 
 /** Something drawn around a point, no farther from it than `reach`. */
 export type Figure = { x: number; y: number; reach: number; draw: () => string };
-
-type Random = () => number;
 
 /** Calls `plant` about once in each cell of a staggered grid over the plane. */
 function sow(every: number, random: Random, plant: (x: number, y: number) => void): void {

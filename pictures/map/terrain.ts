@@ -1,5 +1,5 @@
 // The land that all reigns share: the outlines of land.ts, given their bays, bends and ragged edges.
-import { chance } from '../chance';
+import { chance, type Random } from '../chance';
 import { LAKES, LANDS, RANGES, RIVERS, ring, WALL } from './land';
 import { layered, noise } from './noise';
 import {
@@ -36,7 +36,7 @@ export type Terrain = {
 };
 
 /** Breaks each side of a ring at its middle again and again: cliffs in some stretches, beaches in others. */
-function roughened(outline: Path, random: () => number): Path {
+function roughened(outline: Path, random: Random): Path {
   const out: Point[] = [outline[0]!];
   const split = (a: Point, b: Point) => {
     const far = between(a, b);
@@ -55,7 +55,7 @@ function roughened(outline: Path, random: () => number): Path {
 }
 
 /** Rocks and islets off the rougher coasts. */
-function skerries(offshore: Float32Array, random: () => number): Path[] {
+function skerries(offshore: Float32Array, random: Random): Path[] {
   const found: Point[] = [];
   const rings: Path[] = [];
   for (let i = 0; i < 4200; i++) {

@@ -1,4 +1,5 @@
 // Where the seats of a map stand, and the land that each of them holds.
+import type { Random } from '../chance';
 import { layered } from './noise';
 import { between, distances, length, type Point, pixelAt, pointOf, SIDES, WIDTH } from './plane';
 import { OPEN, terrain, WILD } from './terrain';
@@ -6,7 +7,7 @@ import { OPEN, terrain, WILD } from './terrain';
 const CORNERS = [WIDTH + 1, WIDTH - 1, 1 - WIDTH, -1 - WIDTH];
 
 /** Adds seats to the given ones until there are `count`, each where there is most room left. */
-export function scatterSeats(given: readonly Point[], count: number, random: () => number): Point[] {
+export function scatterSeats(given: readonly Point[], count: number, random: Random): Point[] {
   const { ground, inland, banks } = terrain();
   const toWild = distances((pixel) => ground[pixel] === WILD);
   const sites: { point: Point; room: number; appeal: number }[] = [];
