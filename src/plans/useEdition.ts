@@ -23,7 +23,13 @@ function accueillir(
   editeur.poser({
     guide: edit && els.length === 0 && lireTexte(GUIDE_VU) !== '1',
     ...(alliance && { pinceau: { ...editeur.lire().pinceau, al: [alliance] } }),
-    ...(!edit && { outil: 'main', brouillon: null, retouche: null, equipesOuvertes: equipes.length > 0 }),
+    ...(!edit && {
+      outil: 'main',
+      brouillon: null,
+      retouche: null,
+      toast: null,
+      equipesOuvertes: equipes.length > 0,
+    }),
   });
 }
 
