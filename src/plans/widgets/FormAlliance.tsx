@@ -154,9 +154,10 @@ function ChampSalon({
 
 const styles = StyleSheet.create({
   cadre: { gap: 14, padding: 12, borderRadius: R.row, borderWidth: 1 },
-  champs: { flexDirection: 'row', gap: 8 },
+  champs: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   boiteTag: { width: 104 },
-  boiteNom: { flex: 1 },
+  // Under the tag where its placeholder would be cut beside it
+  boiteNom: { flexGrow: 1, flexBasis: 250 },
   tag: { fontFamily: F.xb, textTransform: 'uppercase' },
   couleurs: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   // Two even rows of six
