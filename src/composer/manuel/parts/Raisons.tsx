@@ -10,12 +10,15 @@ import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
 import { Carte, Ecarts, forme } from './Pieces';
 
+/** The states that a dragon gives to its own side; it lays all others on the enemy. */
+const BIENFAITS = ['advantage', 'firststrike', 'resistance'];
+
 const sensible = (effet: number) => Math.abs(effet) >= 0.005;
 
 export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquoi } }: PropsEvaluation) {
   const mots = useMots();
   const { t, locale, tag, avantGarde } = mots;
-  const compter = (quoi: 'ennemis' | 'manches' | 'dragons', n: number) =>
+  const compter = (quoi: 'allies' | 'ennemis' | 'manches' | 'dragons', n: number) =>
     t(`as.n.${quoi}.${n === 1 ? 'un' : 'n'}`, { n });
   const chef = armee.vanguard ?? '';
   const sienne = vanguardOf(chef);
@@ -43,7 +46,7 @@ export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquo
                 de: nom(de),
                 chance: pct(chance),
                 e: tag(etat),
-                cibles: compter('ennemis', cibles),
+                cibles: compter(BIENFAITS.includes(etat) ? 'allies' : 'ennemis', cibles),
                 duree: compter('manches', duree),
               })}
               {manches.length > 0 && espace(locale) + t('as.why.manches', { m: lister(manches, locale) })}

@@ -95,6 +95,8 @@ export const general = {
   'as.meilleureTroupe': 'Beste Truppe',
   'as.mieuxPlace': 'Mit {nom} auf der Position {place} schlägt die Armee härter zu: {v}.',
   'as.moins': 'Weniger anzeigen',
+  'as.n.allies.n': '{n} Verbündete',
+  'as.n.allies.un': '1 Verbündeten',
   'as.n.dragons.n': '{n} Drachen',
   'as.n.dragons.un': '1 Drache',
   'as.n.ennemis.n': '{n} Gegner',

@@ -94,6 +94,8 @@ export const general = {
   'as.meilleureTroupe': 'Best troop',
   'as.mieuxPlace': 'With {nom} in the {place}, the lineup hits harder: {v}.',
   'as.moins': 'See less',
+  'as.n.allies.n': '{n} allies',
+  'as.n.allies.un': '1 ally',
   'as.n.dragons.n': '{n} dragons',
   'as.n.dragons.un': '1 dragon',
   'as.n.ennemis.n': '{n} enemies',

@@ -95,6 +95,8 @@ export const general = {
   'as.meilleureTroupe': 'Mejor tropa',
   'as.mieuxPlace': 'Con {nom} en otra posición ({place}), el ejército golpea más fuerte: {v}.',
   'as.moins': 'Ver menos',
+  'as.n.allies.n': '{n} aliados',
+  'as.n.allies.un': '1 aliado',
   'as.n.dragons.n': '{n} dragones',
   'as.n.dragons.un': '1 dragón',
   'as.n.ennemis.n': '{n} enemigos',

@@ -94,6 +94,8 @@ export const general = {
   'as.meilleureTroupe': 'Meilleure troupe',
   'as.mieuxPlace': "Avec {nom} en {place}, l'armée frappe plus fort : {v}.",
   'as.moins': 'Voir moins',
+  'as.n.allies.n': '{n} alliés',
+  'as.n.allies.un': '1 allié',
   'as.n.dragons.n': '{n} dragons',
   'as.n.dragons.un': '1 dragon',
   'as.n.ennemis.n': '{n} ennemis',

@@ -94,6 +94,8 @@ export const general = {
   'as.meilleureTroupe': 'Truppa migliore',
   'as.mieuxPlace': "Con {nom} in un altro slot ({place}), l'esercito colpisce più forte: {v}.",
   'as.moins': 'Mostra meno',
+  'as.n.allies.n': '{n} alleati',
+  'as.n.allies.un': '1 alleato',
   'as.n.dragons.n': '{n} draghi',
   'as.n.dragons.un': '1 drago',
   'as.n.ennemis.n': '{n} nemici',

@@ -93,6 +93,8 @@ export const general = {
   'as.meilleureTroupe': '最適な兵種',
   'as.mieuxPlace': '{nom}を{place}に置くと、軍団の火力が上がります：{v}。',
   'as.moins': '折りたたむ',
+  'as.n.allies.n': '味方{n}体',
+  'as.n.allies.un': '味方1体',
   'as.n.dragons.n': 'ドラゴン{n}体',
   'as.n.dragons.un': 'ドラゴン1体',
   'as.n.ennemis.n': '敵{n}体',

@@ -95,6 +95,8 @@ export const general = {
   'as.meilleureTroupe': 'Melhor tropa',
   'as.mieuxPlace': 'Com {nom} na posição {place}, o exército bate mais forte: {v}.',
   'as.moins': 'Ver menos',
+  'as.n.allies.n': '{n} aliados',
+  'as.n.allies.un': '1 aliado',
   'as.n.dragons.n': '{n} dragões',
   'as.n.dragons.un': '1 dragão',
   'as.n.ennemis.n': '{n} inimigos',

@@ -95,6 +95,8 @@ export const general = {
   'as.meilleureTroupe': 'Лучшие войска',
   'as.mieuxPlace': 'Если {nom} займёт место «{place}», армия будет бить сильнее: {v}.',
   'as.moins': 'Свернуть',
+  'as.n.allies.n': '{n} союзников',
+  'as.n.allies.un': '1 союзника',
   'as.n.dragons.n': '{n} драконов',
   'as.n.dragons.un': '1 дракона',
   'as.n.ennemis.n': '{n} врагов',

@@ -94,6 +94,8 @@ export const general = {
   'as.meilleureTroupe': 'En iyi birlik',
   'as.mieuxPlace': '{nom} yer değiştirirse ordu daha sert vurur: {place} ({v}).',
   'as.moins': 'Daha az göster',
+  'as.n.allies.n': '{n} müttefik',
+  'as.n.allies.un': '1 müttefik',
   'as.n.dragons.n': '{n} ejderha',
   'as.n.dragons.un': '1 ejderha',
   'as.n.ennemis.n': '{n} düşman',
