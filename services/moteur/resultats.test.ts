@@ -43,7 +43,7 @@ test('the app reads the answers whole, and has words for every reason and lever'
       for (const armee of resultat.armies as ArmeeResultat[])
         for (const raison of armee.reasons ?? []) phrases.add(phrase(raison, armee, { t, tc }));
       for (const levier of mesurerLeviers(demande(joueur, { picks: resultat.picks })).gains) {
-        const { quoi, ou } = libelle({ slot: 1, ...levier }, { t, locale: 'fr' });
+        const { quoi, ou } = libelle({ slot: 1, ...levier }, { t, tc });
         phrases.add(quoi).add(ou);
       }
     }

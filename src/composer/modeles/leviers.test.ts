@@ -3,6 +3,7 @@ import { resolve } from '@/i18n/messages';
 import { demanderLeviers, libelle } from './leviers';
 
 const t = (cle?: string, valeurs = {}) => resolve(catalogue('fr').m[cle ?? ''] ?? '', valeurs, 'fr');
+const tc = (_?: string, secours = '') => secours;
 
 test.each([
   ['habitude', 'syrax', 'Syrax — habitude 2 : 3 → 4', 'Fosse · Syrax · Habitudes'],
@@ -55,8 +56,8 @@ test.each([
     'Reliques · Croissance de dragon',
   ],
   ['relique', 'dragon.8.2', 'Relique · toutes stats légendaires : 3 → 4', 'Reliques · Croissance de dragon'],
-])('an upgrade says what to raise and where: %s %s', (kind, cle, quoi, ou) => {
-  expect(libelle({ kind, cle, slot: 2, de: 3, a: 4, gain: 0 }, { t, locale: 'fr' })).toEqual({ quoi, ou });
+] as const)('an upgrade says what to raise and where: %s %s', (kind, cle, quoi, ou) => {
+  expect(libelle({ kind, cle, slot: 2, de: 3, a: 4, gain: 0 }, { t, tc })).toEqual({ quoi, ou });
 });
 
 test.each([

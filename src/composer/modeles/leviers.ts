@@ -1,14 +1,16 @@
-import { liste, nombre, objet, texte } from '@/core/lecture';
-import { dragonLabel } from '@/data/dragons';
+import { liste, nombre, objet, parmi } from '@/core/lecture';
+import { findDragon } from '@/data/dragons';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
 import type { DonneesJoueur } from '../instantane';
 import type { Modele } from '../modele';
+import { nomDe } from './raisons';
+
+const GENRES = ['habitude', 'niveau', 'etoile', 'amelioration', 'relique'] as const;
 
 /** One step up of something that the player can raise, and what it would bring. */
 export type LevierAmelioration = {
-  /** "habitude", "niveau", "etoile", "amelioration" or "relique". */
-  kind: string;
+  kind: (typeof GENRES)[number];
   /** A dragon, a research node or an heirloom node. */
   cle: string;
   /** The habit's number. */
@@ -24,7 +26,7 @@ function lireLevier(valeur: unknown): LevierAmelioration | null {
   if (!objet(valeur) || typeof valeur.cle !== 'string') return null;
   const { cle, kind, slot, de, a, gain } = valeur;
   return {
-    kind: texte(kind),
+    kind: parmi(GENRES, kind) ?? 'relique',
     cle,
     slot: nombre(slot) || 1,
     de: nombre(de),
@@ -63,9 +65,9 @@ const RARETES = ['rare', 'epic', 'legendary'];
 /** What to raise, and where to do it. */
 export function libelle(
   { kind, cle, slot, de, a }: LevierAmelioration,
-  { t, locale }: Pick<Traduction, 't' | 'locale'>,
+  { t, tc }: Pick<Traduction, 't' | 'tc'>,
 ) {
-  const dragon = dragonLabel(cle, locale);
+  const dragon = nomDe({ id: cle, nameFr: findDragon(cle)?.nameFr ?? cle }, { tc });
   const dire = (quoi: Cle, ou: Cle, valeurs: Record<string, string | number> = {}) => ({
     quoi: t(quoi, { de, a, ...valeurs }),
     ou: t(ou, { dragon }),

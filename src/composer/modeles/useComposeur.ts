@@ -6,6 +6,7 @@ import { usePlayer } from '@/core/player';
 import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
+import { intlLocale } from '@/i18n/messages';
 import { ownedCount } from '@/roster/fosse';
 import { LABEL, MODELES, type Modele } from '../modele';
 import { ecrireMail, lireMail } from '../reglages';
@@ -99,7 +100,7 @@ export function useComposeur() {
     ready,
     owned: ownedCount(fosse),
     ...instantane,
-    stamp: new Date(etat.lu).toLocaleString('fr-FR', HORODATAGE),
+    stamp: new Date(etat.lu).toLocaleString(intlLocale(locale), HORODATAGE),
     refresh: composeur.actualiser,
     reglages,
     MOTEUR: moteur,

@@ -8,8 +8,8 @@ jest.mock('@/core/visibilite', () => ({ useVisible: () => ({ pause: async () => 
 
 const levier = (kind: string, gain: number, i = 0) => ({ kind, cle: `dragon ${i}`, de: 1, a: 2, gain });
 
-function ouvrir(reponse: unknown) {
-  localStorage.setItem('kr-locale', 'en');
+function ouvrir(reponse: unknown, locale = 'en') {
+  localStorage.setItem('kr-locale', locale);
   jest.mocked(appel).mockResolvedValue(reponse);
   const joueur = { data: {}, research: {}, heirloom: {} };
   monter(<UpgradePriorities {...joueur} picks={[{}]} objective="brasier" capitales={[]} />);
@@ -29,4 +29,10 @@ test('an engine that can not tell is no sign that nothing is left to gain', asyn
   fireEvent.click(screen.getByRole('button', { name: 'Run it again' }));
   expect(await screen.findByText(/Nothing to gain/)).toBeTruthy();
   expect(screen.queryByText(/didn't finish/)).toBeNull();
+});
+
+test("an upgrade names its dragon as the player's pit does, and writes its gain with their comma", async () => {
+  ouvrir({ gains: [{ ...levier('niveau', 0.125), cle: 'syrax' }] }, 'ru');
+  expect(await screen.findByText(/^\+12,5/)).toBeTruthy();
+  expect(screen.queryByText(/Syrax/)).toBeNull();
 });

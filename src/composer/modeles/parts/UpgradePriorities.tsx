@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appel } from '@/core/api';
 import { useVisible } from '@/core/visibilite';
-import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { decimale, espace } from '@/i18n/typographie';
+import { decimale, espace, parentheses } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../../instantane';
@@ -88,13 +87,15 @@ function Priorites({ style, ...demande }: Demande & Pick<Props, 'style'>) {
         <Levier
           key={`${levier.kind} ${levier.cle} ${levier.slot}`}
           rang={i + 1}
-          genre={t(`prio.kind.${levier.kind}` as Cle)}
+          genre={t(`prio.kind.${levier.kind}`)}
           gain={gain(levier)}
           couleur={couleurDe(levier.gain, principaux[0]?.gain ?? 0)}
           {...libelle(levier, intl)}
         />
       ))}
-      {etoiles.length > 0 && <Etoiles lignes={etoiles.map((l) => `${libelle(l, intl).quoi} (${gain(l)})`)} />}
+      {etoiles.length > 0 && (
+        <Etoiles lignes={etoiles.map((l) => parentheses(libelle(l, intl).quoi, gain(l), intl.locale))} />
+      )}
     </Card>
   );
 }
