@@ -68,5 +68,7 @@ test('from a new account to the best armies, kept up to date and found on anothe
   await other.getByRole('link', { name: CLASSIC }).click();
   await expect(text(other, 'Armée 1')).toBeVisible();
   await expect(text(other, 'compte modifié : à régénérer')).toBeHidden();
+  await button(other, /^Le présentoir/).click();
+  await expect(other).toHaveURL('/reco?mode=auto');
   await other.close();
 });

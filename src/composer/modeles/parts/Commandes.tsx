@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ouvrirSite } from '@/core/liens';
+import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Card, Toggle, Txt } from '@/ui';
 import { LABEL, MODELES, type Modele } from '../../modele';
@@ -148,12 +148,7 @@ function Parcours({ c, lancer }: Props) {
         </View>
       )}
       <Txt v="caption">{t('reco.controls.parcoursWhy')}</Txt>
-      <BoutonDoux
-        bloc
-        icone="externe"
-        label={t('reco.controls.presentoir')}
-        onPress={() => ouvrirSite('/reco?mode=auto')}
-      />
+      <BoutonDoux bloc label={t('reco.controls.presentoir')} onPress={() => ouvrir('/reco?mode=auto')} />
     </View>
   );
 }
