@@ -50,3 +50,20 @@ test('a player sees how many hits each target takes', async () => {
   fireEvent.click(screen.getByText('With all my dragons'));
   expect(screen.getByText('Vermax · Vhagar · Syrax')).toBeTruthy();
 });
+
+test('without the service, the player is not told that they lack dragons, and can ask again', async () => {
+  localStorage.setItem('kr-locale', 'en');
+  jest.mocked(appel).mockResolvedValue(null);
+  jest.mocked(lire).mockResolvedValue(null);
+  monter(<ArmeesSiege {...joueur} principales={principales} regne={3} />);
+  await screen.findByRole('alert');
+  expect(screen.queryByText(/Not enough dragons/)).toBeNull();
+  fireEvent.click(screen.getByText('Seat of power…'));
+  expect(screen.getAllByText('Try again')).toHaveLength(2);
+
+  jest.mocked(appel).mockResolvedValue({ troupes: { vhagar: 10000 } });
+  jest.mocked(lire).mockImplementation(async (chemin) => fichiers[chemin] ?? null);
+  fireEvent.click(screen.getAllByText('Try again')[1] as HTMLElement);
+  expect(await screen.findByText('Sunspear')).toBeTruthy();
+  expect(screen.getByText('Vhagar · Syrax · Arrax')).toBeTruthy();
+});

@@ -4,7 +4,7 @@ import { dragonLabel } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { pourcentage } from '@/i18n/typographie';
-import { Badge, Card, Txt } from '@/ui';
+import { Badge, Card, EnAttente, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
 import type { DonneesJoueur } from '../instantane';
 import { armeesSiege, type CibleSiege, coups, degats, type GroupeSiege, pvDe } from '../siege';
@@ -33,9 +33,9 @@ function Siege({ principales, regne, style, ...joueur }: Props) {
   const [bonus, setBonus] = useState(0);
   const groupes = useMemo(() => {
     const pris = tous ? [] : principales.flatMap(({ dragons }) => dragons.map(({ d }) => d.id));
-    return troupes && armeesSiege(data, troupes, new Set(pris));
-  }, [data, troupes, principales, tous]);
-  const pv = pvDe(cible, regne, lieux, sieges);
+    return troupes.valeur && armeesSiege(data, troupes.valeur, new Set(pris));
+  }, [data, troupes.valeur, principales, tous]);
+  const pv = pvDe(cible, regne, lieux, sieges.valeur ?? []);
 
   return (
     <Card style={[styles.carte, style]}>
@@ -69,11 +69,14 @@ function Siege({ principales, regne, style, ...joueur }: Props) {
       {groupes?.map((groupe, i) => (
         <Armee key={groupe.ids.join()} n={i + 1} groupe={groupe} bonus={bonus} pv={pv} />
       ))}
-      {!groupes?.length && (
-        <Txt v="small" c="dim">
-          {t(groupes ? 'reco.siege.aucune' : 'common.loading')}
-        </Txt>
-      )}
+      {!groupes?.length &&
+        (troupes.echec ? (
+          <EnAttente de={troupes} />
+        ) : (
+          <Txt v="small" c="dim">
+            {t(groupes ? 'reco.siege.aucune' : 'common.loading')}
+          </Txt>
+        ))}
       <Txt v="caption">{t('reco.siege.limites2')}</Txt>
     </Card>
   );

@@ -2,9 +2,10 @@ import { Fragment, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
-import { Icon, Pill, Press, Sheet, Trait, Txt } from '@/ui';
+import { EnAttente, Icon, Pill, Press, Sheet, Trait, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { type CibleSiege, LIEUX, nomSiege, type Siege } from '../siege';
+import type { Sieges } from '../useSiege';
 import { Choix } from './Choix';
 
 const NIVEAUX = [1, 2, 3, 4, 5];
@@ -16,7 +17,7 @@ const TEXTE_LIEU = {
 
 type Props = {
   cible: CibleSiege;
-  sieges: readonly Siege[];
+  sieges: Sieges;
   noms: unknown;
   onChoisir: (cible: CibleSiege) => void;
 };
@@ -26,7 +27,7 @@ export function ChoixCible({ cible, sieges, noms, onChoisir }: Props) {
   const { t, locale } = useT();
   const [ouvert, setOuvert] = useState(false);
   const force = useForce();
-  const choisi = cible.k === 'siege' ? sieges.find(({ i }) => i === cible.i) : undefined;
+  const choisi = cible.k === 'siege' ? sieges.valeur?.find(({ i }) => i === cible.i) : undefined;
   return (
     <View style={styles.groupe}>
       <Txt v="smallB">{t('reco.siege.cible')}</Txt>
@@ -70,15 +71,19 @@ export function ChoixCible({ cible, sieges, noms, onChoisir }: Props) {
         onClose={() => setOuvert(false)}
         titre={t('reco.siege.unSiege').replace(/…$/, '')}
       >
-        <ListeSieges
-          sieges={sieges}
-          noms={noms}
-          choisi={choisi}
-          onChoisir={({ i }) => {
-            onChoisir({ k: 'siege', i });
-            setOuvert(false);
-          }}
-        />
+        {sieges.valeur ? (
+          <ListeSieges
+            sieges={sieges.valeur}
+            noms={noms}
+            choisi={choisi}
+            onChoisir={({ i }) => {
+              onChoisir({ k: 'siege', i });
+              setOuvert(false);
+            }}
+          />
+        ) : (
+          <EnAttente de={sieges} />
+        )}
       </Sheet>
     </View>
   );
