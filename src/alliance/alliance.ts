@@ -1,5 +1,6 @@
 import { champs, nombre, objet, objets, parmi, texte } from '@/core/lecture';
 import { intlLocale } from '@/i18n/messages';
+import { COULEUR } from '@/plans/alliances';
 import { lireMembre, type MembreAlliance } from './membres';
 
 /** The locale in which the manager writes numbers and dates. */
@@ -46,7 +47,7 @@ export function lireAllianceGeree(valeur: unknown): AllianceGeree | null {
       id: nombre(alliance.id),
       tag: texte(alliance.tag),
       name: texte(alliance.name) || null,
-      color: /^#[0-9a-f]{6}$/i.test(texte(alliance.color)) ? texte(alliance.color) : '#888888',
+      color: COULEUR.test(texte(alliance.color)) ? texte(alliance.color) : '#888888',
       serveur: nombre(alliance.serveur),
       discord: alliance.discord === true,
     },

@@ -18,7 +18,6 @@ export const STATUT_COULEUR: Record<Statut, string> = {
 /** What a sheet can record; the bot speaks the app's own languages. */
 export const LANGUES = ['fr', 'en', 'es', 'pt', 'de', 'it', 'ja', 'ru', 'tr', 'ar', 'zh'] as const;
 
-export const PSEUDO_MAX = 24;
 export const GROUPE_MAX = 30;
 export const NOTE_MAX = 300;
 

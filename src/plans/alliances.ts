@@ -17,6 +17,7 @@ export type AllianceServeur = {
 
 export const TAG_MAX = 6;
 export const NOM_ALLIANCE_MAX = 40;
+export const PSEUDO_MAX = 24;
 export const JOUEURS_MAX = 300;
 
 /** The colours of alliances and teams. */
@@ -46,7 +47,10 @@ export const couleurClaire = (couleur: string) => clarte(couleur) > 160;
 
 /** A player's name as it is stored. */
 export const pseudoPropre = (valeur: unknown) =>
-  couper((typeof valeur === 'number' ? String(valeur) : texte(valeur)).replace(/[\r\n\t]+/g, ' ').trim(), 24);
+  couper(
+    (typeof valeur === 'number' ? String(valeur) : texte(valeur)).replace(/[\r\n\t]+/g, ' ').trim(),
+    PSEUDO_MAX,
+  );
 
 /** Its id may arrive as a text: from here on it is a number. */
 export function lireAlliance(valeur: unknown): AllianceServeur | null {

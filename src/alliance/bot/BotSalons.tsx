@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CHAT_URL } from '@/core/config';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
-import { Card, Field, Toggle, Txt } from '@/ui';
+import { Rang } from '@/plans/widgets/Rang';
+import { Card, Field, Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
-import { Boite, Rang } from '../parts/Boite';
+import { Boite } from '../parts/Boite';
 import { Bouton } from '../parts/Bouton';
+import { Interrupteur } from '../parts/Interrupteur';
 import { Lien } from '../parts/Lien';
 import { BoiteSalon } from './parts/BoiteSalon';
 import { RolesDuGroupe } from './parts/RolesDuGroupe';
@@ -100,19 +102,12 @@ export function BotSalons({ id, onPret, onMonte }: Props) {
           }
         />
       ))}
-      <Rang>
-        <View style={styles.textes}>
-          <Txt v="smallB">{t('sal.attribuer')}</Txt>
-          <Txt v="caption" c="dim">
-            {t('sal.attribuerAide', { n: relies.tous, total: relies.membres, staff: relies.staff })}
-          </Txt>
-        </View>
-        <Toggle
-          label={t('sal.attribuer')}
-          value={montage.attribuer}
-          onChange={(attribuer) => changer({ attribuer })}
-        />
-      </Rang>
+      <Interrupteur
+        titre={t('sal.attribuer')}
+        aide={t('sal.attribuerAide', { n: relies.tous, total: relies.membres, staff: relies.staff })}
+        value={montage.attribuer}
+        onChange={(attribuer) => changer({ attribuer })}
+      />
       {marques.length > 0 && (
         <Boite>
           <Txt v="smallB">{montage.categorie}</Txt>
@@ -165,4 +160,4 @@ export function BotSalons({ id, onPret, onMonte }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ carte: { gap: 10 }, textes: { flex: 1, gap: 2 }, serre: { gap: 0 } });
+const styles = StyleSheet.create({ carte: { gap: 10 }, serre: { gap: 0 } });

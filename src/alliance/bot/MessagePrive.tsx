@@ -5,11 +5,13 @@ import { couper } from '@/core/texte';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { parentheses } from '@/i18n/typographie';
+import { Rang } from '@/plans/widgets/Rang';
 import { Button, Field, Sheet, Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
-import { Boite, Rang, Resultat } from '../parts/Boite';
+import { Boite } from '../parts/Boite';
 import { Puce } from '../parts/Puce';
+import { Resultat } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import { abreger, type CompteRenduEnvoi, lignesDesEchecs, lireCompteRendu } from './compteRendu';
 import {

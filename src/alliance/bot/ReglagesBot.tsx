@@ -4,11 +4,12 @@ import { creerEcritures } from '@/core/ecritures';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
-import { type Issue, Rang, Resultat } from '../parts/Boite';
 import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';
+import { type Issue, Resultat } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import { lireParametresBot } from './parametres';
 

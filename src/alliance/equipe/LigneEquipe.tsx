@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { parentheses } from '@/i18n/typographie';
+import { Rang } from '@/plans/widgets/Rang';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { F } from '@/ui/theme';
 import type { AllianceGeree, GestionnaireAlliance, Role } from '../alliance';
 import { RANG_EMOJI } from '../membres';
-import { Rang } from '../parts/Boite';
 import { Cadre } from '../parts/Cadre';
 import { Puce } from '../parts/Puce';
 

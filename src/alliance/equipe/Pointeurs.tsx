@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { useTheme } from '@/ui/theme';
 import type { MembreAlliance } from '../membres';
-import { Rang } from '../parts/Boite';
 
 /** Who may fill in the attendance in the chat. */
 export function Pointeurs({ membres }: { membres: readonly MembreAlliance[] }) {

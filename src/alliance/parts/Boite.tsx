@@ -1,5 +1,4 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
 
 /** A tinted box within a card; `or` calls for attention. */
@@ -13,24 +12,4 @@ export function Boite({ ton, style, ...reste }: ViewProps & { ton?: 'or' | 'vert
   return <View {...reste} style={[styles.boite, ton ? tons[ton] : { backgroundColor: voile }, style]} />;
 }
 
-/** A row that wraps. */
-export const Rang = ({ style, ...reste }: ViewProps) => <View {...reste} style={[styles.rang, style]} />;
-
-export type Issue = { ok: boolean; texte: string };
-
-/** How the last action ended. */
-export function Resultat({ de }: { de: Issue | null }) {
-  const { hx, neg } = useTheme();
-  return (
-    de && (
-      <Txt v="smallB" role="status" color={de.ok ? hx('2F6B3E') : neg}>
-        {de.texte}
-      </Txt>
-    )
-  );
-}
-
-const styles = StyleSheet.create({
-  boite: { gap: 8, padding: 12, borderRadius: R.row },
-  rang: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
-});
+const styles = StyleSheet.create({ boite: { gap: 8, padding: 12, borderRadius: R.row } });

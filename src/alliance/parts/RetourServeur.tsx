@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { LienOr } from '@/ui/LienOr';
 import type { AllianceGeree } from '../alliance';
-import { Rang } from './Boite';
 
 export function RetourServeur({ alliance }: Pick<AllianceGeree, 'alliance'>) {
   const { t } = useT();

@@ -7,7 +7,7 @@ import { useT } from '@/i18n/intl';
 import { toast } from '@/ui';
 import { decaler } from '../jours';
 import type { EntreesOnglet } from '../onglets';
-import type { Issue } from '../parts/Boite';
+import type { Issue } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import {
   aPreremplir,

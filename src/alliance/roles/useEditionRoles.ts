@@ -4,7 +4,7 @@ import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { toast } from '@/ui';
 import type { EntreesOnglet } from '../onglets';
-import type { Issue } from '../parts/Boite';
+import type { Issue } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import {
   apresEnvoi,

@@ -6,13 +6,11 @@ import { Button, Icon, Press, Txt, toast } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { LienOr } from '@/ui/LienOr';
 import { R, useTheme } from '@/ui/theme';
-import { type AllianceServeur, JOUEURS_MAX, pseudoPropre } from '../alliances';
+import { type AllianceServeur, JOUEURS_MAX, PSEUDO_MAX, pseudoPropre } from '../alliances';
 import type { PropsPlan } from '../usePlan';
 import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
 import { figure } from './joueurs';
-
-const PSEUDO_MAX = 24;
 
 /** The players from whom an alliance's teams are made. The list is the alliance's, not the plan's. */
 export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {

@@ -1,12 +1,11 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { lireRolesDiscord, type RoleDiscord } from '@/alliance/bot/salons';
 import { appel } from '@/core/api';
-import { champs, objets, texte } from '@/core/lecture';
+import { champs } from '@/core/lecture';
 import { ajouterEquipe, basculerMembre, majEquipe, supprimerEquipe } from '../equipes';
 import type { Lecture } from '../listes';
 import { nouvelId } from '../modele';
 import type { useEdition } from '../useEdition';
-
-type RoleDiscord = { id: string; nom: string };
 
 /** The chat roles of these alliances. Each is asked once: a failure leaves it without roles. */
 function useRoles(alliances: number[]) {
@@ -17,7 +16,7 @@ function useRoles(alliances: number[]) {
       if (demandees.current.has(id)) continue;
       demandees.current.add(id);
       appel(`/api/discord/alliance?alliance=${id}`).then((reponse) => {
-        const lus = objets(champs(reponse).roles, (role) => ({ id: texte(role.id), nom: texte(role.nom) }));
+        const lus = lireRolesDiscord(champs(reponse).roles);
         setRoles((avant) => ({ ...avant, [id]: lus }));
       });
     }

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { Field, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
-import { Boite, Rang } from '../../parts/Boite';
+import { Boite } from '../../parts/Boite';
 import { Coche } from '../../parts/Coche';
 import { Puce } from '../../parts/Puce';
 import {

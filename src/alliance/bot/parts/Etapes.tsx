@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { type Traduction, useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { dirige } from '../../alliance';
-import { Boite, Rang } from '../../parts/Boite';
+import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { type EtapeBot, type EtatBotAlliance, etapesDe } from '../etatBot';
 import type { useInvitation } from '../useInvitation';

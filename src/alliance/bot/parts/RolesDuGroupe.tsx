@@ -1,7 +1,8 @@
 import { useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { Txt } from '@/ui';
 import { Point } from '@/ui/Point';
-import { Boite, Rang } from '../../parts/Boite';
+import { Boite } from '../../parts/Boite';
 import { Lien } from '../../parts/Lien';
 import { Puce } from '../../parts/Puce';
 import type { ConfigSalons, Groupe, Montage } from '../salons';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
+import { PSEUDO_MAX } from '@/plans/alliances';
 import { Button, Card, Field } from '@/ui';
-import { PSEUDO_MAX } from '../../membres';
 import { Lien } from '../../parts/Lien';
 import { nomsColles } from '../fiches';
 

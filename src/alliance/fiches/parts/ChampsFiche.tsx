@@ -3,21 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { PSEUDO_MAX } from '@/plans/alliances';
+import { Rang } from '@/plans/widgets/Rang';
 import { Field, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Pas } from '@/ui/Pas';
 import { Point } from '@/ui/Point';
-import {
-  GROUPE_MAX,
-  LANGUES,
-  NOTE_MAX,
-  PSEUDO_MAX,
-  RANG_EMOJI,
-  RANGS,
-  STATUT_COULEUR,
-  STATUTS,
-} from '../../membres';
-import { Rang } from '../../parts/Boite';
+import { GROUPE_MAX, LANGUES, NOTE_MAX, RANG_EMOJI, RANGS, STATUT_COULEUR, STATUTS } from '../../membres';
 import { Cadre } from '../../parts/Cadre';
 import { Interrupteur } from '../../parts/Interrupteur';
 import { Puce } from '../../parts/Puce';

@@ -3,12 +3,13 @@ import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { type Traduction, useT } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
+import { Rang } from '@/plans/widgets/Rang';
 import { Button, Card, IconButton, Txt } from '@/ui';
 import { langueDates } from '../../alliance';
 import { ecrireJour, enTitre } from '../../jours';
-import { Rang, Resultat } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { Choix } from '../../parts/Choix';
+import { Resultat } from '../../parts/Resultat';
 import { aPreremplir, type PointageJour } from '../jour';
 import type { Journee } from '../useJournee';
 

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
+import { Rang } from '@/plans/widgets/Rang';
 import { Txt } from '@/ui';
-import { Boite, Rang } from '../../parts/Boite';
+import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { Lien } from '../../parts/Lien';
 import { Puce } from '../../parts/Puce';

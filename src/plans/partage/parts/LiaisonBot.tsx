@@ -1,10 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { demanderInvitation, type InvitationBot } from '@/alliance/bot/invitation';
 import { ouvrir } from '@/core/liens';
 import { Press, Txt } from '@/ui';
 import { LienOr } from '@/ui/LienOr';
 import { VIOLET } from '@/ui/LogoDiscord';
+import { MONO } from '@/ui/Riche';
 import { R } from '@/ui/theme';
 import type { AllianceServeur } from '../../alliances';
 import { BLANC, ENCRE } from '../../carte/symboles';
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: R.tuile,
     backgroundColor: 'rgba(0,0,0,.4)',
   },
-  code: { fontFamily: Platform.OS === 'ios' ? 'Menlo' : 'monospace' },
+  code: { fontFamily: MONO },
   fait: {
     minHeight: 40,
     justifyContent: 'center',
