@@ -1,8 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ouvrirSite } from '@/core/liens';
 import { Press, Txt } from '@/ui';
-import { LienOr } from '@/ui/LienOr';
 import { Nuit, R } from '@/ui/theme';
 import { ENCRE, OR } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';
@@ -35,9 +33,6 @@ export function PanneauPartage({ ctl }: PropsPlan) {
         {edit && <Publication ctl={ctl} alliances={duPlan} />}
         {edit && rep.botDispo && <LiaisonBot ctl={ctl} alliances={duPlan.filter(({ bot }) => !bot)} />}
         {edit && !rep.botDispo && <OffreWebhook ctl={ctl} alliances={duPlan.filter((une) => !une.discord)} />}
-        {ctl.groupes.length > 0 && (
-          <LienOr label={`🔍 ${t('app.plans.detailSite')} ›`} onPress={() => ouvrirSite(`/p/${ctl.id}`)} />
-        )}
         <Actions ctl={ctl} />
         {copie === 'imageErreur' && <Alerte>{t('plans.erreur')}</Alerte>}
         <ApercuMessage ctl={ctl} message={discord} />

@@ -35,7 +35,6 @@ export const app = {
   'app.notifs.web': 'Notifications only work in the app installed on a phone.',
   'app.panne.corps': 'What you have saved is still there.',
   'app.panne.titre': "This page couldn't be shown",
-  'app.plans.detailSite': 'Detail images: on the website',
   'app.plans.jourApres': 'Next day',
   'app.plans.jourAvant': 'Previous day',
   'app.plus.apropos': 'About',

@@ -37,7 +37,6 @@ export const app = {
   'app.notifs.web': 'Las notificaciones solo funcionan en la app instalada en un teléfono.',
   'app.panne.corps': 'Lo que has guardado sigue ahí.',
   'app.panne.titre': 'No se ha podido mostrar esta página',
-  'app.plans.detailSite': 'Imágenes del detalle: en el sitio web',
   'app.plans.jourApres': 'Día siguiente',
   'app.plans.jourAvant': 'Día anterior',
   'app.plus.apropos': 'Acerca de',

@@ -37,7 +37,6 @@ export const app = {
   'app.notifs.web': "Le notifiche funzionano solo nell'app installata su un telefono.",
   'app.panne.corps': "Quello che hai salvato c'è ancora.",
   'app.panne.titre': 'Impossibile mostrare questa pagina',
-  'app.plans.detailSite': 'Immagini di dettaglio: sul sito',
   'app.plans.jourApres': 'Giorno successivo',
   'app.plans.jourAvant': 'Giorno precedente',
   'app.plus.apropos': 'Informazioni',

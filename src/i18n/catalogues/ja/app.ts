@@ -36,7 +36,6 @@ export const app = {
   'app.notifs.web': '通知はスマホにインストールしたアプリでのみ動作するよ。',
   'app.panne.corps': '保存した内容はそのまま残っています。',
   'app.panne.titre': 'このページを表示できませんでした',
-  'app.plans.detailSite': '詳細の画像：サイトで作成',
   'app.plans.jourApres': '次の日',
   'app.plans.jourAvant': '前の日',
   'app.plus.apropos': 'このアプリについて',

@@ -37,7 +37,6 @@ export const app = {
   'app.notifs.web': 'Bildirimler yalnızca telefona kurulu uygulamada çalışır.',
   'app.panne.corps': 'Kaydettiklerin yerinde duruyor.',
   'app.panne.titre': 'Bu sayfa gösterilemedi',
-  'app.plans.detailSite': 'Detay görselleri: sitede',
   'app.plans.jourApres': 'Sonraki gün',
   'app.plans.jourAvant': 'Önceki gün',
   'app.plus.apropos': 'Hakkında',
