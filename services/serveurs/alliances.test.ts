@@ -1,3 +1,4 @@
+import { JOUEURS_MAX } from '@/plans/alliances';
 import { lancer, type Services } from '../essais/lancer';
 import { demander, joueurSur } from '../essais/serveurs';
 
@@ -61,6 +62,19 @@ test('an edit keeps what it leaves out, and the address of the channel is neithe
 
   await joueurSur(services, { compte: ana, regne: 4 });
   expect((await vue(ana)).alliances[0].faction).toBeNull();
+});
+
+test('changes made from the same list of players are all kept', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const modifier = (champs: object) => agir(ana, { action: 'modifier', id: ana.alliance, ...champs });
+  const avant = ['Bob', 'Cleo'];
+  await modifier({ joueurs: avant });
+  for (const joueurs of [[...avant, 'Gil'], ['Cleo'], [...avant, 'GIL'], [...avant, 'Zed']])
+    await modifier({ joueurs, avant });
+  expect((await vue(ana)).alliances[0].joueurs).toEqual(['Cleo', 'Gil', 'Zed']);
+
+  await modifier({ joueurs: Array.from({ length: JOUEURS_MAX }, (_, i) => `j${i}`) });
+  expect((await modifier({ joueurs: ['Gil'], avant: [] })).statut).toBe(409);
 });
 
 test('what makes no sound alliance is refused with its reason', async () => {

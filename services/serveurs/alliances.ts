@@ -1,3 +1,4 @@
+import { textes } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
 import {
@@ -10,6 +11,7 @@ import {
   TAG_MAX,
   WEBHOOK_DISCORD,
 } from '@/plans/alliances';
+import { figure } from '@/plans/panneaux/joueurs';
 import type { Sql } from '../base';
 import { enregistrement, type Famille, json, texte, vide } from '../echange';
 import { demandesPour, rejoindre, repondre } from './adhesions';
@@ -61,6 +63,14 @@ function colonnesDe(corps: Record<string, unknown>, regne: number | null, secret
   return colonnes;
 }
 
+/** What changed from `avant` to `voulus`, done to the stored list: another editor's changes since then stay. */
+function fusionnerJoueurs(stockes: string[], avant: string[], voulus: string[]) {
+  const restent = stockes.filter((nom) => voulus.includes(nom) || !avant.includes(nom));
+  const joueurs = [...restent, ...voulus.filter((nom) => !avant.includes(nom) && !figure(restent, nom))];
+  if (joueurs.length > JOUEURS_MAX) throw refuser(409, 'plein');
+  return joueurs;
+}
+
 async function ecrire(sql: Sql, id: number, colonnes: Record<string, unknown>) {
   const noms = Object.keys(colonnes).map((nom, i) => `${nom} = $${i + 2}`);
   if (noms.length > 0)
@@ -108,9 +118,11 @@ export const alliancesDuServeur: Famille = {
         }
         case 'modifier':
         case 'faction': {
-          const { id } = await lire(corps.id);
+          const { id, joueurs } = await lire(corps.id);
           const champs = corps.action === 'faction' ? { faction: corps.faction } : corps;
           const colonnes = colonnesDe(champs, regne, secret);
+          if (Array.isArray(colonnes.joueurs) && Array.isArray(corps.avant))
+            colonnes.joueurs = fusionnerJoueurs(joueurs, textes(corps.avant), colonnes.joueurs);
           // A rival who could change the channel would receive the alliance's plans
           if (
             'webhook' in colonnes &&

@@ -13,8 +13,8 @@ export function appliquer(joueurs: string[], { nom, entre }: Mouvement): string[
 
 type Moyens = {
   relire(): Promise<AllianceServeur[] | null>;
-  /** Tells whether the services took the list. */
-  ecrire(alliance: number, joueurs: string[]): Promise<boolean>;
+  /** Tells whether the services took the list, which was made from `avant`. */
+  ecrire(alliance: number, joueurs: string[], avant: string[]): Promise<boolean>;
 };
 
 /**
@@ -27,7 +27,7 @@ export function creerRegistre({ relire, ecrire }: Moyens) {
     const lue = (await relire())?.find(({ id }) => id === mouvement.alliance);
     if (!lue) return false;
     const joueurs = appliquer(lue.joueurs, mouvement);
-    return joueurs.length <= JOUEURS_MAX && ecrire(lue.id, joueurs);
+    return joueurs.length <= JOUEURS_MAX && ecrire(lue.id, joueurs, lue.joueurs);
   }
   return (mouvement: Mouvement) => {
     file = file.then(() => inscrire(mouvement));

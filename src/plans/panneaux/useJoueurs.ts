@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { AllianceServeur } from '../alliances';
+import { type AllianceServeur, lireAlliance } from '../alliances';
 import type { DocumentPlan } from '../document';
 import { posterAlliance } from '../posterAlliance';
 import type { CleFlash } from '../useVie';
@@ -11,8 +11,9 @@ export function useJoueurs(plan: DocumentPlan, serveur: number, flash: (cle: Cle
   const [inscrire] = useState(() =>
     creerRegistre({
       relire: plan.relireAlliances,
-      async ecrire(id, joueurs) {
-        const { ok } = await posterAlliance(serveur, { action: 'modifier', id, joueurs });
+      async ecrire(id, voulus, avant) {
+        const { ok, d } = await posterAlliance(serveur, { action: 'modifier', id, joueurs: voulus, avant });
+        const joueurs = lireAlliance(d.alliance)?.joueurs ?? voulus;
         if (ok)
           plan.setAlliances((toutes) => toutes.map((une) => (une.id === id ? { ...une, joueurs } : une)));
         return ok;
