@@ -29,7 +29,12 @@ export function VueServeur({ n }: { n: number }) {
           <LigneRegne serveur={serveur} />
           {d?.membre ? <CarteDuMembre vue={vue} d={d} regne={serveur.regne} /> : <CarteDuVisiteur n={n} />}
           {d?.membre && (
-            <BotDiscord allianceId={d.adhesion?.id} adhesionOk={d.adhesion?.ok === true} onOnglet={choisir} />
+            <BotDiscord
+              allianceId={d.adhesion?.id}
+              adhesionOk={d.adhesion?.ok === true}
+              page={d}
+              onOnglet={choisir}
+            />
           )}
           {d && <AlliancesPresentes alliances={d.alliances} regne={serveur.regne} />}
           <Onglets

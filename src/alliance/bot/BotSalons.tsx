@@ -13,6 +13,7 @@ import { Bouton } from '../parts/Bouton';
 import { Interrupteur } from '../parts/Interrupteur';
 import { Lien } from '../parts/Lien';
 import { BoiteSalon } from './parts/BoiteSalon';
+import { CarteNonLue } from './parts/CarteNonLue';
 import { RolesDuGroupe } from './parts/RolesDuGroupe';
 import {
   CLES_SALON,
@@ -35,14 +36,15 @@ type Props = {
 /** Has the bot build its own group of channels. */
 export function BotSalons({ id, onPret, onMonte }: Props) {
   const { t } = useT();
-  const salons = useSalons(id, onMonte);
+  const { lecture, salons } = useSalons(id, onMonte);
   const [listeOuverte, setListeOuverte] = useState<Groupe | null>(null);
   const pret = salons !== null;
   const prevenir = useEffectEvent(() => onPret?.());
   useEffect(() => {
     if (pret) prevenir();
   }, [pret]);
-  if (!salons) return null;
+  const sujet = `🏗️ ${t('sal.titre')}`;
+  if (!salons) return lecture.echec && <CarteNonLue titre={sujet} de={lecture} />;
 
   const { config, montage, changer, resultat } = salons;
   const { relies, tag } = config;
@@ -55,7 +57,7 @@ export function BotSalons({ id, onPret, onMonte }: Props) {
     ].join(', ') || '—';
   return (
     <Card style={styles.carte}>
-      <Etiquette>🏗️ {t('sal.titre')}</Etiquette>
+      <Etiquette>{sujet}</Etiquette>
       <Txt v="small" c="dim">
         {t('sal.intro')}
       </Txt>
@@ -69,7 +71,7 @@ export function BotSalons({ id, onPret, onMonte }: Props) {
             {!!config.reinviter && (
               <Bouton label={`🤖 ${t('sal.droitsBouton')}`} onPress={() => ouvrir(config.reinviter)} />
             )}
-            <Bouton ton="contour" label={`↻ ${t('sal.droitsFait')}`} onPress={salons.recharger} />
+            <Bouton ton="contour" label={`↻ ${t('sal.droitsFait')}`} onPress={lecture.recharger} />
           </Rang>
         </Boite>
       )}

@@ -14,6 +14,7 @@ import { Lien } from '../parts/Lien';
 import { type Issue, Resultat } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import { ficheRetenue, fichesOffertes, lireLiaison } from './liaison';
+import { CarteNonLue } from './parts/CarteNonLue';
 import { EnteteCarte, Pli } from './parts/Pli';
 
 type Props = {
@@ -27,11 +28,8 @@ type Props = {
 /** Which chat user is which member. It may list hundreds, so typing in the tab's fields doesn't draw it again. */
 export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
   const { t, rich } = useT();
-  const {
-    valeur: etat,
-    echec,
-    recharger,
-  } = useChargementDuCompte(`liaison ${id}`, () => charger(id, '?liaison=1', lireLiaison));
+  const lecture = useChargementDuCompte(`liaison ${id}`, () => charger(id, '?liaison=1', lireLiaison));
+  const { valeur: etat, echec, recharger } = lecture;
   const suivre = useEffectEvent((_fiches: Props['fiches']) => etat && recharger());
   useEffect(() => void suivre(fiches), [fiches]);
   const [ouvert, setOuvert] = useState(false);
@@ -62,15 +60,16 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
   }
 
   const entete = { ouvert, onChange: setOuvert, signe: <Txt size={20}>💬</Txt>, titre: t('lia.titre') };
+  if (!etat && echec) return <CarteNonLue titre={`💬 ${entete.titre}`} de={lecture} />;
   // It holds its place from the start, or the members would move down when it arrives
-  if (!etat && !echec)
+  if (!etat)
     return (
       <Card pad={14}>
         <EnteteCarte {...entete} resume="…" />
       </Card>
     );
-  if (!etat?.ok)
-    return etat?.raison === 'acces' ? (
+  if (!etat.ok)
+    return etat.raison === 'acces' ? (
       <Card plat pad={12}>
         <Txt v="small" c="dim">
           💬 {t('lia.acces')}

@@ -6,7 +6,7 @@ import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { parentheses } from '@/i18n/typographie';
 import { Rang } from '@/plans/widgets/Rang';
-import { Button, Field, Sheet, Txt } from '@/ui';
+import { Button, EnAttente, Field, Sheet, Txt } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
 import { Boite } from '../parts/Boite';
@@ -41,9 +41,8 @@ export function MessagePrive(props: Props) {
 
 function Formulaire({ id, ouvert, onFermer }: Props) {
   const { t, locale } = useT();
-  const { valeur: reponse } = useChargementDuCompte(`mp ${id}`, () =>
-    charger(id, '?mp=1', lireDestinataires),
-  );
+  const lecture = useChargementDuCompte(`mp ${id}`, () => charger(id, '?mp=1', lireDestinataires));
+  const reponse = lecture.valeur;
   const [voulue, setListe] = useState<Liste | 'choix' | null>(null);
   const [choisis, setChoisis] = useState<number[]>([]);
   const [modele, setModele] = useState<Modele>('relance');
@@ -56,9 +55,7 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
   if (!reponse?.discord)
     return (
       <Sheet {...feuille}>
-        <Txt c="dim" center={!reponse}>
-          {reponse ? t('gest.activite.relier') : '…'}
-        </Txt>
+        {reponse ? <Txt c="dim">{t('gest.activite.relier')}</Txt> : <EnAttente de={lecture} />}
       </Sheet>
     );
   if (cr)

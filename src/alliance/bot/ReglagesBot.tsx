@@ -12,6 +12,7 @@ import { ChoixDate } from '../parts/ChoixDate';
 import { type Issue, Resultat } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import { lireParametresBot } from './parametres';
+import { CarteNonLue } from './parts/CarteNonLue';
 
 const LANGUES_BOT = Object.entries({
   en: 'English',
@@ -36,15 +37,15 @@ type Props = { id: number; discord: boolean; ref?: Ref<PoigneeReglages> };
 /** Each change is saved at once, and put back when that fails. */
 export function ReglagesBot({ id, discord, ref }: Props) {
   const { t } = useT();
-  const {
-    valeur: reglages,
-    poser,
-    recharger,
-  } = useChargementDuCompte(`salons ${id} ${discord}`, () => charger(id, '?salons=1', lireParametresBot));
+  const lecture = useChargementDuCompte(`salons ${id} ${discord}`, () =>
+    charger(id, '?salons=1', lireParametresBot),
+  );
+  const { valeur: reglages, poser, recharger } = lecture;
   useImperativeHandle(ref, () => ({ relire: recharger }), [recharger]);
   const [ecritures] = useState(creerEcritures<string | null>);
   const [issue, setIssue] = useState<Issue | null>(null);
-  if (!reglages) return null;
+  const sujet = `🤖 ${t('pt.site.reglages')}`;
+  if (!reglages) return lecture.echec && <CarteNonLue titre={sujet} de={lecture} />;
 
   const changer = async (cle: Reglage, apres: string | null) => {
     const remettre = (valeur: string | null) => poser((tenus) => ({ ...tenus, [cle]: valeur }));
@@ -68,7 +69,7 @@ export function ReglagesBot({ id, discord, ref }: Props) {
   const salons = reglages.salons.map(({ id: v, nom }) => ({ v, label: `#${nom}` }));
   return (
     <Card style={styles.carte}>
-      <Etiquette>🤖 {t('pt.site.reglages')}</Etiquette>
+      <Etiquette>{sujet}</Etiquette>
       {discord ? (
         <>
           {choix('gestion', 'pt.site.salonGestion', [{ v: '', label: '—' }, ...salons])}

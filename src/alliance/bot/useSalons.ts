@@ -7,12 +7,13 @@ import { lireConfigSalons, lireResultatSalons, type Montage, montageDe, type Res
 /** The set-up of the bot's channels. A read renews the facts; only a success drops what the leader has entered. */
 export function useSalons(id: number, onMonte?: () => void) {
   const lire = () => charger(id, '?salonsBot=1', lireConfigSalons);
-  const { valeur: config, recharger, poser } = useChargementDuCompte(`salonsBot ${id}`, lire);
+  const lecture = useChargementDuCompte(`salonsBot ${id}`, lire);
+  const { valeur: config, poser } = lecture;
   const [saisi, setSaisi] = useState<Montage | null>(null);
   const [occupe, setOccupe] = useState(false);
   const [resultat, setResultat] = useState<ResultatSalons | null>(null);
   const [erreur, setErreur] = useState<Cle | null>(null);
-  if (!config?.relie) return null;
+  if (!config?.relie) return { lecture, salons: null };
   const montage = saisi ?? montageDe(config.acces);
 
   async function monter() {
@@ -35,5 +36,5 @@ export function useSalons(id: number, onMonte?: () => void) {
   }
 
   const changer = (champs: Partial<Montage>) => setSaisi((avant) => ({ ...(avant ?? montage), ...champs }));
-  return { config, montage, changer, recharger, monter, occupe, resultat, erreur };
+  return { lecture, salons: { config, montage, changer, monter, occupe, resultat, erreur } };
 }

@@ -1,0 +1,41 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { monter } from '@/ui/essai';
+import { retenirRequetes } from '../essai';
+import { BotDiscord } from '../widgets/BotDiscord';
+import { BotSalons } from './BotSalons';
+import { DiscordLiaison } from './DiscordLiaison';
+import { MessagePrive } from './MessagePrive';
+import { ReglagesBot } from './ReglagesBot';
+
+jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
+jest.mock('@/core/auth', () => ({ useAuth: () => ({ ready: true, user: { id: 'ana' } }) }));
+jest.mock('@/core/parametres', () => ({ useParametres: () => ({ bot: '1' }) }));
+
+const carte = (page: number) => <BotDiscord allianceId={7} adhesionOk page={page} onOnglet={() => {}} />;
+
+test.each([
+  [/Who is who on Discord/, () => <BotSalons id={7} />, { relie: true, acces: {} }],
+  [/0 linked/, () => <DiscordLiaison id={7} peutEcrire tag="NRD" fiches={[]} />, { ok: true }],
+  [/To whom/, () => <MessagePrive id={7} ouvert onFermer={() => {}} />, { discord: true }],
+  [/Bot language/, () => <ReglagesBot id={7} discord />, {}],
+  [/not installed yet/, () => carte(1), {}],
+])('a lost read can be made again, and only then shows %s', async (mots, vue, reponse) => {
+  const { repondre, perdre } = retenirRequetes();
+  monter(vue());
+  await perdre(0);
+  expect(screen.queryByText(mots)).toBeNull();
+  await act(async () => void fireEvent.click(screen.getByText('Try again')));
+  await repondre(1, reponse);
+  expect(screen.queryByText(mots)).not.toBeNull();
+});
+
+test("the bot's card is read again with the server's page", async () => {
+  const { requetes, repondre } = retenirRequetes();
+  const { rerender } = monter(carte(1));
+  await repondre(0, {});
+  rerender(carte(1));
+  expect(requetes).toHaveLength(1);
+  rerender(carte(2));
+  await repondre(1, { etat: { relie: true }, serveur: { nom: 'Keep' } });
+  expect(screen.queryByText(/Active on “Keep”/)).not.toBeNull();
+});
