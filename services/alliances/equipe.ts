@@ -43,6 +43,7 @@ export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceG
     connecte: compte !== undefined,
     aUnChef,
     peutPrendre: peutPrendre(gestion),
+    botDispo: gestion.bot !== null,
   };
   if (!role) return facade;
   const { plans, parMembre } = await activiteDe(gestion);

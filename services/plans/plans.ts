@@ -14,7 +14,11 @@ export const plans: Famille = {
     base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, params.code);
       const { membre, ...droits } = await droitsSur(sql, utilisateur?.sub, stocke);
-      const alliances = await alliancesDe(sql, stocke.plan.serveur);
+      // A bot that was linked before it was taken away mustn't stand in the way of the webhook
+      const alliances = (await alliancesDe(sql, stocke.plan.serveur)).map((alliance) => ({
+        ...alliance,
+        bot: alliance.bot && reglages.chat,
+      }));
       return json({
         plan: stocke.plan,
         ...droits,

@@ -54,7 +54,7 @@ function contenuNeuf(corps: Record<string, unknown>, regne: number | null): Cont
 
 /** The list of a server's plans, with the viewer's place on it, and a plan's start. */
 export const plansDuServeur: Famille = {
-  'GET /api/serveurs/:n/plans': (demande, { base }) =>
+  'GET /api/serveurs/:n/plans': (demande, { base, reglages }) =>
     base.transaction(async (sql) => {
       const { serveur: n } = await exigerServeur(sql, demande);
       const compte = demande.utilisateur?.sub;
@@ -63,6 +63,7 @@ export const plansDuServeur: Famille = {
       return json({
         membre,
         adhesion: await adhesionDe(sql, compte, n),
+        botDispo: reglages.chat,
         alliances: membre ? alliances : alliances.map((alliance) => ({ ...alliance, joueurs: [] })),
         plans: membre ? await plansVisibles(sql, compte, n) : [],
       });

@@ -43,7 +43,7 @@ export function Direction({ gestion }: { gestion: Gestion }) {
   const jourInitial = estJour(parametres.jour) ? parametres.jour : undefined;
   const onglets = {
     membres: useMembres(gestion),
-    roles: useRoles(entrees('roles')),
+    roles: useRoles({ ...entrees('roles'), botDispo: rep.botDispo }),
     pointage: usePointage({ ...entrees('pointage'), jourInitial, peutEcrire: true, discord }),
     kpi: useKpi({ ...entrees('kpi'), peutEcrire: true, discord, rep }),
     equipe: useEquipe(gestion, parametres['#'] === 'salons' ? liste : undefined),

@@ -30,6 +30,8 @@ export type AllianceGeree = {
   connecte: boolean;
   aUnChef: boolean;
   peutPrendre: boolean;
+  /** The services have a bot that could be linked. */
+  botDispo: boolean;
   membres: MembreAlliance[];
   /** The plans that the bot published in the last 30 days. */
   plansSuivis: number;
@@ -55,6 +57,7 @@ export function lireAllianceGeree(valeur: unknown): AllianceGeree | null {
     connecte: d.connecte === true,
     aUnChef: d.aUnChef === true,
     peutPrendre: d.peutPrendre === true,
+    botDispo: d.botDispo !== false,
     membres: objets(d.membres, lireMembre),
     plansSuivis: nombre(d.plansSuivis),
     equipe: objets(d.equipe, (e) => {

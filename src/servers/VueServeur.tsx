@@ -1,4 +1,5 @@
 import { BotDiscord } from '@/alliance/widgets/BotDiscord';
+import { BotIndisponible } from '@/alliance/widgets/BotIndisponible';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Screen } from '@/ui';
 import { Erreur } from '@/ui/Erreur';
@@ -28,7 +29,8 @@ export function VueServeur({ n }: { n: number }) {
           {erreur && <Erreur>{t(erreur)}</Erreur>}
           <LigneRegne serveur={serveur} />
           {d?.membre ? <CarteDuMembre vue={vue} d={d} regne={serveur.regne} /> : <CarteDuVisiteur n={n} />}
-          {d?.membre && (
+          {d?.membre && !d.botDispo && <BotIndisponible />}
+          {d?.membre && d.botDispo && (
             <BotDiscord
               allianceId={d.adhesion?.id}
               adhesionOk={d.adhesion?.ok === true}

@@ -32,10 +32,10 @@ type Reglage = 'gestion' | 'kpi' | 'langue' | 'saisonDebut';
 /** `relire` is for when the bot has made channels, which take over from those chosen here. */
 export type PoigneeReglages = { relire(): void };
 
-type Props = { id: number; discord: boolean; ref?: Ref<PoigneeReglages> };
+type Props = { id: number; discord: boolean; botDispo: boolean; ref?: Ref<PoigneeReglages> };
 
 /** Each change is saved at once, and put back when that fails. */
-export function ReglagesBot({ id, discord, ref }: Props) {
+export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
   const { t } = useT();
   const lecture = useChargementDuCompte(`salons ${id} ${discord}`, () =>
     charger(id, '?salons=1', lireParametresBot),
@@ -79,7 +79,7 @@ export function ReglagesBot({ id, discord, ref }: Props) {
         </>
       ) : (
         <Txt v="small" c="dim">
-          {t('gest.activite.relier')}
+          {t(botDispo ? 'gest.activite.relier' : 'bot.site.indisponible')}
         </Txt>
       )}
       <Txt v="label">{t('pt.site.saison')}</Txt>

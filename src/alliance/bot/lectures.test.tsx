@@ -17,7 +17,7 @@ test.each([
   [/Who is who on Discord/, () => <BotSalons id={7} />, { relie: true, acces: {} }],
   [/0 linked/, () => <DiscordLiaison id={7} peutEcrire tag="NRD" fiches={[]} />, { ok: true }],
   [/To whom/, () => <MessagePrive id={7} ouvert onFermer={() => {}} />, { discord: true }],
-  [/Bot language/, () => <ReglagesBot id={7} discord />, {}],
+  [/Bot language/, () => <ReglagesBot id={7} discord botDispo />, {}],
   [/not installed yet/, () => carte(1), {}],
 ])('a lost read can be made again, and only then shows %s', async (mots, vue, reponse) => {
   const { repondre, perdre } = retenirRequetes();

@@ -39,8 +39,10 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
         <Txt v="small" size={13} c="dim">
           {t('gest.equipe.aide')}
         </Txt>
-        <Pointeurs membres={rep.membres} />
-        {direction && <ReglagesBot ref={reglages} id={alliance.id} discord={alliance.discord} />}
+        {rep.botDispo && <Pointeurs membres={rep.membres} />}
+        {direction && (
+          <ReglagesBot ref={reglages} id={alliance.id} discord={alliance.discord} botDispo={rep.botDispo} />
+        )}
         {direction && alliance.discord && (
           <View ref={salons} collapsable={false}>
             <BotSalons id={alliance.id} onPret={salonsPrets} onMonte={() => reglages.current?.relire()} />

@@ -83,7 +83,7 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, agir }: Gestion
         groupes={groupes}
         peutEcrire
         peutSupprimer={direction}
-        peutPointeur={direction}
+        peutPointeur={direction && rep.botDispo}
         envoi={occupe}
         erreur={erreur}
         onFermer={fermer}

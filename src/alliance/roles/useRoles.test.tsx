@@ -20,7 +20,7 @@ const roles = (ana = {}, peutModifier = true) => ({
   peutModifier,
   discord: { relie: true },
 });
-const Onglet = ({ actif = true, tour = 0 }) => deplier(useRoles({ id: 7, actif, tour }));
+const Onglet = ({ actif = true, tour = 0 }) => deplier(useRoles({ id: 7, actif, tour, botDispo: true }));
 
 async function ouvrir(lu = roles()) {
   const reseau = retenirRequetes();

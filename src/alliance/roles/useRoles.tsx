@@ -52,7 +52,7 @@ function AEnregistrer({ n, edition }: { n: number; edition: EditionRoles }) {
 }
 
 /** The roles tab: duties, then a row per member for the grades, then specialities and the chat server. */
-export function useRoles(entrees: EntreesOnglet): ContenuOnglet {
+export function useRoles({ botDispo, ...entrees }: EntreesOnglet & { botDispo: boolean }): ContenuOnglet {
   const { t } = useT();
   const edition = useEditionRoles(entrees);
   const { brouillon, propositions, coches, setCoches, modifier } = edition;
@@ -108,7 +108,7 @@ export function useRoles(entrees: EntreesOnglet): ContenuOnglet {
         <Titre de="specialites" />
         {SPECIALITES.map((k) => carte('specialites', k))}
         <Titre de="discord" />
-        <BoiteDiscord brouillon={brouillon} edition={edition} />
+        <BoiteDiscord brouillon={brouillon} edition={edition} botDispo={botDispo} />
         <Txt v="caption" size={11}>
           {t(CREDIT_BLASONS)}
         </Txt>

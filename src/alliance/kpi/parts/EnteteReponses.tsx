@@ -23,7 +23,7 @@ export function EnteteReponses({ rep }: { rep: AllianceGeree }) {
           <Txt v="small">{t('gest.activite.vide')}</Txt>
           {!rep.alliance.discord && (
             <Txt v="small" c="dim">
-              {t('gest.activite.relier')}
+              {t(rep.botDispo ? 'gest.activite.relier' : 'bot.site.indisponible')}
             </Txt>
           )}
         </Card>

@@ -14,9 +14,11 @@ import type { EditionRoles } from '../useEditionRoles';
 export function BoiteDiscord({
   brouillon: { reglages, lu },
   edition,
+  botDispo,
 }: {
   brouillon: Brouillon;
   edition: EditionRoles;
+  botDispo: boolean;
 }) {
   const { t, locale } = useT();
   const { relie, icones, droits, pseudos, ordre, reinviter } = lu.discord;
@@ -24,7 +26,7 @@ export function BoiteDiscord({
     return (
       <Cadre>
         <Txt v="small" c="dim">
-          {t('roles.pasRelie')}
+          {t(botDispo ? 'roles.pasRelie' : 'bot.site.indisponible')}
         </Txt>
       </Cadre>
     );

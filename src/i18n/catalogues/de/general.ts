@@ -272,11 +272,14 @@ export const general = {
   'bot.site.f.rappels': '⏰ Erinnerungen vor dem Start, jedes Team wird über seine Rolle gepingt',
   'bot.site.fonctionnement':
     'Die Anführer bereiten Pläne, Spielerliste und Teams auf der Website vor; der Bot bringt sie nach Discord. Die Spieler installieren nichts: Sie geben nur einmal mit /name ihren Spielernamen an.',
+  'bot.site.indisponible': 'Der Discord-Bot ist auf dieser Website nicht verfügbar.',
   'bot.site.ouvrirListe': 'Liste öffnen',
   'bot.site.parcours': 'Die Einrichtung, Schritt für Schritt',
   'bot.site.pasInstalle': 'noch nicht installiert',
   'bot.site.prochaine': 'Nächster Schritt:',
   'bot.site.progression': '{n}/{total} Schritte',
+  'bot.site.sansBot':
+    'Deine Pläne kannst du trotzdem in einem Discord-Kanal posten: Verbinde ihn auf der Seite eines Plans.',
   'bot.site.titre': 'Der Discord-Bot deiner Allianz',
   'breedDesc.Champion':
     'Vielseitiger Beschützer: Er steckt ein, schlägt zurück und bremst die Angriffe des Feindes.',

@@ -266,11 +266,13 @@ export const general = {
   'bot.site.f.rappels': '⏰ Reminders before the time, each team pinged by its role',
   'bot.site.fonctionnement':
     'Leaders prepare the plans, the player list and the teams on the site; the bot brings them to Discord. Players install nothing: they give their in-game name once, with /name.',
+  'bot.site.indisponible': "The Discord bot isn't available on this site.",
   'bot.site.ouvrirListe': 'Open the list',
   'bot.site.parcours': 'Setup, step by step',
   'bot.site.pasInstalle': 'not installed yet',
   'bot.site.prochaine': 'Next step:',
   'bot.site.progression': '{n}/{total} steps',
+  'bot.site.sansBot': "You can still post your plans in a Discord channel: connect it on a plan's page.",
   'bot.site.titre': "Your alliance's Discord bot",
   'breedDesc.Champion':
     "All-round protector: it soaks up hits, strikes back and holds the enemy's attacks in check.",

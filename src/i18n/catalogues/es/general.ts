@@ -271,11 +271,14 @@ export const general = {
   'bot.site.f.rappels': '⏰ Avisos previos, con mención al rol de cada equipo',
   'bot.site.fonctionnement':
     'Los líderes preparan los planes, la lista de jugadores y los equipos en la web; el bot los lleva a Discord. Los jugadores no instalan nada: dan su nombre en el juego una sola vez, con /name.',
+  'bot.site.indisponible': 'El bot de Discord no está disponible en este sitio.',
   'bot.site.ouvrirListe': 'Abrir la lista',
   'bot.site.parcours': 'La configuración, paso a paso',
   'bot.site.pasInstalle': 'aún sin instalar',
   'bot.site.prochaine': 'Siguiente paso:',
   'bot.site.progression': '{n}/{total} pasos',
+  'bot.site.sansBot':
+    'Aun así, puedes publicar tus planes en un canal de Discord: conéctalo en la página de un plan.',
   'bot.site.titre': 'El bot de Discord de tu alianza',
   'breedDesc.Champion': 'Protector polivalente: aguanta, contraataca y frena los ataques del enemigo.',
   'breedDesc.Chasseur':

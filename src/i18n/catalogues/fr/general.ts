@@ -266,11 +266,14 @@ export const general = {
   'bot.site.f.rappels': "⏰ Rappels avant l'heure, chaque équipe appelée par son rôle",
   'bot.site.fonctionnement':
     "Les chefs préparent les plans, la liste des joueurs et les équipes sur le site ; le bot les apporte dans Discord. Les joueurs n'installent rien : ils donnent leur pseudo du jeu une seule fois, avec /name.",
+  'bot.site.indisponible': "Le bot Discord n'est pas disponible sur ce site.",
   'bot.site.ouvrirListe': 'Ouvrir la liste',
   'bot.site.parcours': 'La mise en place, pas à pas',
   'bot.site.pasInstalle': 'pas encore installé',
   'bot.site.prochaine': 'Prochaine étape :',
   'bot.site.progression': '{n}/{total} étapes',
+  'bot.site.sansBot':
+    "Tu peux quand même publier tes plans dans un salon Discord : branche-le sur la page d'un plan.",
   'bot.site.titre': 'Le bot Discord de ton alliance',
   'breedDesc.Champion': "Protecteur polyvalent : il encaisse, riposte et bride les attaques de l'ennemi.",
   'breedDesc.Chasseur':

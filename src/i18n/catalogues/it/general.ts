@@ -269,11 +269,14 @@ export const general = {
   'bot.site.f.rappels': "⏰ Promemoria prima dell'inizio, con una menzione al ruolo di ogni squadra",
   'bot.site.fonctionnement':
     'I capi preparano sul sito i piani, la lista dei giocatori e le squadre; il bot li porta su Discord. I giocatori non installano nulla: indicano il loro nome in gioco una volta sola, con /name.',
+  'bot.site.indisponible': 'Il bot Discord non è disponibile su questo sito.',
   'bot.site.ouvrirListe': 'Apri la lista',
   'bot.site.parcours': 'La configurazione, passo dopo passo',
   'bot.site.pasInstalle': 'non ancora installato',
   'bot.site.prochaine': 'Prossimo passo:',
   'bot.site.progression': '{n}/{total} passi',
+  'bot.site.sansBot':
+    'Puoi comunque pubblicare i tuoi piani in un canale Discord: collegalo dalla pagina di un piano.',
   'bot.site.titre': 'Il bot Discord della tua alleanza',
   'breedDesc.Champion': 'Protettore versatile: incassa, contrattacca e frena gli attacchi del nemico.',
   'breedDesc.Chasseur': 'Pressione a distanza: fuoco e debuff che logorano il nemico round dopo round.',

@@ -264,11 +264,13 @@ export const general = {
   'bot.site.f.rappels': '⏰ 開始前にリマインダー、各チームをロールで呼び出し',
   'bot.site.fonctionnement':
     '幹部がサイトで作戦・プレイヤーリスト・チームを用意し、ボットがDiscordに届けます。プレイヤーは何もインストールする必要がなく、/name でゲーム内の名前を一度伝えるだけです。',
+  'bot.site.indisponible': 'このサイトではDiscordボットを利用できません。',
   'bot.site.ouvrirListe': 'リストを開く',
   'bot.site.parcours': 'セットアップの手順',
   'bot.site.pasInstalle': '未導入',
   'bot.site.prochaine': '次のステップ：',
   'bot.site.progression': '{n}/{total}ステップ',
+  'bot.site.sansBot': '作戦のページでDiscordチャンネルを接続すれば、ボットなしでも作戦を投稿できます。',
   'bot.site.titre': 'アライアンスのDiscordボット',
   'breedDesc.Champion': '万能の守り手。攻撃を受け止めて反撃し、敵の攻めを抑え込む。',
   'breedDesc.Chasseur': '遠距離からの圧力役。炎と弱体化で、ラウンドごとに敵を削っていく。',

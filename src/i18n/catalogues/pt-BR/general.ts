@@ -269,11 +269,14 @@ export const general = {
   'bot.site.f.rappels': '⏰ Lembretes antes da hora, com cada equipe marcada pelo cargo',
   'bot.site.fonctionnement':
     'Os líderes preparam no site os planos, a lista de jogadores e as equipes; o bot leva tudo para o Discord. Os jogadores não instalam nada: informam o nome no jogo uma única vez, com /name.',
+  'bot.site.indisponible': 'O bot do Discord não está disponível neste site.',
   'bot.site.ouvrirListe': 'Abrir a lista',
   'bot.site.parcours': 'A configuração, passo a passo',
   'bot.site.pasInstalle': 'ainda não instalado',
   'bot.site.prochaine': 'Próxima etapa:',
   'bot.site.progression': '{n}/{total} etapas',
+  'bot.site.sansBot':
+    'Você ainda pode publicar seus planos em um canal do Discord: conecte o canal na página de um plano.',
   'bot.site.titre': 'O bot de Discord da sua aliança',
   'breedDesc.Champion': 'Protetor versátil: aguenta os golpes, revida e freia os ataques do inimigo.',
   'breedDesc.Chasseur': 'Pressão à distância: fogo e debuffs que desgastam o inimigo round após round.',

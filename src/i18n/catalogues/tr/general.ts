@@ -267,11 +267,14 @@ export const general = {
   'bot.site.f.rappels': '⏰ Harekâttan önce hatırlatma; her ekip kendi rolüyle çağrılır',
   'bot.site.fonctionnement':
     "Liderler planları, oyuncu listesini ve ekipleri sitede hazırlar; bot bunları Discord'a taşır. Oyuncular hiçbir şey kurmaz: oyundaki adlarını /name ile bir kez yazmaları yeter.",
+  'bot.site.indisponible': 'Discord botu bu sitede kullanılamıyor.',
   'bot.site.ouvrirListe': 'Listeyi aç',
   'bot.site.parcours': 'Adım adım kurulum',
   'bot.site.pasInstalle': 'henüz kurulmadı',
   'bot.site.prochaine': 'Sonraki adım:',
   'bot.site.progression': '{n}/{total} adım',
+  'bot.site.sansBot':
+    'Planlarını yine de bir Discord kanalında yayınlayabilirsin: kanalı bir planın sayfasından bağla.',
   'bot.site.titre': 'İttifakının Discord botu',
   'breedDesc.Champion':
     'Çok yönlü koruyucu: darbeleri göğüsler, karşılık verir ve düşmanın saldırılarını dizginler.',

@@ -14,10 +14,10 @@ export function OffreWebhook({ ctl, alliances }: PropsPlan & { alliances: Allian
   if (alliances.length === 0) return null;
 
   function finir(faite: AllianceServeur | null) {
-    // The players may have changed since the form was sent
+    // The form sets neither the bot nor the players, who may have changed since it was sent
     if (faite)
       ctl.setAlliances((toutes) =>
-        toutes.map((une) => (une.id === faite.id ? { ...faite, joueurs: une.joueurs } : une)),
+        toutes.map((une) => (une.id === faite.id ? { ...faite, bot: une.bot, joueurs: une.joueurs } : une)),
       );
     setBrancher(null);
   }
