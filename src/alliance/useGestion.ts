@@ -42,7 +42,7 @@ export function useGestion(id: number) {
     if (ok) await recharger();
     else {
       vibrer('erreur');
-      setErreur(texte(j.error) || t('plans.erreur'));
+      setErreur(texte(j.error) || t(j.raison === 'pseudo' ? 'gest.pseudoPris' : 'plans.erreur'));
     }
     return ok;
   };

@@ -9,3 +9,7 @@ export async function demanderInvitation(alliance: number): Promise<InvitationBo
   const d = champs(await appel('/api/discord/alliance', { alliance }));
   return { code: texte(d.code), installation: texte(d.installation), raison: texte(d.raison) };
 }
+
+/** What to tell someone who got no invitation. */
+export const refusDe = ({ raison }: InvitationBot) =>
+  raison === 'gestion' ? 'bot.site.besoinEquipe' : 'plans.erreur';

@@ -4,7 +4,7 @@ import { ouvrir } from '@/core/liens';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { toast } from '@/ui';
-import { demanderInvitation, type InvitationBot } from './invitation';
+import { demanderInvitation, type InvitationBot, refusDe } from './invitation';
 
 type Copie = 'invit' | 'lier' | 'annonce';
 
@@ -26,8 +26,7 @@ export function useInvitation(alliance: number | null) {
     if (alliance === null) return;
     setErreur(null);
     const recue = await demanderInvitation(alliance);
-    if (!recue.code || !recue.installation)
-      return setErreur(recue.raison === 'gestion' ? 'bot.site.besoinEquipe' : 'plans.erreur');
+    if (!recue.code || !recue.installation) return setErreur(refusDe(recue));
     setInvitation(recue);
     ouvrir(recue.installation);
   }

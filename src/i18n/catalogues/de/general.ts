@@ -1124,6 +1124,7 @@ export const general = {
   'gest.prendre': 'Verwaltung übernehmen',
   'gest.prendreTexte':
     'Diese Allianz hat auf der Website noch keinen Anführer. Wer die Verwaltung übernimmt, führt die Mitgliederliste, sieht, wer aktiv ist, und ernennt Statthalter und Berater.',
+  'gest.pseudoPris': 'Ein anderer Steckbrief trägt schon diesen Namen.',
   'gest.rang.coleader': 'Statthalter',
   'gest.rang.council': 'Berater',
   'gest.rang.leader': 'Anführer',

@@ -1091,6 +1091,7 @@ export const general = {
   'gest.prendre': 'Take charge',
   'gest.prendreTexte':
     "This alliance has no leader on the site yet. Taking charge means keeping the member list, seeing who's active and naming wardens and councilors.",
+  'gest.pseudoPris': 'Another sheet already has this name.',
   'gest.rang.coleader': 'Warden',
   'gest.rang.council': 'Councilor',
   'gest.rang.leader': 'Leader',

@@ -1114,6 +1114,7 @@ export const general = {
   'gest.prendre': 'Asumir la gestión',
   'gest.prendreTexte':
     'Esta alianza aún no tiene líder en la web. Asumir su gestión es llevar la lista de miembros, ver quién está activo y nombrar gobernadores y consejeros.',
+  'gest.pseudoPris': 'Ya hay otra ficha con este nombre.',
   'gest.rang.coleader': 'Gobernador',
   'gest.rang.council': 'Consejero',
   'gest.rang.leader': 'Líder',

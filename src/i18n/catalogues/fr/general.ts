@@ -1109,6 +1109,7 @@ export const general = {
   'gest.prendre': 'Prendre la gestion',
   'gest.prendreTexte':
     "Cette alliance n'a pas encore de chef sur le site. En prendre la gestion, c'est tenir la liste des membres, voir qui est actif et nommer gouverneurs et conseillers.",
+  'gest.pseudoPris': 'Une autre fiche porte déjà ce pseudo.',
   'gest.rang.coleader': 'Gouverneur',
   'gest.rang.council': 'Conseiller',
   'gest.rang.leader': 'Chef',

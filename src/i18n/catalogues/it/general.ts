@@ -1108,6 +1108,7 @@ export const general = {
   'gest.prendre': 'Prendi in gestione',
   'gest.prendreTexte':
     'Questa alleanza non ha ancora un capo sul sito. Prenderla in gestione significa curare la lista dei membri, vedere chi è attivo e nominare governatori e consiglieri.',
+  'gest.pseudoPris': "C'è già un'altra scheda con questo nome.",
   'gest.rang.coleader': 'Governatore',
   'gest.rang.council': 'Consigliere',
   'gest.rang.leader': 'Capo',

@@ -1084,6 +1084,7 @@ export const general = {
   'gest.prendre': '管理を引き受ける',
   'gest.prendreTexte':
     'このアライアンスには、サイト上のリーダーがまだいません。管理を引き受けると、メンバーリストの管理、活動状況の確認、ウォーデンと評議員の任命ができます。',
+  'gest.pseudoPris': 'この名前のシートはすでにあります。',
   'gest.rang.coleader': 'ウォーデン',
   'gest.rang.council': '評議員',
   'gest.rang.leader': 'リーダー',

@@ -1102,6 +1102,7 @@ export const general = {
   'gest.prendre': 'Assumir a gestão',
   'gest.prendreTexte':
     'Esta aliança ainda não tem líder no site. Assumir a gestão é cuidar da lista de membros, ver quem está ativo e nomear guardiões e conselheiros.',
+  'gest.pseudoPris': 'Já existe outra ficha com este nome.',
   'gest.rang.coleader': 'Guardião',
   'gest.rang.council': 'Conselheiro',
   'gest.rang.leader': 'Líder',

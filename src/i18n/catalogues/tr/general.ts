@@ -1092,6 +1092,7 @@ export const general = {
   'gest.prendre': 'Yönetimi üstlen',
   'gest.prendreTexte':
     'Bu ittifakın sitede henüz lideri yok. Yönetimi üstlenirsen üye listesini tutar, kimin aktif olduğunu görür, muhafızları ve danışmanları atarsın.',
+  'gest.pseudoPris': 'Bu adı taşıyan başka bir kart zaten var.',
   'gest.rang.coleader': 'Muhafız',
   'gest.rang.council': 'Danışman',
   'gest.rang.leader': 'Lider',

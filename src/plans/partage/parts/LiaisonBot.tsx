@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { demanderInvitation, type InvitationBot } from '@/alliance/bot/invitation';
+import { demanderInvitation, type InvitationBot, refusDe } from '@/alliance/bot/invitation';
 import { ouvrir } from '@/core/liens';
 import { Press, Txt } from '@/ui';
 import { LienOr } from '@/ui/LienOr';
@@ -42,7 +42,7 @@ export function LiaisonBot({ ctl, alliances }: PropsPlan & { alliances: Alliance
           <Txt c="dim">{offre ? '▴' : '▾'}</Txt>
         </Press>
         {!offre && <Txt v="caption">{t('plans.bot.pourquoi')}</Txt>}
-        {offre && (offre.code ? <Etapes ctl={ctl} offre={offre} /> : <Alerte>{t('plans.erreur')}</Alerte>)}
+        {offre && (offre.code ? <Etapes ctl={ctl} offre={offre} /> : <Alerte>{t(refusDe(offre))}</Alerte>)}
       </View>
     );
   });
