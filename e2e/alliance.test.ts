@@ -33,6 +33,11 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   await press('Ajouter la liste');
   await press(/^Gil le Bref/);
   await page.getByLabel('Groupe', { exact: true }).fill('Nord;Sud');
+  const name = page.getByLabel('Pseudo du jeu', { exact: true });
+  await name.fill('bob');
+  await press('Enregistrer');
+  await expect(page.getByRole('dialog').getByText('porte déjà ce pseudo')).toBeVisible();
+  await name.fill('Gil le Bref');
   await press('Enregistrer');
   await expect(button(page, /^Gil le Bref/)).toContainText('Nord;Sud');
 
