@@ -44,6 +44,10 @@ export function pourcentage(valeur: number | string, locale: string, blanc: '' |
 export const plusLongMot = (texte: string) =>
   Math.max(1, ...texte.split(/[\s\u3000-\uffef]|(?<=-)/).map((mot) => mot.length));
 
+/** A short Japanese label that a line must not break, as it may between any two signs. Others stay as they are. */
+export const motEntier = (texte: string) =>
+  /[\u3040-\u9fff]/.test(texte) ? [...texte].join('\u2060') : texte;
+
 const AU_POINT = ['fr', 'en', 'ja'];
 
 /** One of the engine's measures, with a comma where a point would be read as the mark of the thousands. */

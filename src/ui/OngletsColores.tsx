@@ -17,8 +17,11 @@ type Props<V> = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The width of a label's longest word, in font sizes: Cyrillic letters run wider. */
-const chasse = (label: string) => plusLongMot(label) * (/[а-я]/.test(label) ? 0.63 : 0.53);
+/** The width of a label's longest word, in font sizes: Cyrillic letters run wider, and a Japanese label is one word. */
+function chasse(label: string) {
+  if (/[\u3040-\u9fff]/.test(label)) return label.length * 1.02;
+  return plusLongMot(label) * (/[а-я]/.test(label) ? 0.63 : 0.53);
+}
 
 /** A choice among a few, marked by a pill that slides and takes the colour of the chosen one. */
 export function Onglets<V>({ options, value, onChange, taille = 13, style }: Props<V>) {

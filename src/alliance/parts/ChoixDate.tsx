@@ -16,9 +16,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** "20 de dez. de 2026" and "20 дек. 2026 г." are wider than a field that shares its row. */
+/** "20 de dez. de 2026", "20 дек. 2026 г." and "2026年12月20日" are wider than a field that shares its row. */
 const formatDuChamp = (locale: string): Intl.DateTimeFormatOptions =>
-  locale === 'pt-BR' || locale === 'ru'
+  ['pt-BR', 'ru', 'ja'].includes(locale)
     ? { day: '2-digit', month: '2-digit', year: 'numeric' }
     : { day: 'numeric', month: 'short', year: 'numeric' };
 

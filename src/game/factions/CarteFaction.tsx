@@ -3,6 +3,7 @@ import { bonusDepart, bonusDepartS4, type FactionVariante, type VarianteSaison }
 import { type TextesOfficiels, texteFaction } from '@/data/textesOfficiels';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { motEntier } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { TRACES } from '@/ui/icones';
 import { F, useTheme } from '@/ui/theme';
@@ -40,7 +41,7 @@ export function CarteFaction({ v, f, jeu, complet = false, s4 = false }: Props) 
   const bonus = s4 ? bonusDepartS4(f) : bonusDepart(v.regne, f);
   const lieu = (place: string) => t(`season.place.${place}` as Cle);
   const places = f.autreDepart
-    ? t('factions.startOr', { a: lieu(f.capitale), b: lieu(f.autreDepart) })
+    ? t('factions.startOr', { a: lieu(f.capitale), b: motEntier(lieu(f.autreDepart)) })
     : lieu(f.capitale);
   return (
     <Card style={[styles.carte, { borderTopColor: f.couleur }, complet && styles.complete]}>

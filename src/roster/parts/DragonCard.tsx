@@ -16,7 +16,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { deuxPoints, plusLongMot, pourcentage } from '@/i18n/typographie';
+import { deuxPoints, motEntier, plusLongMot, pourcentage } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 
@@ -50,7 +50,7 @@ export const DragonCard = memo(function DragonCard({ d, owned }: { d: DragonCata
         <View style={styles.race}>
           <Image source={BREEDS[BREED_ICON[d.breed]]} style={styles.icone} />
           <Txt center v="caption" c="faint" numberOfLines={2} style={styles.texteRace}>
-            {t(`common.breed.${d.breed}`)} · {t(`common.breedRole.${d.breed}`)}
+            {motEntier(t(`common.breed.${d.breed}`))} · {motEntier(t(`common.breedRole.${d.breed}`))}
           </Txt>
         </View>
         <Affinites d={d} />
@@ -148,8 +148,8 @@ const Catapulte = ({ couleur }: { couleur: string }) => (
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  carte: { flex: 1, alignItems: 'center', paddingHorizontal: 8 },
-  medaillon: { width: '84%', aspectRatio: 1, marginBottom: 14 },
+  carte: { flex: 1, alignItems: 'center', paddingHorizontal: 5 },
+  medaillon: { width: '81%', aspectRatio: 1, marginBottom: 14 },
   disque: { flex: 1, borderRadius: R.pill, borderWidth: 2, overflow: 'hidden' },
   tete: { backgroundColor: 'transparent', borderRadius: 0 },
   aVenir: { opacity: 0.55 },

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -32,7 +32,7 @@ export function MonServeur({ n, sansAmbassadeur, onAmbassadeur }: Props) {
       <View style={styles.ligne}>
         {(['plans', 'carte', 'alliance'] as const).map((onglet) => (
           <Press key={onglet} onPress={() => ouvrir(`/serveurs/${n}?onglet=${onglet}`)} style={styles.reste}>
-            <Card plat pad={10} radius={R.row}>
+            <Card plat pad={10} radius={R.row} style={propres.raccourci}>
               <Txt center size={18} aria-hidden>
                 {EMOJI_ONGLET[onglet]}
               </Txt>
@@ -54,3 +54,5 @@ export function MonServeur({ n, sansAmbassadeur, onAmbassadeur }: Props) {
     </Card>
   );
 }
+
+const propres = StyleSheet.create({ raccourci: { paddingHorizontal: 2 } });

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { motEntier } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { BoutonDoux } from '../../parts/Boutons';
 import { Pastille, Tete } from '../../parts/Petits';
@@ -19,7 +20,9 @@ export function Placements({ assistant, aj }: PropsEvaluation) {
         <Rangee key={places(armee).join()} dore={variante.actuelle}>
           <View style={forme.ligne}>
             <Txt v="small" style={forme.plein}>
-              {places(armee).map(assistant.nom).join(' · ')}
+              {places(armee)
+                .map((id) => motEntier(assistant.nom(id)))
+                .join(' · ')}
             </Txt>
             <FaceAFace {...variante} />
           </View>

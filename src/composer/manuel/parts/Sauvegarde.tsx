@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { pourcentage } from '@/i18n/typographie';
+import { motEntier, pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { pct } from '../../formats';
@@ -29,7 +29,7 @@ export function Sauvegarde({ assistant, sauvee, onRouvrir }: Props) {
       <View style={forme.ligne}>
         <Tetes ids={places(armee)} taille={36} />
         <Txt v="serif" size={14} style={forme.plein}>
-          {CASES.map((place) => (armee[place] ? assistant.nom(armee[place]) : '—')).join(' · ')}
+          {CASES.map((place) => (armee[place] ? motEntier(assistant.nom(armee[place])) : '—')).join(' · ')}
         </Txt>
       </View>
       <Txt v="caption">

@@ -8,6 +8,7 @@ import { BREEDS } from '@/game/images';
 import { TEXTE_VITESSE } from '@/game/vitesses';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { motEntier } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DragonArmee, PositionArmee } from '../../armees';
@@ -63,7 +64,7 @@ export function DragonPlace({ position, d, troop }: Props) {
         <Txt v="caption" c="dim" center style={styles.role}>
           {t(`common.breedRole.${d.breed}` as Cle)}
           {/* breaks after the dot only */}
-          {`\u00a0· ${vitesse ? t(TEXTE_VITESSE[vitesse]).replaceAll(' ', '\u00a0') : '—'}`}
+          {`\u00a0· ${vitesse ? motEntier(t(TEXTE_VITESSE[vitesse])).replaceAll(' ', '\u00a0') : '—'}`}
         </Txt>
       </View>
       <View style={styles.affinites}>

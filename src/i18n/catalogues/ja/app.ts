@@ -35,7 +35,7 @@ export const app = {
   'app.notifs.refusees': 'スマホの設定で Korvane の通知がオフになっているよ。',
   'app.notifs.web': '通知はスマホにインストールしたアプリでのみ動作するよ。',
   'app.panne.corps': '保存した内容はそのまま残っています。',
-  'app.panne.titre': 'このページを表示できませんでした',
+  'app.panne.titre': 'ページを表示できません',
   'app.plans.jourApres': '次の日',
   'app.plans.jourAvant': '前の日',
   'app.plus.apropos': 'このアプリについて',

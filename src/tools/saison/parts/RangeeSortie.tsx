@@ -6,6 +6,7 @@ import { HEADS } from '@/game/images';
 import { TeteDragon } from '@/game/TeteDragon';
 import { dateLongue } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
+import { motEntier } from '@/i18n/typographie';
 import { Icon, Press, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { aVenir, type Sortie } from '../sorties';
@@ -47,7 +48,7 @@ export function RangeeSortie({ sortie }: { sortie: Sortie }) {
         <View style={styles.faits}>
           <View style={[styles.point, { backgroundColor: COULEURS[dragon.rarity] }]} />
           <Txt v="small" c="dim" size={12.5} style={styles.textes}>
-            {faits.map((fait) => fait.replaceAll(' ', '\u00a0')).join(' · ')}
+            {faits.map((fait) => motEntier(fait).replaceAll(' ', '\u00a0')).join(' · ')}
           </Txt>
         </View>
       </View>
