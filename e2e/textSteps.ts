@@ -54,7 +54,8 @@ export const cutTexts = (page: Page) =>
         found.add(`clipped: ${box.textContent}`);
       const { left, right } = box.getBoundingClientRect();
       if ((left < -1 || right > innerWidth + 1) && !scrolls(box.parentElement)) found.add(`outside: ${text}`);
-      for (const { 0: word, index } of text.matchAll(/[\p{sc=Latin}\p{sc=Cyrillic}]{4,}/gu)) {
+      // The letter after a soft hyphen is measured with the hyphen, on the line above
+      for (const { 0: word, index } of text.matchAll(/(?<!\u00ad)[\p{sc=Latin}\p{sc=Cyrillic}]{4,}/gu)) {
         range.setStart(node, index);
         range.setEnd(node, index + word.length);
         if (new Set([...range.getClientRects()].map(({ top }) => top)).size > 1) found.add(`broken: ${word}`);

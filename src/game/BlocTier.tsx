@@ -9,6 +9,7 @@ import { Card, Press, Txt } from '@/ui';
 import { F, R } from '@/ui/theme';
 import { DragonThumb } from './DragonThumb';
 import { BREEDS, HEADS } from './images';
+import { NomSerre } from './NomSerre';
 
 /** A tier and its dragons, which are `CaseDragon`s. */
 export function BlocTier({ tier, children }: { tier: Tier; children?: ReactNode }) {
@@ -50,9 +51,9 @@ export function CaseDragon({ d, colonnes, note }: PropsCase) {
           <Tete d={d} />
           <Image source={BREEDS[BREED_ICON[d.breed]]} contentFit="contain" style={styles.race} />
         </View>
-        <Txt center style={styles.nom}>
+        <NomSerre center style={styles.nom}>
           {nom}
-        </Txt>
+        </NomSerre>
         {!!note && (
           <Txt center c="faint" style={styles.note}>
             {note}

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { findDragon } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
-import { Press, Txt } from '@/ui';
+import { Press } from '@/ui';
 import { F } from '@/ui/theme';
 import { DragonThumb } from './DragonThumb';
+import { NomSerre } from './NomSerre';
 
 type Props = {
   /** Left flank, centre, right flank. */
@@ -30,9 +31,9 @@ export function Trio({ ids, taille = 46, fort }: Props) {
             onPress={() => ouvrir(`/dragon/${id}`)}
           >
             {d && <DragonThumb d={d} taille={taille} />}
-            <Txt center numberOfLines={2} c={id === fort ? 'gold' : 'ink'} style={styles.nom}>
+            <NomSerre center numberOfLines={2} c={id === fort ? 'gold' : 'ink'} style={styles.nom}>
               {nom}
-            </Txt>
+            </NomSerre>
           </Press>
         );
       })}

@@ -13,7 +13,7 @@ import { EcranNonLu, Screen, Txt } from '@/ui';
 import { Onglets } from '@/ui/OngletsColores';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { PalierAmeliorations } from './parts/PalierAmeliorations';
-import { colonnesRecherche, ecrireRecherche, lireRecherche, paliersDuRegne } from './recherche';
+import { ecrireRecherche, lireRecherche, paliersDuRegne } from './recherche';
 import { useEdition } from './useEdition';
 
 const BRANCHES = [
@@ -87,7 +87,7 @@ export function Ameliorations() {
           changer={changer}
           porte={connecte ? undefined : ouvrirPorte}
           dernier={i === paliers.length - 1}
-          colonnes={colonnesRecherche(width)}
+          largeur={width}
         />
       ))}
       <Txt v="caption" c="faint">

@@ -32,6 +32,8 @@ export function paliersDuRegne(paliers: readonly PalierRecherche[], regne: numbe
   });
 }
 
-/** How many tiles stand side by side in a window. */
-export const colonnesRecherche = (largeur: number) =>
-  Math.max(1, Math.min(4, Math.floor((Math.min(largeur - 32, 720) - 36) / 142)));
+/** How many tiles stand side by side in a window: fewer where the longest word of a name would break. */
+export function colonnesRecherche(largeur: number, lettres = 0) {
+  const tuile = Math.max(142, 30 + 7.5 * lettres);
+  return Math.max(1, Math.min(4, Math.floor((Math.min(largeur - 32, 720) - 36) / tuile)));
+}

@@ -54,6 +54,7 @@ test('progress counts the amplifier and every node of a cluster', () => {
 });
 
 test('tiles fill the window', () => {
-  expect([340, 360, 600, 800].map(colonnesRecherche)).toEqual([1, 2, 3, 4]);
+  expect([340, 360, 600, 800].map((largeur) => colonnesRecherche(largeur))).toEqual([1, 2, 3, 4]);
+  expect([15, 16].map((lettres) => colonnesRecherche(360, lettres))).toEqual([2, 1]);
   expect([501, 502, 701, 702].map(colonnesReliques)).toEqual([1, 2, 2, 3]);
 });

@@ -36,14 +36,14 @@ const ASTUCES: Readonly<Record<string, readonly Astuce[]>> = {
   de: [
     [
       'Erst schauen, dann zuschlagen',
-      '1. Späh das Ziel aus und lies **seine Truppe**\n2. Nimm die, die sie schlägt: **+7 %** auf jeden Schlag\n3. Kein Späher? Behalte die empfohlene Truppe',
+      '1. Späh das Ziel aus und prüfe **seine Truppe**\n2. Nimm den passenden Konter: **+7 %** auf jeden Schlag\n3. Kein Späher? Behalte die empfohlene Truppe',
     ],
     [
       'Greif in Wellen an',
-      'Ein Verteidiger **erholt sich nicht** zwischen zwei Angriffen.\n\n- Beginne mit der Armee, die am meisten zerstört\n- Zum Schluss kommt die, die die meisten Truppen behält',
+      'Ein Verteidiger **erholt sich nicht** zwischen zwei Angriffen.\n\n- Beginne mit der Armee, die am meisten vernichtet\n- Schick zuletzt die Armee, die am wenigsten Truppen verliert',
     ],
     [
-      'Drei Drachen vor zehn',
+      'Lieber drei Drachen als zehn',
       'Zieh die Drachen **deiner ersten Armee** gemeinsam hoch und geh dann zur nächsten über. Zehn halb fertige Drachen verlieren gegen drei, die bereit sind.',
     ],
   ],

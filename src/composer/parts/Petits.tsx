@@ -17,6 +17,7 @@ import Animated, {
 import { findDragon } from '@/data/dragons';
 import { affinityOf, COULEUR_AFFINITE, type CodeTroupe } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
+import { NomSerre } from '@/game/NomSerre';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
 import type { PropsPress } from '@/ui/Press';
@@ -155,9 +156,9 @@ export function LigneDragon({ id, niveau, etoiles, nom }: PropsLigne) {
   const rarete = findDragon(id)?.rarity;
   return (
     <View>
-      <Txt v="serif" size={15} numberOfLines={2}>
+      <NomSerre v="serif" size={15} numberOfLines={2}>
         {nom}
-      </Txt>
+      </NomSerre>
       <View style={styles.ligne}>
         <Txt v="caption">{`${rarete ? t(`common.rarity.${rarete}`) : ''} · ${t('as.niveau', { n: niveau })} ·`}</Txt>
         <Etoiles n={etoiles} />

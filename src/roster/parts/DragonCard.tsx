@@ -14,6 +14,7 @@ import {
 import { affinityOf } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
+import { NomSerre } from '@/game/NomSerre';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
 import { deuxPoints, motEntier, plusLongMot, pourcentage } from '@/i18n/typographie';
@@ -44,9 +45,9 @@ export const DragonCard = memo(function DragonCard({ d, owned }: { d: DragonCata
     >
       <Card pad={12} style={styles.carte}>
         <Medaillon d={d} owned={owned} />
-        <Txt center numberOfLines={2} style={[styles.nom, plusLongMot(nom) > 13 && styles.nomLong]}>
+        <NomSerre center numberOfLines={2} style={[styles.nom, plusLongMot(nom) > 13 && styles.nomLong]}>
           {nom}
-        </Txt>
+        </NomSerre>
         <View style={styles.race}>
           <Image source={BREEDS[BREED_ICON[d.breed]]} style={styles.icone} />
           <Txt center v="caption" c="faint" numberOfLines={2} style={styles.texteRace}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
+import { NomSerre } from '@/game/NomSerre';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
@@ -33,9 +34,9 @@ export function RelatedDragons({ d }: { d: DragonCatalogue }) {
             style={[styles.tuile, { backgroundColor: verre, borderColor: bord }]}
           >
             <DragonThumb d={parent} taille={38} />
-            <Txt v="smallB" numberOfLines={2} style={styles.nom}>
+            <NomSerre v="smallB" numberOfLines={2} style={styles.nom}>
               {nom(parent.id)}
-            </Txt>
+            </NomSerre>
           </Press>
         ))}
       </Rangees>

@@ -4,6 +4,7 @@ import { track } from '@/core/api';
 import { ouvrir } from '@/core/liens';
 import { DRAGONS, type DragonCatalogue, findDragon } from '@/data/dragons';
 import { NomDePlace } from '@/game/NomDePlace';
+import { NomSerre } from '@/game/NomSerre';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { plusLongMot } from '@/i18n/typographie';
@@ -103,7 +104,7 @@ function Mesure({ d }: { d: DragonCatalogue }) {
             <NomDePlace c="faint" maxFontSizeMultiplier={1} style={styles.position}>
               {t(POSITION_CLE[i] ?? POSITION_CLE[0])}
             </NomDePlace>
-            <Txt
+            <NomSerre
               v="smallB"
               size={tailleDuNom(nom(id))}
               center
@@ -111,7 +112,7 @@ function Mesure({ d }: { d: DragonCatalogue }) {
               c={id === d.id ? 'gold' : 'ink'}
             >
               {nom(id)}
-            </Txt>
+            </NomSerre>
           </Press>
         ))}
       </View>

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { BrancheRecherche, PalierRecherche } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
+import { plusLongMot } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
-import type { Niveaux } from '../recherche';
+import { colonnesRecherche, type Niveaux } from '../recherche';
 import { Rangees } from './Rangees';
 import { TuileAmelioration } from './TuileAmelioration';
 
@@ -17,15 +18,18 @@ type Props = {
   porte?: () => void;
   /** Nothing leads on from it. */
   dernier: boolean;
-  colonnes: number;
+  /** The window's. */
+  largeur: number;
 };
 
 export function PalierAmeliorations(props: Props) {
-  const { palier, accent, branche, niveaux, changer, porte, dernier, colonnes } = props;
+  const { palier, accent, branche, niveaux, changer, porte, dernier, largeur } = props;
   const { tc } = useT();
   const { trait } = useTheme();
   const { n, nodes, note } = palier;
   const texte = note || !nodes.length ? tc(`research.tier.${branche}.${n}.note`, note) : '';
+  const noms = nodes.map(({ id, label }) => tc(`research.node.${id}.label`, label));
+  const colonnes = colonnesRecherche(largeur, plusLongMot(noms.join(' ')));
   return (
     <View style={styles.palier}>
       <View style={styles.rail}>

@@ -104,8 +104,10 @@ const Puissance = memo(function Puissance({ id, power, troops, nom, set }: Props
   return (
     <View style={styles.puissance}>
       <View style={styles.titre}>
-        <Txt v="label">{t('composer.row.powerTroops')}</Txt>
-        <Badge label={t('composer.row.recommendedOptional')} />
+        <View style={styles.intitule}>
+          <Txt v="label">{t('composer.row.powerTroops')}</Txt>
+          <Badge label={t('composer.row.recommendedOptional')} />
+        </View>
         <Press
           retour="selection"
           hitSlop={8}
@@ -146,9 +148,10 @@ const styles = StyleSheet.create({
   reglages: { gap: 14 },
   cases: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   case: { flexGrow: 1, alignItems: 'center', gap: 2, paddingVertical: 8, borderRadius: R.tuile },
-  titre: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
+  titre: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  intitule: { flex: 1, flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
   puissance: { gap: 8 },
-  info: { marginLeft: 'auto', padding: 4 },
+  info: { padding: 4 },
   champ: { flex: 1, minWidth: 120 },
   habitude: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
   texte: { flex: 1 },

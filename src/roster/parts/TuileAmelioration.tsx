@@ -32,14 +32,7 @@ export const TuileAmelioration = memo(function TuileAmelioration(props: Props) {
           style={[StyleSheet.absoluteFill, styles.lavis]}
         />
       )}
-      <View style={styles.nom}>
-        <Txt v="smallB" style={styles.souple}>
-          {nom}
-        </Txt>
-        {niveau >= max && max > 0 && (
-          <Icon name="coche" size={15} stroke={2.6} color={encre(accent, sombre)} />
-        )}
-      </View>
+      <Txt v="smallB">{nom}</Txt>
       <Txt v="caption" c="faint" style={styles.effet}>
         {tc(`research.node.${id}.effect`, effect)}
       </Txt>
@@ -49,6 +42,9 @@ export const TuileAmelioration = memo(function TuileAmelioration(props: Props) {
           / {max}
           {approx ? ' ≈' : ''}
         </Txt>
+        {niveau >= max && max > 0 && (
+          <Icon name="coche" size={15} stroke={2.6} color={encre(accent, sombre)} />
+        )}
       </View>
       <View style={styles.pas}>
         <Stepper
@@ -70,8 +66,6 @@ export const TuileAmelioration = memo(function TuileAmelioration(props: Props) {
 const styles = StyleSheet.create({
   tuile: { flex: 1, padding: 10, paddingBottom: 4, borderWidth: 1, borderRadius: R.row, overflow: 'hidden' },
   lavis: { pointerEvents: 'none' },
-  nom: { flexDirection: 'row', gap: 4 },
-  souple: { flex: 1 },
   effet: { marginTop: 3, fontFamily: F.r, lineHeight: 16 },
   jauge: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 'auto', paddingTop: 8 },
   plein: { flex: 1 },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NomDePlace } from '@/game/NomDePlace';
+import { NomSerre } from '@/game/NomSerre';
 import { plusLongMot } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Glissable } from '@/ui/Glissable';
@@ -80,9 +81,9 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
                       </View>
                     )}
                   </Glissable>
-                  <Txt v="serif" size={tailleDuNom(nom(id))} center style={styles.nom}>
+                  <NomSerre v="serif" size={tailleDuNom(nom(id))} center style={styles.nom}>
                     {nom(id)}
-                  </Txt>
+                  </NomSerre>
                   <Txt v="caption">{t('as.niveau', { n: assistant.niv(id) })}</Txt>
                   <Etoiles n={assistant.etat(id).stars} taille={11} />
                 </>
@@ -112,9 +113,9 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
             <Rangee key={place}>
               <View style={forme.ligne}>
                 <View style={forme.plein}>
-                  <Txt v="serif" size={14}>
+                  <NomSerre v="serif" size={14}>
                     {nom(id)}
-                  </Txt>
+                  </NomSerre>
                   <Txt v="caption">{libelle(place)}</Txt>
                 </View>
                 <Pastille label={t('as.changer')} onPress={() => onChanger(place)} />
@@ -147,7 +148,7 @@ const styles = StyleSheet.create({
     paddingVertical: 3,
     borderRadius: R.pill,
   },
-  nom: { marginTop: 6 },
+  nom: { maxWidth: '100%', marginTop: 6 },
   vide: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -84,7 +84,7 @@ export function Tuile({ label, valeur, sous, couleur, taille = 24, annonce }: Pr
       accessibilityLabel={annonce}
       style={[forme.tuile, { backgroundColor: encre(useTheme()) }]}
     >
-      <Txt v="eyebrow" c="faint" size={9.5} numberOfLines={1}>
+      <Txt v="eyebrow" c="faint" size={9.5} numberOfLines={1} style={forme.etiquette}>
         {label}
       </Txt>
       <Txt v="num" size={taille} color={couleur} numberOfLines={1}>
@@ -108,6 +108,7 @@ export const forme = StyleSheet.create({
   droite: { alignItems: 'flex-end' },
   debut: { alignSelf: 'flex-start' },
   rangee: { gap: 6, padding: 10, borderWidth: 1, borderRadius: R.row },
-  tuile: { flex: 1, gap: 4, padding: 10, borderRadius: R.tuile },
+  tuile: { flex: 1, gap: 4, padding: 10, paddingRight: 4, borderRadius: R.tuile },
+  etiquette: { letterSpacing: 0.4 },
   jauge: { height: 4, borderRadius: 2 },
 });

@@ -5,6 +5,7 @@ import { BREED_ICON, DRAGON_SPEED } from '@/data/dragons';
 import { affinityOf, TROUPES } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
+import { NomSerre } from '@/game/NomSerre';
 import { TEXTE_VITESSE } from '@/game/vitesses';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -52,9 +53,9 @@ export function DragonPlace({ position, d, troop }: Props) {
           <DragonThumb d={d} />
         </View>
       </View>
-      <Txt center style={[styles.nom, centre && styles.nomCentre]}>
+      <NomSerre center style={[styles.nom, centre && styles.nomCentre]}>
         {nom}
-      </Txt>
+      </NomSerre>
       <View style={styles.race}>
         <Image
           source={BREEDS[ICONES.get(d.breed) ?? '']}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { findDragon } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
+import { NomSerre } from '@/game/NomSerre';
 import { Badge, Card, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import { type Lecture, pct } from '../lecture';
@@ -97,9 +98,9 @@ function Tete({ id, nom, centre }: { id: string; nom: string; centre: boolean })
       <View style={[styles.cercle, centre ? [styles.centre, { borderColor: gold }] : styles.flanc]}>
         {dragon && <DragonThumb d={dragon} />}
       </View>
-      <Txt v="label" center numberOfLines={2}>
+      <NomSerre v="label" center numberOfLines={2}>
         {nom}
-      </Txt>
+      </NomSerre>
     </Press>
   );
 }

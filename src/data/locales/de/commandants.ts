@@ -75,7 +75,7 @@ const commandants: TextesCommandants = {
         'Runden 2, 4 und 6: Feindliche Drachen erhalten 2 Runden lang bis zu 30 % weniger Heilung.',
         'In diesen Runden erleiden deine Drachen bis zu 5 % weniger Schaden.',
         REGLE,
-        'Mit einem Drachen der Eigenschaft Listig in der Armee sinkt die Heilung um bis zu weitere 10 %.',
+        'Mit einem Drachen der Eigenschaft Listig in der Armee sinkt die Heilung zusätzlich um bis zu 10 %.',
       ],
     },
     talent_commander_daemon_slot1_01: {

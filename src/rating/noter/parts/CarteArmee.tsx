@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type DragonCatalogue, findDragon } from '@/data/dragons';
 import { affinityOf, COULEUR_AFFINITE, type CodeTroupe } from '@/data/troupes';
 import { NomDePlace } from '@/game/NomDePlace';
+import { NomSerre } from '@/game/NomSerre';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Card, Press, Txt } from '@/ui';
@@ -117,9 +118,9 @@ function Emplacement({ s, d, etatDe, onPress }: PropsEmplacement) {
           </View>
         )}
       </View>
-      <Txt v="smallB" size={13} c={d ? 'ink' : 'dim'} center numberOfLines={2}>
+      <NomSerre v="smallB" size={13} c={d ? 'ink' : 'dim'} center numberOfLines={2}>
         {nom}
-      </Txt>
+      </NomSerre>
       {etat && (
         <>
           <View style={[styles.niveau, { backgroundColor: voile }]}>
@@ -203,12 +204,13 @@ const styles = StyleSheet.create({
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 9,
+    gap: 5,
+    paddingLeft: 9,
+    paddingRight: 4,
     borderRadius: R.row,
     borderWidth: 1,
   },
   nomTroupe: { flex: 1 },
-  points: { flexDirection: 'row', gap: 2 },
+  points: { position: 'absolute', top: 5, right: 8, flexDirection: 'row', gap: 2 },
   point: { width: 7, height: 7, borderRadius: R.pill },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DragonCatalogue } from '@/data/dragons';
+import { NomSerre } from '@/game/NomSerre';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { plusLongMot } from '@/i18n/typographie';
@@ -86,7 +87,7 @@ function Tete({ d, nom, etat, pris, onPress }: PropsTete) {
   return (
     <Press retour="selection" accessibilityLabel={nom} disabled={pris} onPress={onPress} style={styles.tete}>
       <Portrait d={d} max={68} />
-      <Txt
+      <NomSerre
         v="caption"
         c="ink"
         size={lettres > 14 ? 9.5 : lettres > 11 ? 10.5 : 11.5}
@@ -94,7 +95,7 @@ function Tete({ d, nom, etat, pris, onPress }: PropsTete) {
         numberOfLines={2}
       >
         {nom}
-      </Txt>
+      </NomSerre>
       {etat && (
         <Txt v="caption" size={10.5} numberOfLines={1}>
           {t('noter.lvl', { n: etat.level })} · ★{etat.stars}
