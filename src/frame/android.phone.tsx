@@ -215,7 +215,7 @@ test("a server's page draws its four tabs for an ambassador", async () => {
   await attendre();
   expect(montre('Your plan')).toBe(true);
   for (const [onglet, mots] of [
-    ['Map', 'seat1 :'],
+    ['Map', 'seat1:'],
     ['Alliance', 'Bo'],
     ['Talk', 'Hello'],
   ] as const) {
