@@ -1,4 +1,4 @@
-import { nombreOuNul, objets, parmi, textes } from '@/core/lecture';
+import { nombreOuNul, objets, parmi, texte, textes } from '@/core/lecture';
 import { lireJson, tenterTexte } from '@/core/store';
 import { findDragon } from '@/data/dragons';
 import type { CodeTroupe } from '@/data/troupes';
@@ -15,7 +15,14 @@ export const LIB_CASE = {
 } as const;
 
 /** A lineup being edited. It stays on this device. */
-export type LigneAssistant = { armee: Cases; troupe: CodeTroupe; suivis: string[]; note?: number | null };
+export type LigneAssistant = {
+  armee: Cases;
+  troupe: CodeTroupe;
+  suivis: string[];
+  note?: number | null;
+  /** Whose dragons earned the note; empty when the record doesn't say. */
+  compte?: string;
+};
 
 export const ligneNeuve = (): LigneAssistant => ({ armee: lireCases({}), troupe: 'Cavalry', suivis: [] });
 
@@ -31,16 +38,21 @@ export function lireConnus(valeur: unknown): Cases {
 }
 
 export function lireLignes(): LigneAssistant[] {
-  const lignes = objets(lireJson<unknown>(CLE, []), ({ armee, troupe, suivis, suivi, note }) => ({
+  const lignes = objets(lireJson<unknown>(CLE, []), ({ armee, troupe, suivis, suivi, note, compte }) => ({
     armee: lireConnus(armee),
     troupe: parmi(TROUPES, troupe) ?? 'Cavalry',
     suivis: textes(suivis ?? [suivi]),
     note: nombreOuNul(note),
+    compte: texte(compte),
   }));
   return lignes.length > 0 ? lignes : [ligneNeuve()];
 }
 
 export const ecrireLignes = (lignes: LigneAssistant[]) => void tenterTexte(CLE, JSON.stringify(lignes));
+
+/** The lineups as a player sees them: without the notes that another's dragons earned. */
+export const vuesPar = (lignes: readonly LigneAssistant[], compte?: string): LigneAssistant[] =>
+  lignes.map((ligne) => (ligne.compte && ligne.compte !== compte ? { ...ligne, note: null } : ligne));
 
 /** A lineup with a dragon always follows one. */
 export function suivisDe({ armee, suivis }: Pick<LigneAssistant, 'armee' | 'suivis'>) {

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, cleanup, renderHook } from '@testing-library/react';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { champs } from '@/core/lecture';
@@ -11,7 +11,7 @@ jest.mock('@/core/api', () => ({ track: jest.fn(), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 
 const IDS = DRAGONS.slice(0, 6).map(({ id }) => id);
-const [a, b, c, d] = IDS as [string, string, string, string];
+const [a, b, c, d, e, f] = IDS as [string, string, string, string, string, string];
 const evaluation = (note: number) => ({ ajustement: { mesure: { note } } });
 
 /** The requests so far, each with the means to answer it. */
@@ -29,13 +29,17 @@ async function ouvrir() {
   return { result, faire };
 }
 
+function connecter(id: string | null) {
+  const compte = { user: id && { id }, saveNow: jest.fn() };
+  jest.mocked(useAuth).mockReturnValue(compte as unknown as ReturnType<typeof useAuth>);
+}
+
 beforeEach(() => {
   demandes = [];
   localStorage.clear();
   const fosse = Object.fromEntries(IDS.map((id) => [id, { owned: true, level: 20, stars: 4 }]));
   localStorage.setItem('df_player_v1', JSON.stringify(fosse));
-  const compte = { user: { id: 'ana' }, saveNow: jest.fn() };
-  jest.mocked(useAuth).mockReturnValue(compte as unknown as ReturnType<typeof useAuth>);
+  connecter('ana');
   jest.mocked(tenter).mockImplementation(
     (_, options) =>
       new Promise((finir) => {
@@ -88,9 +92,27 @@ test('a composition is saved once, and reopened beside the lineup without a requ
   faire(({ rouvrir, sauvegardes }) => sauvegardes.map(rouvrir));
   act(() => signaler());
   expect(result.current).toMatchObject({ n: 1, ids: [a, b, c], habs: [], revu: expect.any(String) });
+  expect(result.current.lineups[1]?.note).toBe(1);
   expect(dernieres('ajuster')).toHaveLength(1);
   faire((assistant) => assistant.recalculer());
   expect(result.current).toMatchObject({ revu: null, calcul: 'ajuster' });
+});
+
+test("a lineup's note shows to the account that earned it, and to no other", async () => {
+  const { faire } = await ouvrir();
+  faire((assistant) => assistant.ajouterArmee());
+  faire((assistant) => assistant.poserPlusieurs({ left: d, vanguard: e, right: f }));
+  await repondre('ajuster', evaluation(2));
+  const notes = ['bob', null, 'ana'].map((id) => {
+    cleanup();
+    connecter(id);
+    return renderHook(useAssistant, { wrapper: Cadre }).result.current.lineups.map(({ note }) => note);
+  });
+  expect(notes).toEqual([
+    [null, null],
+    [null, null],
+    [1, 2],
+  ]);
 });
 
 test('a lineup follows one or two of its dragons', async () => {

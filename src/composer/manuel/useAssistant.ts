@@ -16,6 +16,7 @@ import {
   suivisDe,
   suivre,
   tenusAilleurs,
+  vuesPar,
 } from './lignes';
 import { CASES, type CaseArmee, type Cases, type FicheAssistant, lireFiches } from './protocole';
 import { cleDe, reglees, type SauvegardeComposeur } from './sauvegardes';
@@ -29,12 +30,13 @@ export function useAssistant() {
   const { tc, locale } = useT();
   const { joueur, remplacer, ...duCompte } = useCompte();
   const { user, compte, possedes, niveau50, setNiveau50, sauvegardes } = duCompte;
-  const [lineups, setLineups] = useState(lireLignes);
+  const [lignes, setLignes] = useState(lireLignes);
   const [choisie, setN] = useState(0);
   const [rouverte, setRouverte] = useState<SauvegardeComposeur | null>(null);
   const [essai, setEssai] = useState(0);
-  useEffect(() => ecrireLignes(lineups), [lineups]);
+  useEffect(() => ecrireLignes(lignes), [lignes]);
 
+  const lineups = vuesPar(lignes, user?.id);
   const n = Math.min(choisie, lineups.length - 1);
   const ligne = lineups[n] ?? ligneNeuve();
   const { armee, troupe } = ligne;
@@ -57,10 +59,11 @@ export function useAssistant() {
   const { aj, habs, amelio, calcul } = conseils;
 
   const majL = (changer: (ligne: LigneAssistant) => LigneAssistant) =>
-    setLineups((avant) => avant.map((sienne, i) => (i === n ? changer(sienne) : sienne)));
+    setLignes((avant) => avant.map((sienne, i) => (i === n ? changer(sienne) : sienne)));
 
   const note = aj?.ajustement.mesure.note ?? null;
-  if (actif && calcul !== 'ajuster' && (ligne.note ?? null) !== note) majL((avant) => ({ ...avant, note }));
+  if (actif && calcul !== 'ajuster' && (ligne.note ?? null) !== note)
+    majL((avant) => ({ ...avant, note, compte: user.id }));
 
   // Null after a failure
   const [fiches, setFiches] = useState<Record<string, FicheAssistant> | null>({});
@@ -84,7 +87,7 @@ export function useAssistant() {
   const sauvActuelle = sauvegardes.find(({ cle }) => cle === cleCourante);
 
   function ajouter(neuve: LigneAssistant) {
-    setLineups((avant) => [...avant, neuve]);
+    setLignes((avant) => [...avant, neuve]);
     setN(lineups.length);
   }
 
@@ -152,7 +155,7 @@ export function useAssistant() {
       ajouter(ligneNeuve());
     },
     supprimerArmee(i: number) {
-      setLineups((avant) => (avant.length > 1 ? avant.filter((_, k) => k !== i) : avant));
+      setLignes((avant) => (avant.length > 1 ? avant.filter((_, k) => k !== i) : avant));
       setN(Math.max(0, i - 1));
     },
     recalculer() {
@@ -182,12 +185,7 @@ export function useAssistant() {
       track('cm_rouvre', { dragons: CASES.map((place) => sauvee.armee[place] ?? '').join('+') });
       setRouverte(sauvee);
       setNiveau50(sauvee.niveau50);
-      const neuve = {
-        armee: sauvee.armee,
-        troupe: sauvee.troupe,
-        suivis: [],
-        note: sauvee.aj.ajustement.mesure.note,
-      };
+      const neuve = { armee: sauvee.armee, troupe: sauvee.troupe, suivis: [] };
       if (ids.length > 0 && lineups.length < maxArmees) ajouter(neuve);
       else majL(() => neuve);
     },
