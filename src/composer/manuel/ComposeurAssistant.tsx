@@ -1,8 +1,9 @@
 import { type ReactElement, useState } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
+import { useTheme } from '@/ui/theme';
 import type { BlocComposeur, Rendu } from '../parts/EcranComposeur';
 import { Calcul } from '../parts/Petits';
 import { ARecalculer, Prealable, Suivis } from './parts/Annonces';
@@ -64,12 +65,16 @@ function blocsEvaluation(assistant: Assistant) {
 /** Armies composed by hand, with the engine's advice at each step. */
 export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter: () => void }) {
   const { t, date, locale } = useMots();
+  const { gold } = useTheme();
   const { ready } = useAuth();
   const assistant = useAssistant();
   const conseils = useBlocsConseils(assistant);
   const [choix, setChoix] = useState<CaseArmee | null>(null);
   const { armee, ids, aide, aideChoix, calcul, revu, sauvegardes, recalculer } = assistant;
-  if (!ready) return rendu([]);
+  if (!ready)
+    return rendu([
+      bloc('attente', <ActivityIndicator color={gold} accessibilityLabel={t('common.loading')} />),
+    ]);
   if (!assistant.user || assistant.possedes.length === 0) return rendu([bloc('seul', <Prealable />)]);
 
   const frais = aide?.suivis.join() === assistant.suivis.join() && calcul !== 'aide';
