@@ -18,12 +18,20 @@ beforeEach(() => {
 
 /** Runs the job against these answers; a number is a status. The player leaves after `reste` of them. */
 async function jouer(reponses: unknown[], reste = Number.POSITIVE_INFINITY) {
-  const essai = { envois: [] as unknown[], pauses: [] as number[], openAuth: jest.fn() };
+  const essai = {
+    envois: [] as unknown[],
+    pauses: [] as number[],
+    muets: [] as boolean[],
+    openAuth: jest.fn(),
+  };
   await calculer({
     compte: 'anne',
     estChezLui: () => essai.envois.length <= reste,
     openAuth: essai.openAuth,
-    pause: async (ms) => void essai.pauses.push(ms / 1000),
+    async pause(ms) {
+      essai.pauses.push(ms / 1000);
+      essai.muets.push(lireEtat().muet);
+    },
     async appeler(_, options = {}) {
       const d = reponses[essai.envois.length] ?? null;
       essai.envois.push((options.body as { id?: string }).id ?? 'demande');
@@ -39,6 +47,11 @@ test('a job that goes silent is submitted again, and its ranking is stored for i
   expect(envois).toEqual(['demande', 'j', 'j', 'j', 'j', 'j', '', 'demande']);
   expect(lireEtat()).toMatchObject({ busy: false, progress: null, err: '' });
   expect(readPersonal()).toMatchObject({ level: 37, compte: 'anne', ranking: IDS.map((id) => ({ id })) });
+});
+
+test('a run says so for as long as the engine tells of no job', async () => {
+  const { muets } = await jouer([null, EN_COURS, { id: 'j', etat: 'echec' }, { error: 'x' }, prete()]);
+  expect([muets, lireEtat().muet]).toEqual([[true, false, true, true], false]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { lireInstantane } from '@/composer/instantane';
 import { readCapitales } from '@/composer/reglages';
 import { insister, suivre } from '@/composer/suivi';
+import { inconnue } from '@/composer/taches';
 import { tenter } from '@/core/api';
 import { nombreOuNul, type Objet } from '@/core/lecture';
 import { ecrireJson } from '@/core/store';
@@ -14,10 +15,12 @@ export type EtatPerso = {
   compte: string;
   busy: boolean;
   progress: { done: number; total: number } | null;
+  /** The last answer told of no job, and the run is trying again. */
+  muet: boolean;
   err: ErreurPerso | '';
 };
 
-export const AU_REPOS: EtatPerso = { compte: '', busy: false, progress: null, err: '' };
+export const AU_REPOS: EtatPerso = { compte: '', busy: false, progress: null, muet: false, err: '' };
 
 let etat = AU_REPOS;
 let courses = 0;
@@ -79,7 +82,9 @@ async function classer(
         const { rendu } = tache;
         if (refuse) return { fin: 'login' };
         if (rendu?.erreur) return { fin: rendu.erreur === 'moins de 4 dragons' ? 'few' : 'other' };
-        return tache.etat === 'prete' && rendu ? { fin: rendu } : poursuivre(tache, id);
+        if (tache.etat === 'prete' && rendu) return { fin: rendu };
+        poser({ muet: tache.indisponible || tache.etat === 'echec' || inconnue(tache) });
+        return poursuivre(tache, id);
       },
     },
   );
@@ -100,9 +105,9 @@ async function classer(
 export async function calculer(prises: Prises) {
   const course = ++courses;
   const estCourant = () => course === courses && prises.estChezLui();
-  poser({ compte: prises.compte, busy: true, progress: { done: 0, total: 0 }, err: '' });
+  poser({ ...AU_REPOS, compte: prises.compte, busy: true, progress: { done: 0, total: 0 } });
   const err = await classer(prises, estCourant).catch(() => 'other' as const);
   if (course !== courses) return;
-  poser({ busy: false, progress: null, err });
+  poser({ busy: false, progress: null, muet: false, err });
   if (err === 'login') prises.openAuth();
 }

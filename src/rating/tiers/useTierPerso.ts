@@ -9,10 +9,11 @@ export function useTierPerso() {
   const { user, openAuth } = useAuth();
   const etat = useSyncExternalStore(sAbonner, lireEtat, lireEtat);
   const garde = useStocke(readPersonal);
-  const { busy, progress, err } = etat.compte === user?.id ? etat : AU_REPOS;
+  const { busy, progress, muet, err } = etat.compte === user?.id ? etat : AU_REPOS;
   return {
     classement: user && garde?.compte && garde.compte !== user.id ? null : garde,
     busy,
+    muet,
     err,
     part: progress?.total ? progress.done / progress.total : 0,
     lancer() {

@@ -1403,6 +1403,8 @@ export const general = {
   'perso.eyebrow': 'Mit deinem Konto',
   'perso.failed': 'Die Berechnung hat nicht geklappt. Versuch es gleich noch einmal.',
   'perso.fosseLink': 'MEINE Drachen einordnen (meine Tier-List)',
+  'perso.muet':
+    'Die Engine antwortet gerade nicht. Sobald sie antwortet, geht die Berechnung von selbst weiter.',
   'perso.needDragons': 'Für eine Rangliste brauchst du mindestens 4 Drachen in deiner Grube.',
   'perso.needLogin': 'Melde dich an, um die Berechnung mit deinem Konto zu starten.',
   'perso.note':

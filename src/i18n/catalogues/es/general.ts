@@ -1388,6 +1388,7 @@ export const general = {
   'perso.eyebrow': 'En tu cuenta',
   'perso.failed': 'El cálculo no se ha completado. Vuelve a intentarlo en un momento.',
   'perso.fosseLink': 'Clasificar MIS dragones (mi tier list)',
+  'perso.muet': 'El motor no responde por ahora. El cálculo se reanudará solo en cuanto responda.',
   'perso.needDragons': 'Necesitas al menos 4 dragones en tu foso para hacer una clasificación.',
   'perso.needLogin': 'Inicia sesión para hacer el cálculo con tu cuenta.',
   'perso.note':

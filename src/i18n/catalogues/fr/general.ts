@@ -1386,6 +1386,7 @@ export const general = {
   'perso.eyebrow': 'Sur ton compte',
   'perso.failed': "Le calcul n'a pas abouti. Réessaie dans un instant.",
   'perso.fosseLink': 'Classer MES dragons (ma tier list)',
+  'perso.muet': "Le moteur ne répond pas pour l'instant. Le calcul reprendra tout seul dès qu'il répondra.",
   'perso.needDragons': 'Il faut au moins 4 dragons dans ta fosse pour établir un classement.',
   'perso.needLogin': 'Connecte-toi pour lancer le calcul sur ton compte.',
   'perso.note':

@@ -1386,6 +1386,7 @@ export const general = {
   'perso.eyebrow': 'Sul tuo account',
   'perso.failed': 'Il calcolo non è riuscito. Riprova tra un attimo.',
   'perso.fosseLink': 'Classifica i MIEI draghi (la mia tier list)',
+  'perso.muet': 'Il motore al momento non risponde. Il calcolo riprenderà da solo appena risponde.',
   'perso.needDragons': 'Servono almeno 4 draghi nella tua fossa per stilare una classifica.',
   'perso.needLogin': 'Accedi per avviare il calcolo sul tuo account.',
   'perso.note':

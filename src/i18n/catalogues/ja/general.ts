@@ -1351,6 +1351,7 @@ export const general = {
   'perso.eyebrow': 'マイアカウントで計算',
   'perso.failed': '計算が完了しませんでした。少し時間をおいて再度お試しください。',
   'perso.fosseLink': '手持ちを格付けする（マイティアリスト）',
+  'perso.muet': '現在エンジンが応答していません。応答が戻りしだい、計算は自動的に再開されます。',
   'perso.needDragons': '順位を出すには、ピットにドラゴンが4体以上必要です。',
   'perso.needLogin': 'ログインすると、自分のアカウントで計算できます。',
   'perso.note':

@@ -1377,6 +1377,8 @@ export const general = {
   'perso.eyebrow': 'Na sua conta',
   'perso.failed': 'O cálculo não foi concluído. Tente de novo daqui a pouco.',
   'perso.fosseLink': 'Classificar os MEUS dragões (minha tier list)',
+  'perso.muet':
+    'O motor não está respondendo no momento. O cálculo continua sozinho assim que ele responder.',
   'perso.needDragons': 'É preciso ter pelo menos 4 dragões no fosso para fazer um ranking.',
   'perso.needLogin': 'Entre para rodar o cálculo na sua conta.',
   'perso.note':

@@ -1365,6 +1365,7 @@ export const general = {
   'perso.eyebrow': 'Senin hesabında',
   'perso.failed': 'Hesaplama tamamlanamadı. Birazdan tekrar dene.',
   'perso.fosseLink': 'BENİM ejderhalarımı sırala (tier listem)',
+  'perso.muet': 'Motor şu an yanıt vermiyor. Yanıt verir vermez hesaplama kendiliğinden sürecek.',
   'perso.needDragons': 'Sıralama için çukurunda en az 4 ejderha olmalı.',
   'perso.needLogin': 'Kendi hesabınla hesaplamak için giriş yap.',
   'perso.note':

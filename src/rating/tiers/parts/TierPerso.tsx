@@ -16,7 +16,7 @@ const ERREURS = { few: 'perso.needDragons', login: 'perso.needLogin', other: 'pe
 /** The player's own dragons, ranked on their account. */
 export function TierPerso({ colonnes }: { colonnes: number }) {
   const { t, locale } = useT();
-  const { classement, busy, part, err, lancer } = useTierPerso();
+  const { classement, busy, part, muet, err, lancer } = useTierPerso();
 
   const entete = (
     <View style={styles.entete}>
@@ -43,12 +43,12 @@ export function TierPerso({ colonnes }: { colonnes: number }) {
     <>
       <Button bloc label={label} disabled={busy} onPress={lancer} />
       {busy && <Avancement label={t('perso.title')} part={part} duree={500} />}
-      {busy && <LoadingTips />}
-      {!!err && (
+      {(muet || !!err) && (
         <Txt v="small" c="dim" role="alert">
-          {t(ERREURS[err])}
+          {t(err ? ERREURS[err] : 'perso.muet')}
         </Txt>
       )}
+      {busy && <LoadingTips />}
     </>
   );
 
