@@ -78,6 +78,7 @@ export function Noter() {
             {t('noter.mesure')}
             {armees.length > 1 && espace(locale) + t('noter.reference')}
           </Txt>
+          <Txt v="caption">{t('noter.duelGagne')}</Txt>
           <CarteComposeur />
         </>
       )}

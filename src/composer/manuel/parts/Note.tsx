@@ -38,6 +38,7 @@ export function Note({
         {tuile('tenue', pourcentage(pct(mesure.garde), locale))}
         {tuile('victoires', `${mesure.duels}/${mesure.nDuels}`)}
       </View>
+      <Txt v="caption">{t('presentoir.duelGagne')}</Txt>
       <Txt v="caption">{`${t('as.regleFrappe')} · ${t('as.note', { n: chiffre(mesure.note, 3) })}`}</Txt>
       {assistant.dejaSauvee ? (
         <Txt v="smallB" c="pos">{`✓ ${t('as.sauvee')}`}</Txt>

@@ -18,7 +18,8 @@ export function Resume({ rapport: { dragons, trios, adversaires } }: { rapport: 
     return t('presentoir.adversairesPortee', { n, f: decimale(portee.toFixed(2), locale) });
   }
   const jouees = t('presentoir.resume', { dragons, trios: nombre(trios, locale) });
-  return <Paragraphe discret>{[jouees, contre(adversaires)].join(espace(locale))}</Paragraphe>;
+  const phrases = [jouees, contre(adversaires), t('presentoir.duelGagne')];
+  return <Paragraphe discret>{phrases.join(espace(locale))}</Paragraphe>;
 }
 
 export function Onglets({ onglet, onChoisir }: { onglet: Onglet; onChoisir: (onglet: Onglet) => void }) {

@@ -1318,6 +1318,8 @@ export const general = {
   'noter.army': 'Armee {n}',
   'noter.change': 'Ändern',
   'noter.done': 'OK',
+  'noter.duelGagne':
+    'Hier siegt eine Armee, wenn sie einen kleineren Anteil ihrer Truppen verliert als der Gegner. Im Armee-Planer muss sie ihn ganz vernichten.',
   'noter.edit': 'Anpassen',
   'noter.err.down': 'Die Engine antwortet gerade nicht. Versuch es in einer Minute noch einmal.',
   'noter.err.incomplete': 'Wähle 3 verschiedene Drachen und eine Truppe.',
@@ -1714,6 +1716,7 @@ export const general = {
   'presentoir.conseil.trois':
     'Spiel deine kampftauglichen Armeen ({n}) mit einem Pather, und nimm für Felder eine der schwächsten Armeen aus dem Tab „Kader“.',
   'presentoir.detruit': 'vernichtet',
+  'presentoir.duelGagne': 'Ein Duell gilt nur als gewonnen, wenn die gegnerische Armee ganz vernichtet ist.',
   'presentoir.duelsNiveau': 'Siege auf deiner Stufe',
   'presentoir.duelsPortee': 'Siege bei deiner Stärke',
   'presentoir.enCours': 'Wird berechnet…',

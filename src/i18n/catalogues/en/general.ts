@@ -1281,6 +1281,8 @@ export const general = {
   'noter.army': 'Army {n}',
   'noter.change': 'Change',
   'noter.done': 'OK',
+  'noter.duelGagne':
+    'Here, an army wins when it loses a smaller share of its troops than its opponent. In the composer, it has to wipe the opponent out.',
   'noter.edit': 'Adjust',
   'noter.err.down': "The engine isn't answering right now. Try again in a minute.",
   'noter.err.incomplete': 'Pick 3 different dragons and a troop.',
@@ -1667,6 +1669,7 @@ export const general = {
   'presentoir.conseil.trois':
     'Play your capable armies ({n}) with a pather, plus a tile army taken from the lowest ones of the “Whole roster” tab.',
   'presentoir.detruit': 'destroyed',
+  'presentoir.duelGagne': 'A duel is won only when the opposing army is wiped out.',
   'presentoir.duelsNiveau': 'won at your level',
   'presentoir.duelsPortee': 'won at your strength',
   'presentoir.enCours': 'Composing…',

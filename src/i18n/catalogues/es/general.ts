@@ -1306,6 +1306,8 @@ export const general = {
   'noter.army': 'Ejército {n}',
   'noter.change': 'Cambiar',
   'noter.done': 'Listo',
+  'noter.duelGagne':
+    'Aquí, un ejército gana cuando pierde una proporción menor de sus tropas que el rival. En el compositor, tiene que destruirlo por completo.',
   'noter.edit': 'Ajustar',
   'noter.err.down': 'El motor no responde por ahora. Vuelve a intentarlo en un minuto.',
   'noter.err.incomplete': 'Elige 3 dragones distintos y una tropa.',
@@ -1695,6 +1697,7 @@ export const general = {
   'presentoir.conseil.trois':
     'Usa tus ejércitos aptos ({n}) con un abrecaminos, más un ejército para casillas elegido entre los últimos de la pestaña «Todo el foso».',
   'presentoir.detruit': 'destruido',
+  'presentoir.duelGagne': 'Un duelo solo se gana si el ejército rival queda destruido por completo.',
   'presentoir.duelsNiveau': 'ganados a tu nivel',
   'presentoir.duelsPortee': 'ganados a igual fuerza',
   'presentoir.enCours': 'Componiendo…',

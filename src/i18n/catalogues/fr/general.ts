@@ -1304,6 +1304,8 @@ export const general = {
   'noter.army': 'Armée {n}',
   'noter.change': 'Changer',
   'noter.done': 'OK',
+  'noter.duelGagne':
+    "Ici, une armée gagne quand elle perd une plus petite part de ses troupes que l'adversaire. Dans le composeur, elle doit le détruire entièrement.",
   'noter.edit': 'Régler',
   'noter.err.down': "Le moteur ne répond pas pour l'instant. Réessaie dans une minute.",
   'noter.err.incomplete': 'Choisis 3 dragons différents et une troupe.',
@@ -1694,6 +1696,7 @@ export const general = {
   'presentoir.conseil.trois':
     "Joue tes armées capables ({n}) avec un pather, plus une armée de tuiles prise parmi les plus basses de l'onglet « Tout le roster ».",
   'presentoir.detruit': 'détruit',
+  'presentoir.duelGagne': "Un duel n'est gagné que si l'armée adverse est entièrement détruite.",
   'presentoir.duelsNiveau': 'gagnés à ton niveau',
   'presentoir.duelsPortee': 'gagnés à ta force',
   'presentoir.enCours': 'Composition en cours…',

@@ -1302,6 +1302,8 @@ export const general = {
   'noter.army': 'Esercito {n}',
   'noter.change': 'Cambia',
   'noter.done': 'OK',
+  'noter.duelGagne':
+    "Qui un esercito vince se perde una quota di truppe minore dell'avversario. Nel compositore deve distruggerlo del tutto.",
   'noter.edit': 'Modifica',
   'noter.err.down': 'Il motore al momento non risponde. Riprova tra un minuto.',
   'noter.err.incomplete': 'Scegli 3 draghi diversi e una truppa.',
@@ -1696,6 +1698,7 @@ export const general = {
   'presentoir.conseil.trois':
     'Usa i tuoi eserciti validi ({n}) con un apripista, più un esercito per le caselle preso tra gli ultimi della scheda «Tutto il roster».',
   'presentoir.detruit': 'distrutto',
+  'presentoir.duelGagne': "Un duello è vinto solo se l'esercito avversario viene distrutto del tutto.",
   'presentoir.duelsNiveau': 'vinti al tuo livello',
   'presentoir.duelsPortee': 'vinti a parità di forza',
   'presentoir.enCours': 'Composizione in corso…',

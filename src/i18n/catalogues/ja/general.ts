@@ -1270,6 +1270,8 @@ export const general = {
   'noter.army': '軍団 {n}',
   'noter.change': '変更',
   'noter.done': 'OK',
+  'noter.duelGagne':
+    'ここでは、失った兵の割合が相手より小さければ勝利です。編成ツールでは、相手を全滅させる必要があります。',
   'noter.edit': '調整',
   'noter.err.down': '現在エンジンが応答していません。1分後にもう一度お試しください。',
   'noter.err.incomplete': '異なるドラゴン3体と兵種を選んでください。',
@@ -1649,6 +1651,7 @@ export const general = {
   'presentoir.conseil.trois':
     '主力の{n}軍団に露払いをつけ、「手持ち全体」タブの下位からタイル用の軍団を1つ加えましょう。',
   'presentoir.detruit': '撃破',
+  'presentoir.duelGagne': '対戦は、相手の軍団を全滅させた場合のみ勝利と数えます。',
   'presentoir.duelsNiveau': '同レベル戦の勝利',
   'presentoir.duelsPortee': '同格戦の勝利',
   'presentoir.enCours': '編成中…',

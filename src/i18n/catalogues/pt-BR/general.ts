@@ -1295,6 +1295,8 @@ export const general = {
   'noter.army': 'Exército {n}',
   'noter.change': 'Trocar',
   'noter.done': 'OK',
+  'noter.duelGagne':
+    'Aqui, um exército vence quando perde uma parte menor das tropas do que o adversário. No montador, ele precisa destruí-lo por completo.',
   'noter.edit': 'Ajustar',
   'noter.err.down': 'O motor não está respondendo agora. Tente de novo em um minuto.',
   'noter.err.incomplete': 'Escolha 3 dragões diferentes e uma tropa.',
@@ -1686,6 +1688,7 @@ export const general = {
   'presentoir.conseil.trois':
     'Jogue com seus exércitos aptos ({n}) e um pather, mais um exército para as casas, tirado dos últimos da aba «Todo o elenco».',
   'presentoir.detruit': 'destruído',
+  'presentoir.duelGagne': 'Um duelo só conta como vencido se o exército adversário for totalmente destruído.',
   'presentoir.duelsNiveau': 'vencidos no seu nível',
   'presentoir.duelsPortee': 'vencidos na sua faixa de força',
   'presentoir.enCours': 'Montando…',

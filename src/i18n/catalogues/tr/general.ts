@@ -1282,6 +1282,8 @@ export const general = {
   'noter.army': 'Ordu {n}',
   'noter.change': 'Değiştir',
   'noter.done': 'Tamam',
+  'noter.duelGagne':
+    'Burada, birliklerini rakibinden daha düşük oranda kaybeden ordu kazanır. Ordu kurucuda ise rakibi tamamen yok etmesi gerekir.',
   'noter.edit': 'Ayarla',
   'noter.err.down': 'Motor şu an yanıt vermiyor. Bir dakika sonra tekrar dene.',
   'noter.err.incomplete': '3 farklı ejderha ve bir birlik seç.',
@@ -1665,6 +1667,7 @@ export const general = {
   'presentoir.conseil.trois':
     'Savaşa hazır ordularını ({n}) bir yol açıcıyla birlikte kullan; «Tüm kadro» sekmesinin en altındakilerden bir de kare ordusu ekle.',
   'presentoir.detruit': 'yok edildi',
+  'presentoir.duelGagne': 'Bir düello, ancak rakip ordu tamamen yok edilirse kazanılmış sayılır.',
   'presentoir.duelsNiveau': 'seviyende zafer',
   'presentoir.duelsPortee': 'denk güçte zafer',
   'presentoir.enCours': 'Ordular kuruluyor…',
