@@ -26,7 +26,7 @@ export const METHODE: Readonly<MethodeMesure> = {
   trios: 8436,
   generated: '2026-11-02',
   mesure:
-    'Note = place moyenne en troisième dragon, sur toutes les paires ; chaque trio jugé sur un seul engagement (troupes détruites + troupes gardées) contre 36 armées réelles et la bête ; habitudes débloquées par étoiles, une toutes les 2★, donc 3 à 6★ ; refait le 02/11/2026',
+    'Note = place moyenne en troisième dragon, sur toutes les paires ; chaque trio jugé sur un seul engagement (troupes détruites + troupes gardées) contre 36 armées de référence et la bête ; habitudes débloquées par étoiles, une toutes les 2★, donc 3 à 6★ ; refait le 02/11/2026',
   debloquees: true,
 };
 
