@@ -62,7 +62,7 @@ export function useAssistant() {
     setLignes((avant) => avant.map((sienne, i) => (i === n ? changer(sienne) : sienne)));
 
   const note = aj?.ajustement.mesure.note ?? null;
-  if (actif && calcul !== 'ajuster' && (ligne.note ?? null) !== note)
+  if (actif && calcul !== 'ajuster' && (ligne.note !== note || ligne.compte !== user.id))
     majL((avant) => ({ ...avant, note, compte: user.id }));
 
   // Null after a failure

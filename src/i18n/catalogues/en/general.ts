@@ -1365,7 +1365,7 @@ export const general = {
   'perso.failed': "The calculation didn't finish. Try again in a moment.",
   'perso.fosseLink': 'Rank MY dragons (my tier list)',
   'perso.muet':
-    "The engine isn't responding right now. The calculation will resume by itself as soon as it does.",
+    "The engine isn't answering right now. The calculation will resume by itself as soon as it does.",
   'perso.needDragons': 'You need at least 4 dragons in your Dragon Pit to build a ranking.',
   'perso.needLogin': 'Log in to run the calculation on your account.',
   'perso.note': 'Computed on {date}. All your dragons were compared at level {level}, your highest one.',
