@@ -19,5 +19,8 @@ export function pc(x: number, locale: string, decimales = 0) {
 /** A share as a whole percentage, without sign or unit. */
 export const pct = (x: number) => Math.round(100 * x);
 
+/** The same with its percent sign, from which no line's end parts it. */
+export const enPourcent = (x: number, locale: string) => pourcentage(pct(x), locale, '\u00a0');
+
 /** A smaller change shows as 0.0 %. */
 export const VISIBLE = 0.0005;

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { track } from '@/core/api';
-import { findDragon } from '@/data/dragons';
 import type { CodeTroupe } from '@/data/troupes';
-import { useT } from '@/i18n/intl';
+import { useNomDragon } from '@/game/useNomDragon';
 import { appelAssistant } from './appel';
 import {
   armeesPermises,
@@ -27,7 +26,7 @@ export type Assistant = ReturnType<typeof useAssistant>;
 
 /** The manual composer: its lineups, the advice on the one being edited, and the saved compositions. */
 export function useAssistant() {
-  const { tc, locale } = useT();
+  const nom = useNomDragon();
   const { joueur, remplacer, ...duCompte } = useCompte();
   const { user, compte, possedes, niveau50, setNiveau50, sauvegardes } = duCompte;
   const [lignes, setLignes] = useState(lireLignes);
@@ -82,8 +81,6 @@ export function useAssistant() {
     return () => controleur.abort();
   }, [actif, joueur, essai]);
 
-  const nom = (id: string) =>
-    tc(`dragon.${id}.name`, findDragon(id)?.[locale === 'fr' ? 'nameFr' : 'nameEn'] ?? id);
   const sauvActuelle = sauvegardes.find(({ cle }) => cle === cleCourante);
 
   function ajouter(neuve: LigneAssistant) {
@@ -96,22 +93,20 @@ export function useAssistant() {
     ...conseils,
     erreur: conseils.erreur || fiches === null,
     fiches: fiches ?? {},
-    ...{
-      lineups,
-      n,
-      setN,
-      maxArmees,
-      armee,
-      troupe,
-      ids,
-      suivis,
-      ailleurs,
-      cleArmee,
-      cleCourante,
-      sauvActuelle,
-      majL,
-      nom,
-    },
+    lineups,
+    n,
+    setN,
+    maxArmees,
+    armee,
+    troupe,
+    ids,
+    suivis,
+    ailleurs,
+    cleArmee,
+    cleCourante,
+    sauvActuelle,
+    majL,
+    nom,
     complete: ids.length === 3,
     nomsSuivis: suivis.map(nom).join(' + '),
     etat: (id: string) => ({ stars: compte[id]?.stars ?? 1, habits: compte[id]?.habits ?? [] }),

@@ -3,7 +3,7 @@ import { TROUPE_SITE } from '@/data/troupes';
 import type { Cle } from '@/i18n/catalogues';
 import type { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
-import { parentheses, pourcentage } from '@/i18n/typographie';
+import { parentheses } from '@/i18n/typographie';
 import { type ArmeePresentoir, duelsDe, type Lot, type VarianteArmee, type VarianteLot } from './rapport';
 
 /** Turns a report's figures and codes into texts. `aPortee`: its opponents were scaled to the player's strength. */
@@ -16,9 +16,6 @@ export function lectureDe({ t, tc, locale }: ReturnType<typeof useT>, aPortee: b
 }
 
 export type Lecture = ReturnType<typeof lectureDe>;
-
-/** The space never breaks: a line may end anywhere else. */
-export const pct = (part: number, locale: string) => pourcentage(Math.round(100 * part), locale, '\u00a0');
 
 export function signe(valeur: number) {
   const entier = Math.round(valeur);

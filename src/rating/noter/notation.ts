@@ -1,7 +1,6 @@
+import { lireInstantane } from '@/composer/instantane';
 import { tenter } from '@/core/api';
 import { champs, nombre, nombreOuNul, objet, texte } from '@/core/lecture';
-import { lireJson } from '@/core/store';
-import { lireRecherche } from '@/roster/recherche';
 import type { ArmeeNotee, EtatDragon } from './armees';
 
 export type EtatNotation = 'repos' | 'calcul' | 'trop' | 'panne';
@@ -57,12 +56,8 @@ export async function noter(
   { data, armees }: Pick<DemandeNote, 'data' | 'armees'>,
   connecte: boolean,
 ): Promise<Notation> {
-  const body: DemandeNote = {
-    data,
-    research: connecte ? lireRecherche() : {},
-    heirloom: connecte ? lireJson('df_heirloom_v1', {}) : {},
-    armees,
-  };
+  const { research, heirloom } = connecte ? lireInstantane() : { research: {}, heirloom: {} };
+  const body: DemandeNote = { data, research, heirloom, armees };
   const { ok, statut, d } = await tenter('/api/noter', { body, auth: connecte });
   if (statut === 429) return { etat: 'trop' };
   const { notes, indisponible } = champs(d);

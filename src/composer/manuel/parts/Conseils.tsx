@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { majuscules, parentheses, pourcentage } from '@/i18n/typographie';
+import { majuscules, parentheses } from '@/i18n/typographie';
 import { Txt } from '@/ui';
-import { pc, pct } from '../../formats';
+import { enPourcent, pc } from '../../formats';
 import { Encart } from '../../parts/Encart';
 import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';
 import { places } from '../lignes';
@@ -106,8 +106,8 @@ export function Comparaison({ assistant, deux }: { assistant: Assistant; deux: P
     [t('as.cmp.apport', { nom: assistant.nomsSuivis }), ({ gain }) => pc(gain, locale, 1)],
     [t('as.cmp.note'), ({ note }) => chiffre(note, 3)],
     [t('as.cmp.duels'), ({ duels, nDuels }) => `${duels}/${nDuels}`],
-    [t('as.cmp.tues'), ({ detruit }) => pourcentage(pct(detruit), locale)],
-    [t('as.cmp.garde'), ({ garde }) => pourcentage(pct(garde), locale)],
+    [t('as.cmp.tues'), ({ detruit }) => enPourcent(detruit, locale)],
+    [t('as.cmp.garde'), ({ garde }) => enPourcent(garde, locale)],
     [t('as.cmp.place'), (partenaire) => place(partenaire.case)],
   ];
   return (

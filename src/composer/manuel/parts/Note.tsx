@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import { pourcentage } from '@/i18n/typographie';
 import { Txt } from '@/ui';
-import { pct } from '../../formats';
+import { enPourcent, pct } from '../../formats';
 import { BoutonOr } from '../../parts/Boutons';
 import type { EvaluationArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
@@ -35,7 +34,7 @@ export function Note({
         {tuile('vitesse', mesure.vitesse ? chiffre(mesure.vitesse, 1) : '—')}
       </View>
       <View style={forme.tuiles}>
-        {tuile('tenue', pourcentage(pct(mesure.garde), locale))}
+        {tuile('tenue', enPourcent(mesure.garde, locale))}
         {tuile('victoires', `${mesure.duels}/${mesure.nDuels}`)}
       </View>
       <Txt v="caption">{t('presentoir.duelGagne')}</Txt>
@@ -50,8 +49,8 @@ export function Note({
         />
       )}
       <View style={forme.tuiles}>
-        {detail('tues', pourcentage(pct(mesure.detruit), locale, '\u00a0'))}
-        {detail('garde', pourcentage(pct(mesure.garde), locale, '\u00a0'))}
+        {detail('tues', enPourcent(mesure.detruit, locale))}
+        {detail('garde', enPourcent(mesure.garde, locale))}
       </View>
       <View style={forme.tuiles}>
         {detail('tuiles', chiffre(mesure.tuile, 2))}

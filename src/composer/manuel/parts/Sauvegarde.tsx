@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { motEntier, pourcentage } from '@/i18n/typographie';
+import { motEntier } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
-import { pct } from '../../formats';
+import { enPourcent } from '../../formats';
 import { Pastille, Tetes } from '../../parts/Petits';
 import { places } from '../lignes';
 import { CASES } from '../protocole';
@@ -39,7 +39,7 @@ export function Sauvegarde({ assistant, sauvee, onRouvrir }: Props) {
       </Txt>
       <View style={forme.flot}>
         {figure('frappe', chiffre(frappe))}
-        {figure('tenue', pourcentage(pct(garde), locale))}
+        {figure('tenue', enPourcent(garde, locale))}
         {figure('victoires', `${duels}/${nDuels}`)}
         <Txt v="caption">{t('as.note', { n: chiffre(note, 3) })}</Txt>
       </View>

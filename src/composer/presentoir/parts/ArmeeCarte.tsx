@@ -5,7 +5,8 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { NomSerre } from '@/game/NomSerre';
 import { Badge, Card, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
-import { type Lecture, pct } from '../lecture';
+import { enPourcent } from '../../formats';
+import type { Lecture } from '../lecture';
 import { type ArmeePresentoir, frappeur, niv1, nTot, tuileRasee } from '../rapport';
 import { BoutonVariantes } from './BoutonVariantes';
 
@@ -27,8 +28,8 @@ function legende(armee: ArmeePresentoir, { t, locale, nom, aPortee }: Lecture) {
     : !aPortee && t('presentoir.plusFort', { g: forts.gagnes, n: nTot(forts) });
   const chasse = t('presentoir.phraseArmee', {
     frappe: nom(frappeur(armee)),
-    bete: pct(bete.detruit, locale),
-    beteGarde: pct(bete.garde, locale),
+    bete: enPourcent(bete.detruit, locale),
+    beteGarde: enPourcent(bete.garde, locale),
   });
   return duels ? `${duels} · ${chasse}` : chasse;
 }
@@ -57,8 +58,8 @@ export function ArmeeCarte({ armee, rang, lecture, faible = false, onVariantes }
           <Chiffre valeur={tuileRasee(armee) ?? '—'} label={t('presentoir.tuileRasee')} />
         </View>
         <View style={styles.colonne}>
-          <Chiffre valeur={pct(duels.detruit, locale)} label={t('presentoir.detruit')} />
-          <Chiffre valeur={pct(duels.garde, locale)} label={t('presentoir.garde')} />
+          <Chiffre valeur={enPourcent(duels.detruit, locale)} label={t('presentoir.detruit')} />
+          <Chiffre valeur={enPourcent(duels.garde, locale)} label={t('presentoir.garde')} />
         </View>
       </View>
       <Txt v="small" c="dim">

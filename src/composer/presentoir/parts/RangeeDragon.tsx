@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { TeteDragon } from '@/game/TeteDragon';
 import { Badge, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
-import { type Lecture, pct } from '../lecture';
+import { enPourcent } from '../../formats';
+import type { Lecture } from '../lecture';
 import type { PlaceDragon } from '../rapport';
 
 const TONS = { combat: 'or', farm: 'vert', armee: 'epic', tuiles: 'rare', repos: 'gris' } as const;
@@ -36,7 +37,7 @@ export function RangeeDragon({ place, lecture: { t, locale, nom, troupe }, premi
                 partenaires: partenaires.map(nom).join(' · '),
                 troupe: troupe(meilleure.troop),
                 duels: `${meilleure.duels}/${meilleure.nDuels}`,
-                garde: pct(meilleure.garde, locale),
+                garde: enPourcent(meilleure.garde, locale),
               })
             : t('presentoir.roster.aucune')}
         </Txt>

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { enPourcent } from '@/composer/formats';
 import { type Traduction, useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
-import { pourcentage } from '@/i18n/typographie';
 import { Trait, Txt } from '@/ui';
 import { Jauge } from '@/ui/Jauge';
 import { F, useTheme } from '@/ui/theme';
 import { PALIERS_JOUEURS } from '../armees';
 import type { NoteArmee } from '../notation';
-
-const pourcent = (part: number, locale: string) => pourcentage(Math.round(100 * part), locale, '\u00a0');
 
 function duels(t: Traduction['t'], niveau: number) {
   const palier = PALIERS_JOUEURS[Math.min(niveau, PALIERS_JOUEURS.length) - 1];
@@ -30,7 +28,8 @@ export function Resultat({ note }: { note: NoteArmee }) {
       </Txt>
     );
   const { beteDetruit, beteGarde, tuile, joueurs } = note.parts;
-  const garde = beteGarde > 0.005 ? ` · ${t('noter.result.garde', { p: pourcent(beteGarde, locale) })}` : '';
+  const garde =
+    beteGarde > 0.005 ? ` · ${t('noter.result.garde', { p: enPourcent(beteGarde, locale) })}` : '';
   return (
     <Animated.View entering={FadeIn.duration(260)} style={styles.resultat}>
       <Trait />
@@ -45,7 +44,7 @@ export function Resultat({ note }: { note: NoteArmee }) {
       </View>
       {beteDetruit !== null && (
         <>
-          <Ligne libelle={`🐉 ${t('noter.result.bete')}`} valeur={pourcent(beteDetruit, locale) + garde} />
+          <Ligne libelle={`🐉 ${t('noter.result.bete')}`} valeur={enPourcent(beteDetruit, locale) + garde} />
           {tuile > 0 && (
             <Ligne
               libelle={`🏰 ${t('noter.result.tuiles')}`}
