@@ -5,8 +5,9 @@ import { useT } from '@/i18n/intl';
 import type { BlocComposeur } from '../parts/EcranComposeur';
 import { permuter } from './lignes';
 import { ChoixTri, Comparaison, Duos, MeilleurePlace, MeilleureTroupe, type Tri } from './parts/Conseils';
+import { forme } from './parts/forme';
 import { Partenaire } from './parts/Partenaire';
-import { forme, Perime } from './parts/Pieces';
+import { Perime } from './parts/Perime';
 import { EGAL, parFrappe } from './protocole';
 import type { Assistant } from './useAssistant';
 

@@ -5,8 +5,9 @@ import { Button, Txt } from '@/ui';
 import { Encart } from '../../parts/Encart';
 import { Calcul, Pastille, Tetes } from '../../parts/Petits';
 import type { Assistant } from '../useAssistant';
+import { Carte } from './Carte';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { Carte, forme } from './Pieces';
 
 /** What a guest, or a player without dragons, has to do first. */
 export function Prealable() {

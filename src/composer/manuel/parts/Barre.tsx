@@ -3,8 +3,8 @@ import { IconButton, Toggle, Txt } from '@/ui';
 import { Pastille } from '../../parts/Petits';
 import { TROUPES } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { forme } from './Pieces';
 
 /** Which lineup is edited, with which troop, at which level. */
 export function Barre({ assistant }: { assistant: Assistant }) {

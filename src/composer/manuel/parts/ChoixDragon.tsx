@@ -8,8 +8,9 @@ import { Affinites, Calcul, LigneDragon, Tete, useSigne } from '../../parts/Peti
 import { candidats, conseilsPour, type Filtres, SANS_FILTRE } from '../candidats';
 import type { AideAssistant, CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Ecarts } from './Ecarts';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { Ecarts, forme } from './Pieces';
 
 const FILTRES = [
   { filtre: 'rarete', famille: 'rarity', valeurs: ['Legendary', 'Epic', 'Rare'] },

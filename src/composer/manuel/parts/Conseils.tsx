@@ -7,8 +7,10 @@ import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';
 import { places } from '../lignes';
 import { type AideAssistant, CASES, type CaseArmee, type PartenaireAide } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Carte, Rangee } from './Carte';
+import { Ecarts } from './Ecarts';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { Carte, Ecarts, forme, Rangee } from './Pieces';
 
 type Props = { assistant: Assistant; aide: AideAssistant };
 

@@ -11,8 +11,11 @@ import { Encart } from '../../parts/Encart';
 import { Affinites, SousTitre, STAT_C, Tete } from '../../parts/Petits';
 import type { CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Carte } from './Carte';
+import { useCouleurs } from './couleurs';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { Carte, forme, Tuile, useCouleurs } from './Pieces';
+import { Tuile } from './Tuile';
 
 /** For dragons that the catalogue's table doesn't rank yet. */
 const VITESSES = new Map<string, VitesseDragon>([

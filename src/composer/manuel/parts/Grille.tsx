@@ -9,8 +9,9 @@ import { R, useTheme } from '@/ui/theme';
 import { Affinites, Etoiles, Pastille, Tete } from '../../parts/Petits';
 import { CASES, type CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Rangee } from './Carte';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { forme, Rangee } from './Pieces';
 
 const ECART = 12;
 const HALO = 4;

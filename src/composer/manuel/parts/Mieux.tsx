@@ -5,9 +5,11 @@ import { BoutonDoux } from '../../parts/Boutons';
 import { Pastille, Tete } from '../../parts/Petits';
 import { places } from '../lignes';
 import { EGAL } from '../protocole';
+import { Carte, Rangee } from './Carte';
+import { Ecarts } from './Ecarts';
+import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
-import { Carte, Ecarts, forme, Rangee } from './Pieces';
 import { FaceAFace } from './Troupes';
 
 const MONTRES = 6;

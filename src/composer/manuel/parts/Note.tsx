@@ -1,11 +1,16 @@
 import { View } from 'react-native';
 import { Txt } from '@/ui';
+import { Jauge } from '@/ui/Jauge';
+import { useTheme } from '@/ui/theme';
 import { enPourcent, pct } from '../../formats';
 import { BoutonOr } from '../../parts/Boutons';
 import type { EvaluationArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Carte } from './Carte';
+import { useCouleurs } from './couleurs';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { Carte, forme, Jauge, Tuile, useCouleurs } from './Pieces';
+import { Tuile } from './Tuile';
 
 export type PropsEvaluation = { assistant: Assistant; aj: EvaluationArmee };
 
@@ -17,6 +22,7 @@ export function Note({
   },
 }: PropsEvaluation) {
   const { t, chiffre, locale } = useMots();
+  const { gold } = useTheme();
   const couleurs = useCouleurs();
   const tuile = (quoi: keyof typeof couleurs, valeur: string) => (
     <Tuile label={t(`as.${quoi}`)} valeur={valeur} sous={t(`as.${quoi}Val`)} couleur={couleurs[quoi]} />
@@ -69,7 +75,7 @@ export function Note({
               </Txt>
               <Txt v="caption">{t('as.partTues', { n: part })}</Txt>
             </View>
-            <Jauge pourcent={part} />
+            <Jauge pct={part} couleur={gold} h={4} />
           </View>
         );
       })}

@@ -3,13 +3,16 @@ import { track } from '@/core/api';
 import { findDragon } from '@/data/dragons';
 import { lister } from '@/i18n/typographie';
 import { Icon, Press, Txt } from '@/ui';
+import { Jauge } from '@/ui/Jauge';
 import { useTheme } from '@/ui/theme';
 import { pc, pct, TR } from '../../formats';
 import { LigneDragon, Pastille, Tete, useSigne } from '../../parts/Petits';
 import type { PartenaireAide } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Carte } from './Carte';
+import { Ecarts } from './Ecarts';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { Carte, Ecarts, forme, Jauge } from './Pieces';
 
 type Props = {
   assistant: Assistant;
@@ -70,7 +73,7 @@ export function Partenaire({ assistant, partenaire, record, compare, onComparer 
             </Txt>
           </Txt>
         ))}
-        <Jauge pourcent={Math.max(3, (100 * partenaire.gain) / record)} />
+        <Jauge pct={Math.max(3, (100 * partenaire.gain) / record)} couleur={gold} h={4} />
       </View>
       <Txt v="caption">
         {t('as.detailPartenaire', { duels, n: nDuels, tues: pct(detruit), garde: pct(garde) })}

@@ -6,9 +6,11 @@ import { Txt } from '@/ui';
 import { pc, pct, TR, VISIBLE } from '../../formats';
 import { Puce, Tete } from '../../parts/Petits';
 import type { CapaciteArmee } from '../protocole';
+import { Carte } from './Carte';
+import { Ecarts } from './Ecarts';
+import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
-import { Carte, Ecarts, forme } from './Pieces';
 
 /** The states that a dragon gives to its own side; it lays all others on the enemy. */
 const BIENFAITS = ['advantage', 'firststrike', 'resistance'];

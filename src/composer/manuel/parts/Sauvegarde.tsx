@@ -8,8 +8,9 @@ import { places } from '../lignes';
 import { CASES } from '../protocole';
 import type { SauvegardeComposeur } from '../sauvegardes';
 import type { Assistant } from '../useAssistant';
+import { useCouleurs } from './couleurs';
+import { forme } from './forme';
 import { useMots } from './mots';
-import { forme, useCouleurs } from './Pieces';
 
 type Props = { assistant: Assistant; sauvee: SauvegardeComposeur; onRouvrir: () => void };
 

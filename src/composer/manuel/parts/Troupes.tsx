@@ -8,9 +8,11 @@ import { Encart } from '../../parts/Encart';
 import { Pastille } from '../../parts/Petits';
 import { EGAL, type TroupeEvaluee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Carte, Rangee } from './Carte';
+import { Ecarts } from './Ecarts';
+import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
-import { Carte, Ecarts, forme, Rangee } from './Pieces';
 
 type PropsFace = { actuelle: boolean; dFrappe: number; dTenue: number };
 
