@@ -87,6 +87,25 @@ test('a showcase that was asked for on another device is found, and is up to dat
   await expect(text(page, /^Prêt · [\d/ :]+$/)).toBeVisible();
 });
 
+test('a stored report without sets by rule offers the variants of its set', async ({ page, player }) => {
+  const army = (third: string, gagnes: number) => ({
+    ids: ['syrax', 'vhagar', third],
+    troop: 'Shield',
+    joueurs: [{ gagnes, perdus: 20 - gagnes }],
+  });
+  const [shown, other] = [[army('caraxes', 10)], [army('arrax', 9)]];
+  const variantes = [{ armees: other, delta: { entre: other, sort: shown, garde: 0.03 } }];
+  const presentoir = { version: 2, combat: { meilleur: { armees: shown }, variantes } };
+  const data = { df_presentoir_v2: JSON.stringify({ courant: { date: 1, presentoir }, historique: [] }) };
+  await player.supabase.from('user_state').upsert({ user_id: player.id, data }).throwOnError();
+  await arrive(page, '/reco');
+  const phrase = text(page, /Arrax \(Boucliers\) à la place de .* -5 duels sur 100, \+3 pt/);
+  await button(page, 'Variantes de lot (1)').click();
+  await expect(phrase).toBeVisible();
+  await button(page, 'Variantes de lot (1)').click();
+  await expect(phrase).toBeHidden();
+});
+
 test('a personal tier list is computed while its screen is closed', async ({ page, player: _, services }) => {
   test.slow();
   await services.controler('moteur', { retenir: true });
