@@ -3,6 +3,7 @@ import { demandeExemple } from '../services/essais/exemple';
 import { expect, test, text } from './helpers';
 import { button, field, logIn } from './steps';
 
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const portraits = (page: Page) => page.getByRole('button', { name: /— Suivre ce dragon/ });
 const lineup = (page: Page) => portraits(page).evaluateAll((all) => all.map((one) => one.ariaLabel));
 
@@ -72,6 +73,56 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   await expect(text(other, /^Conseils sauvegardés le/)).toBeVisible();
   expect(await lineup(other)).toEqual([right, centre, left]);
   await other.close();
+});
+
+test('a player who is sent to fill their pit finds its dragons on coming back', async ({ page, player }) => {
+  const data = { df_progress_v1: '{"dragons":1}' };
+  await player.supabase.from('user_state').upsert({ user_id: player.id, data }).throwOnError();
+  await page.goto('/reco?mode=manuel');
+  await button(page, 'Compléter ma fosse').click();
+  await page.getByRole('button', { name: 'Composition rapide' }).click();
+  await page.getByRole('switch', { name: /^Syrax/ }).click();
+  await tab(page, 'Composer').click();
+  await button(page, 'Poser un dragon — Avant-garde').click();
+  await expect(page.getByRole('button', { name: /Syrax Légendaire/ })).toBeVisible();
+});
+
+test("the next account on a device finds the lineups, but not the former one's notes", async ({
+  page,
+  player,
+  services,
+}) => {
+  test.slow();
+  const next = await services.joueur();
+  const { data: dragons } = demandeExemple(6);
+  const data = { df_player_v1: JSON.stringify(dragons), df_progress_v1: '{"dragons":1}' };
+  for (const { id, supabase } of [player, next])
+    await supabase.from('user_state').upsert({ user_id: id, data }).throwOnError();
+  const [a, b, c, d, e, f] = Object.keys(dragons);
+  const lineups = [
+    { armee: { left: a, vanguard: b, right: c } },
+    { armee: { left: d, vanguard: e, right: f } },
+  ];
+  await page.addInitScript(
+    (kept) => localStorage.setItem('df_assistant_armees_v1', kept),
+    JSON.stringify(lineups),
+  );
+  await page.goto('/reco?mode=manuel');
+  await expect(button(page, /^Armée 1 · /)).toBeVisible();
+  await button(page, 'Armée 2').click();
+  await expect(text(page, /^Total des 2 armées/)).toBeVisible();
+
+  // The composer stays mounted in its tab meanwhile
+  await tab(page, 'Moi').click();
+  await button(page, 'Se déconnecter').click();
+  await button(page, 'Se connecter').click();
+  await logIn(page, next);
+  await expect(field(page, 'Mot de passe')).toBeHidden();
+  await tab(page, 'Composer').click();
+  await expect(text(page, 'dégâts par manche')).toBeVisible();
+  await expect(button(page, /^Armée 1 · /)).toBeVisible();
+  await expect(button(page, 'Armée 2')).toBeVisible();
+  await expect(text(page, /^Total des/)).toBeHidden();
 });
 
 test.describe('on a touch screen', () => {

@@ -9,6 +9,7 @@ import { type Assistant, useAssistant } from './useAssistant';
 
 jest.mock('@/core/api', () => ({ track: jest.fn(), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
+jest.mock('@/core/visibilite', () => ({ useVisible: () => ({ visible: true }) }));
 
 const IDS = DRAGONS.slice(0, 6).map(({ id }) => id);
 const [a, b, c, d, e, f] = IDS as [string, string, string, string, string, string];

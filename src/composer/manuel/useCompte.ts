@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { ecouter, REHYDRATE } from '@/core/store';
+import { useVisible } from '@/core/visibilite';
 import { findDragon } from '@/data/dragons';
 import { lireInstantane } from '../instantane';
 import { lireNiveau50 } from '../reglages';
@@ -24,6 +25,11 @@ export function useCompte() {
       }),
     [],
   );
+  // An edit of the roster signals nothing, and the composer stays open in its tab meanwhile
+  const { visible } = useVisible();
+  useEffect(() => {
+    if (visible) setInstantane(lireInstantane);
+  }, [visible]);
   const { data, research, heirloom } = instantane;
   return {
     user,
