@@ -88,10 +88,9 @@ const styles = StyleSheet.create({
   pointe: {
     position: 'absolute',
     bottom: -8,
-    left: '50%',
+    alignSelf: 'center',
     width: 14,
     height: 14,
-    marginLeft: 0,
     borderRightWidth: 2,
     borderBottomWidth: 2,
     transform: [{ rotate: '45deg' }],
