@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
-import { BRAND } from '@/game/images';
+import { LogoDuJeu } from '@/game/LogoDuJeu';
 import { useT } from '@/i18n/intl';
 import { Button, Sheet, Txt } from '@/ui';
 import { LienTexte } from '../parts/LienTexte';
@@ -20,12 +19,7 @@ export function PorteCompte({ ouvert, onClose, titre, corps }: Props) {
   return (
     <Sheet ouvert={ouvert} onClose={onClose}>
       <View style={styles.colonne}>
-        <Image
-          source={BRAND['vozor-logo']}
-          contentFit="contain"
-          accessibilityLabel="Zave ru Vizuzur: Azizarudad"
-          style={styles.logo}
-        />
+        <LogoDuJeu />
         <Txt v="serif" size={22} center accessibilityRole="header">
           {titre}
         </Txt>
@@ -44,6 +38,5 @@ export function PorteCompte({ ouvert, onClose, titre, corps }: Props) {
 
 const styles = StyleSheet.create({
   colonne: { alignItems: 'center', gap: 10, paddingTop: 4 },
-  logo: { width: 152, height: 36 },
   corps: { marginBottom: 8 },
 });

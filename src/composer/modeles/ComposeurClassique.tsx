@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
-import { BRAND } from '@/game/images';
+import { LogoDuJeu } from '@/game/LogoDuJeu';
 import { useT } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
 import { Button, Card, EcranNonLu, Screen, Txt } from '@/ui';
@@ -59,12 +58,7 @@ export function ComposeurClassique() {
         <Resultat key={c.user.id} c={c} lancer={lancer} />
       ) : (
         <Card style={styles.carte}>
-          <Image
-            source={BRAND['vozor-logo']}
-            contentFit="contain"
-            accessibilityLabel="Zave ru Vizuzur: Azizarudad"
-            style={styles.logo}
-          />
+          <LogoDuJeu largeur={180} hauteur={90} />
           <Txt v="serif" size={20} center accessibilityRole="header">
             {t('reco.needThree.heading')}
           </Txt>
@@ -95,5 +89,4 @@ function Pied({ c, composer }: { c: ComposeurOuvert; composer: () => void }) {
 
 const styles = StyleSheet.create({
   carte: { alignItems: 'center', gap: 8, paddingVertical: 24 },
-  logo: { width: 180, height: 90 },
 });

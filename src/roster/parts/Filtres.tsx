@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Race, Rarete } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Pill } from '@/ui';
-import { MARGE, useTheme } from '@/ui/theme';
+import { Bande } from '@/ui/Bande';
+import { useTheme } from '@/ui/theme';
 import type { Filtre } from '../fosse';
 
 const RARETES: readonly (Rarete | null)[] = [null, 'Legendary', 'Epic', 'Rare'];
@@ -16,7 +16,7 @@ export function Filtres({ value, onChange }: Props) {
   const { trait } = useTheme();
   return (
     <View style={styles.filtres}>
-      <Defilante>
+      <Bande>
         <Pill
           icone="coche"
           label={t('fosse.filter.owned')}
@@ -32,8 +32,8 @@ export function Filtres({ value, onChange }: Props) {
             onPress={() => onChange({ ...value, rarete })}
           />
         ))}
-      </Defilante>
-      <Defilante>
+      </Bande>
+      <Bande>
         {RACES.map((race) => (
           <Pill
             key={race}
@@ -42,26 +42,12 @@ export function Filtres({ value, onChange }: Props) {
             onPress={() => onChange({ ...value, race })}
           />
         ))}
-      </Defilante>
+      </Bande>
     </View>
   );
 }
 
-/** Pills that run to the edges of the screen. */
-const Defilante = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.bande}
-    contentContainerStyle={styles.pilules}
-  >
-    {children}
-  </ScrollView>
-);
-
 const styles = StyleSheet.create({
-  filtres: { gap: 8 },
-  bande: { marginHorizontal: -MARGE, flexGrow: 0 },
-  pilules: { gap: 8, paddingHorizontal: MARGE, alignItems: 'center' },
-  separation: { width: 1, height: 20 },
+  filtres: { gap: 10 },
+  separation: { width: 1, height: 20, alignSelf: 'center' },
 });

@@ -6,7 +6,7 @@ import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Button, Card, EnAttente, Pill, Segmented, Txt } from '@/ui';
 import { EcranListe } from '@/ui/EcranListe';
-import { Bande } from '../parts/Bande';
+import { Bande } from '../../ui/Bande';
 import { Echec } from '../parts/Echec';
 import { CATEGORIES } from './donnees';
 import { CarteQuestion } from './parts/Cartes';

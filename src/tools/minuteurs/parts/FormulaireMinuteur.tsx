@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { track } from '@/core/api';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Field, Pill, Txt, toast } from '@/ui';
-import { Bande } from '../../parts/Bande';
+import { Bande } from '../../../ui/Bande';
 import { lancer, MODELES, restant } from '../minuteur';
 import { useRappels } from '../useRappels';
 import { BandeauRappels } from './BandeauRappels';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { MARGE } from '@/ui/theme';
+import { MARGE } from './theme';
 
 /** A row of chips that scrolls sideways, out to the edges of the page or card that holds it. */
 export function Bande({ children }: { children: ReactNode }) {
