@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { lireFaction, lireRegne, lireServeur } from '@/core/serveur';
-import { ServeurModal } from '../game/ServeurModal';
+import { ServeurModal } from '@/game/ServeurModal';
 
 /** What the player put off until the app starts again. */
 const reportes = new Set<string>();

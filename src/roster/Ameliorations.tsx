@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PorteCompte } from '@/account/widgets/PorteCompte';
 import { SectionValidate } from '@/account/widgets/SectionValidate';
@@ -15,23 +15,13 @@ import { BandeauCompte } from './parts/BandeauCompte';
 import { PalierAmeliorations } from './parts/PalierAmeliorations';
 import { ecrireRecherche, lireRecherche, paliersDuRegne } from './recherche';
 import { useEdition } from './useEdition';
+import { useOnglet } from './useOnglet';
 
 const BRANCHES = [
   { value: 'infra', accent: '#4E7A52' },
   { value: 'tactiques', accent: '#B23A2E' },
   { value: 'soins', accent: '#B0832F' },
 ] as const;
-
-/** The branch on show: the route's, until a tab is tapped. */
-function useBranche() {
-  const { b } = useParametres();
-  const demandee = BRANCHES.find(({ value }) => value === b)?.value;
-  const [branche, setBranche] = useState<BrancheRecherche>(demandee ?? 'tactiques');
-  useEffect(() => {
-    if (demandee) setBranche(demandee);
-  }, [demandee]);
-  return [branche, setBranche] as const;
-}
 
 /** The player's research, copied from the game tier by tier. */
 export function Ameliorations() {
@@ -40,7 +30,11 @@ export function Ameliorations() {
   const connecte = user !== null;
   const regne = useRegne();
   const { width } = useWindowDimensions();
-  const [branche, setBranche] = useBranche();
+  const { b } = useParametres();
+  const [branche, setBranche] = useOnglet<BrancheRecherche>(
+    BRANCHES.find(({ value }) => value === b)?.value,
+    'tactiques',
+  );
   const [porte, setPorte] = useState(false);
   const [niveaux, modifier] = useEdition(lireRecherche, ecrireRecherche);
   const changer = useCallback(

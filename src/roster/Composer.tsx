@@ -27,7 +27,7 @@ export function Composer() {
       </Screen>
     );
   if (nonLu) return <EcranNonLu title={t('composer.title')} />;
-  return user ? <Saisie /> : <Invitation />;
+  return user ? <Saisie key={user.id} /> : <Invitation />;
 }
 
 function Invitation() {

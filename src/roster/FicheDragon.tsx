@@ -5,9 +5,9 @@ import { ouvrir } from '@/core/liens';
 import { useParametres } from '@/core/parametres';
 import { dragonNeuf, usePlayer } from '@/core/player';
 import { type DragonCatalogue, findDragon, isAvailable } from '@/data/dragons';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { CompteNonLu, Screen } from '@/ui';
-import { useNomDragon } from '../game/useNomDragon';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { DragonBanniere } from './parts/BanniereDragon';
 import { RelatedDragons } from './parts/DragonsParents';
@@ -21,7 +21,7 @@ import { DragonNudge } from './parts/NudgeDragon';
 export function FicheDragon() {
   const { id = '' } = useParametres();
   const d = findDragon(id);
-  return d ? <Fiche key={d.id} d={d} /> : <Inconnu />;
+  return d ? <DragonView key={d.id} d={d} /> : <Inconnu />;
 }
 
 function Inconnu() {
@@ -47,7 +47,7 @@ const Savoir = memo(function Savoir({ d }: { d: DragonCatalogue }) {
   );
 });
 
-function Fiche({ d }: { d: DragonCatalogue }) {
+function DragonView({ d }: { d: DragonCatalogue }) {
   const { t } = useT();
   const { user, nonLu } = useAuth();
   const { get, set } = usePlayer();

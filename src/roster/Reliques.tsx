@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PorteCompte } from '@/account/widgets/PorteCompte';
 import { SectionValidate } from '@/account/widgets/SectionValidate';
@@ -15,19 +15,9 @@ import { CarteArbre, CarteMaison } from './parts/CartesReliques';
 import { GrappeReliques } from './parts/GrappeReliques';
 import { colonnesReliques, defaultHeir, ecrireReliques, lireReliques } from './reliques';
 import { useEdition } from './useEdition';
+import { useOnglet } from './useOnglet';
 
 const VIDE = defaultHeir();
-
-/** The tree on show: the route's, until a tab is tapped. */
-function useArbre() {
-  const { tab } = useParametres();
-  const demande = HTREES.find(({ id }) => id === tab);
-  const [arbre, setArbre] = useState(demande ?? (HTREES[0] as ArbreRelique));
-  useEffect(() => {
-    if (demande) setArbre(demande);
-  }, [demande]);
-  return [arbre, setArbre] as const;
-}
 
 /** The player's heirlooms: the house level, then the ranks of each cluster. */
 export function Reliques() {
@@ -35,7 +25,11 @@ export function Reliques() {
   const { user, nonLu } = useAuth();
   const connecte = user !== null;
   const { width } = useWindowDimensions();
-  const [arbre, setArbre] = useArbre();
+  const { tab } = useParametres();
+  const [arbre, setArbre] = useOnglet(
+    HTREES.find(({ id }) => id === tab),
+    HTREES[0] as ArbreRelique,
+  );
   const [porte, setPorte] = useState(false);
   const [record, modifier] = useEdition(lireReliques, ecrireReliques);
   const montre = connecte ? record : VIDE;
@@ -80,12 +74,12 @@ export function Reliques() {
           </>
         }
         data={[...arbre.clusters.entries()]}
-        keyExtractor={([c]) => `${arbre.id}.${c}`}
+        keyExtractor={([place]) => `${arbre.id}.${place}`}
         extraData={montre}
-        renderItem={({ item: [c, grappe] }) => (
+        renderItem={({ item: [place, grappe] }) => (
           <GrappeReliques
             arbre={arbre}
-            c={c}
+            place={place}
             grappe={grappe}
             nodes={montre.nodes}
             ouverte={!connecte || record.houseLevel >= grappe.gate}

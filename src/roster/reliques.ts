@@ -23,8 +23,6 @@ export function lireReliques(): ReliquesJoueur {
 
 export const ecrireReliques = (record: ReliquesJoueur) => ecrireTexte(CLE, JSON.stringify(record));
 
-const MAX = 15;
-
 /** Ranks raised and ranks in all of some clusters of a tree, and the share in percent. */
 export function avancement(
   arbre: ArbreRelique['id'],
@@ -33,12 +31,13 @@ export function avancement(
 ) {
   let rangs = 0;
   let total = 0;
-  for (const [c, { nodes: cases }] of grappes) {
-    rangs += nodes[nodeId(arbre, c, 'a')] ?? 0;
-    cases.forEach((_, n) => {
-      rangs += nodes[nodeId(arbre, c, n)] ?? 0;
+  for (const [place, { nodes: cases, ampMax }] of grappes) {
+    rangs += nodes[nodeId(arbre, place, 'a')] ?? 0;
+    total += ampMax;
+    cases.forEach(({ max }, n) => {
+      rangs += nodes[nodeId(arbre, place, n)] ?? 0;
+      total += max;
     });
-    total += (cases.length + 1) * MAX;
   }
   return { rangs, total, pct: total ? Math.round((rangs / total) * 100) : 0 };
 }

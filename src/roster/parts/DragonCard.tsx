@@ -3,38 +3,27 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { ouvrir } from '@/core/liens';
-import {
-  BREED_ICON,
-  COULEUR_RARETE,
-  type DragonCatalogue,
-  isAvailable,
-  isNewDragon,
-  type TypeTroupe,
-} from '@/data/dragons';
-import { affinityOf } from '@/data/troupes';
+import { BREED_ICON, COULEUR_RARETE, type DragonCatalogue, isAvailable, isNewDragon } from '@/data/dragons';
+import { affinityOf, TROUPES } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { NomSerre } from '@/game/NomSerre';
+import { useNomDragon } from '@/game/useNomDragon';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { deuxPoints, motEntier, plusLongMot, pourcentage } from '@/i18n/typographie';
+import { deuxPoints, motEntier, plusLongMot } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 
-const TROUPES: readonly (readonly [TypeTroupe, string | null])[] = [
-  ['cavalerie', '🐎'],
-  ['arc', '🏹'],
-  ['piquier', '🗡'],
-  ['bouclier', '🛡'],
-  ['siege', null],
-];
+/** No emoji stands for a siege: its catapult is drawn. */
+const SIGNES = { cavalerie: '🐎', arc: '🏹', piquier: '🗡', bouclier: '🛡', siege: null };
 
 const TEINTES = { green: 'rgba(46,158,91,.18)', red: 'rgba(212,73,31,.16)', neutral: 'transparent' };
 
 /** One dragon of the pit. */
 export const DragonCard = memo(function DragonCard({ d, owned }: { d: DragonCatalogue; owned: boolean }) {
-  const { t, tc } = useT();
-  const nom = tc(`dragon.${d.id}.name`, d.nameFr);
+  const { t } = useT();
+  const nom = useNomDragon()(d.id);
   return (
     <Press
       echelle={0.975}
@@ -104,20 +93,20 @@ const Etiquette = ({ texte, couleur, capitales, style }: PropsEtiquette) => (
 function Affinites({ d }: { d: DragonCatalogue }) {
   const { t, locale } = useT();
   const { bordFin, hx } = useTheme();
-  const effets = {
-    green: pourcentage('+20', locale, ''),
-    red: pourcentage('−20', locale, ''),
-    neutral: t('dragon.affinity.neutral'),
-  };
   return (
     <View accessibilityLabel={t('dragon.affinities.eyebrow')} style={styles.affinites}>
-      {TROUPES.map(([troupe, signe]) => {
+      {TROUPES.map((troupe) => {
+        const signe = SIGNES[troupe];
         const affinite = affinityOf(d, troupe);
         return (
           <View
             key={troupe}
             accessible
-            accessibilityLabel={deuxPoints(t(`common.troop.${troupe}`), effets[affinite], locale)}
+            accessibilityLabel={deuxPoints(
+              t(`common.troop.${troupe}`),
+              t(`dragon.affinity.${affinite}`),
+              locale,
+            )}
             style={[
               styles.puce,
               { backgroundColor: TEINTES[affinite], borderColor: bordFin },

@@ -3,10 +3,10 @@ import { ouvrir } from '@/core/liens';
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
 import { NomSerre } from '@/game/NomSerre';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
-import { useNomDragon } from '../../game/useNomDragon';
 import { LienOr } from './LienOr';
 import { Rangees } from './Rangees';
 

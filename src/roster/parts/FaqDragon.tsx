@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import type { DragonCatalogue } from '@/data/dragons';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
-import { useNomDragon } from '../../game/useNomDragon';
 import { questions } from '../faq';
 import { LienOr } from './LienOr';
 

@@ -12,8 +12,8 @@ import { TuileRelique } from './TuileRelique';
 
 type Props = {
   arbre: ArbreRelique;
-  /** Its place in the tree. */
-  c: number;
+  /** In the tree, from 0. */
+  place: number;
   grappe: GrappeRelique;
   nodes: Record<string, number>;
   ouverte: boolean;
@@ -22,13 +22,13 @@ type Props = {
   porte?: () => void;
 };
 
-export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, setNode, porte }: Props) {
+export function GrappeReliques({ arbre, place, grappe, nodes, ouverte, colonnes, setNode, porte }: Props) {
   const { t, tc, locale } = useT();
   const theme = useTheme();
   const { id, accent } = arbre;
-  const { rangs, total, pct } = avancement(id, [[c, grappe]], nodes);
+  const { rangs, total, pct } = avancement(id, [[place, grappe]], nodes);
   const { gate } = grappe;
-  const cle = `heirloom.${id}.c${c}`;
+  const cle = `heirloom.${id}.c${place}`;
   const commun = { accent, setNode, porte };
   const teinte = ouverte
     ? { backgroundColor: `${accent}26`, color: encreTexte(accent, theme.sombre) }
@@ -38,11 +38,11 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
       <View style={styles.tete}>
         <View style={[styles.numero, { backgroundColor: accent }]}>
           <Txt c="blanc" maxFontSizeMultiplier={1.2} style={styles.chiffre}>
-            {c + 1}
+            {place + 1}
           </Txt>
         </View>
         <Txt v="h3" accessibilityRole="header" aria-level={2}>
-          {t('reliques.cluster.title', { n: c + 1 })}
+          {t('reliques.cluster.title', { n: place + 1 })}
         </Txt>
         <Txt color={teinte.color} style={[styles.pilule, { backgroundColor: teinte.backgroundColor }]}>
           {t(ouverte ? 'reliques.cluster.gate' : 'reliques.cluster.lockedGate', { gate })}
@@ -56,10 +56,10 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
         <>
           <TuileRelique
             {...commun}
-            cle={nodeId(id, c, 'a')}
+            cle={nodeId(id, place, 'a')}
             titre={tc(`${cle}.ampName`, grappe.ampName)}
             effet={parentheses(t('reliques.amp.body'), tc(`${cle}.ampEffect`, grappe.ampEffect), locale)}
-            valeur={nodes[nodeId(id, c, 'a')] ?? 0}
+            valeur={nodes[nodeId(id, place, 'a')] ?? 0}
             max={grappe.ampMax}
             amplificateur
           />
@@ -67,11 +67,11 @@ export function GrappeReliques({ arbre, c, grappe, nodes, ouverte, colonnes, set
             {grappe.nodes.map(({ name, effect, max }, k) => (
               <TuileRelique
                 {...commun}
-                key={nodeId(id, c, k)}
-                cle={nodeId(id, c, k)}
+                key={nodeId(id, place, k)}
+                cle={nodeId(id, place, k)}
                 titre={tc(`${cle}.n${k}.name`, name)}
                 effet={tc(`${cle}.n${k}.effect`, effect)}
-                valeur={nodes[nodeId(id, c, k)] ?? 0}
+                valeur={nodes[nodeId(id, place, k)] ?? 0}
                 max={max}
               />
             ))}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { nombre } from '@/core/lecture';
 import { VANGUARD_LEVEL, vanguardOf } from '@/data/avantGardes';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -21,7 +20,7 @@ export function HabitudesDragon({ d, s, set, porte, sorti }: Edition) {
         </Txt>
       </View>
       <View style={!sorti && styles.inerte}>
-        {HABITUDES.map((ecrire, i) => {
+        {HABITUDES.map((champ, i) => {
           const francais = d.habits[i];
           const habitude = tc(`dragon.${d.id}.habit.${i}`, francais);
           return (
@@ -35,17 +34,7 @@ export function HabitudesDragon({ d, s, set, porte, sorti }: Edition) {
                 {i + 1}. {francais ? habitude : t('dragon.habits.unknown')}
               </Txt>
               {!!francais && (
-                <Reglage
-                  size="sm"
-                  id={d.id}
-                  set={set}
-                  ecrire={ecrire}
-                  value={nombre(s.habits?.[i])}
-                  min={0}
-                  max={5}
-                  label={habitude}
-                  porte={porte}
-                />
+                <Reglage size="sm" id={d.id} set={set} s={s} champ={champ} label={habitude} porte={porte} />
               )}
             </View>
           );

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { nombre } from '@/core/lecture';
 import { BREED_ICON, DRAGON_SPEED, type DragonCatalogue, isNewDragon, SPEED_RANK } from '@/data/dragons';
 import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { BREEDS } from '@/game/images';
@@ -120,28 +119,10 @@ function Possession({ d, s, set, porte, sorti }: Edition) {
           />
         </Ligne>
         <Ligne label={t('dragon.level.label')}>
-          <Reglage
-            id={d.id}
-            set={set}
-            ecrire={NIVEAU}
-            value={nombre(s.level) || 1}
-            min={1}
-            max={60}
-            label={t('dragon.level.label')}
-            porte={porte}
-          />
+          <Reglage id={d.id} set={set} s={s} champ={NIVEAU} label={t('dragon.level.label')} porte={porte} />
         </Ligne>
         <Ligne label={t('dragon.stars.label')} etoile>
-          <Reglage
-            id={d.id}
-            set={set}
-            ecrire={ETOILES}
-            value={nombre(s.stars) || 1}
-            min={1}
-            max={10}
-            label={t('dragon.stars.label')}
-            porte={porte}
-          />
+          <Reglage id={d.id} set={set} s={s} champ={ETOILES} label={t('dragon.stars.label')} porte={porte} />
         </Ligne>
       </View>
     </View>

@@ -8,6 +8,7 @@ import { BREED_ICON, COULEUR_RARETE, type DragonCatalogue, isNewDragon } from '@
 import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Badge, Card, Press, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
@@ -24,10 +25,10 @@ type Props = {
 /** One dragon of the input list. It is drawn again only when its own record changes. */
 export const LigneDragon = memo(
   function LigneDragon({ d, s, set }: Props) {
-    const { t, tc } = useT();
+    const { t } = useT();
     // what was there when the list opened doesn't fade in
     const vientDArriver = useRef(false);
-    const nom = tc(`dragon.${d.id}.name`, d.nameFr);
+    const nom = useNomDragon()(d.id);
     const couleur = COULEUR_RARETE[d.rarity];
     return (
       <Card pad={14} style={[styles.carte, { borderColor: `${couleur}40` }]}>

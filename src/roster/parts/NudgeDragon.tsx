@@ -5,12 +5,12 @@ import { ouvrir } from '@/core/liens';
 import { DRAGONS, type DragonCatalogue, findDragon } from '@/data/dragons';
 import { NomDePlace } from '@/game/NomDePlace';
 import { NomSerre } from '@/game/NomSerre';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { plusLongMot } from '@/i18n/typographie';
 import { Card, Press, Trait, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
-import { useNomDragon } from '../../game/useNomDragon';
 import { METHODE, mesureDe, POSITION_CLE, troupeDe } from '../mesure';
 import { LienOr } from './LienOr';
 

@@ -1,32 +1,53 @@
 import { memo } from 'react';
+import { nombre } from '@/core/lecture';
 import type { DragonJoueur, Modifier } from '@/core/player';
 import { Stepper } from '@/ui/Stepper';
 import { changerHabitude } from '../saisie';
 
-type Ecrire = (dragon: DragonJoueur, valeur: number) => Partial<DragonJoueur>;
+/** A value of the player's dragon that is stepped. */
+type Champ = {
+  min: number;
+  max: number;
+  lire: (dragon: DragonJoueur) => unknown;
+  ecrire: (dragon: DragonJoueur, valeur: number) => Partial<DragonJoueur>;
+};
 
-export const NIVEAU: Ecrire = (_, level) => ({ level });
-export const ETOILES: Ecrire = (_, stars) => ({ stars });
+export const NIVEAU: Champ = {
+  min: 1,
+  max: 60,
+  lire: ({ level }) => level,
+  ecrire: (_, level) => ({ level }),
+};
+export const ETOILES: Champ = {
+  min: 1,
+  max: 10,
+  lire: ({ stars }) => stars,
+  ecrire: (_, stars) => ({ stars }),
+};
 export const HABITUDES = [0, 1, 2, 3, 4].map(
-  (i): Ecrire =>
-    (dragon, niveau) =>
-      changerHabitude(dragon, i, niveau),
+  (i): Champ => ({
+    min: 0,
+    max: 5,
+    lire: ({ habits }) => habits?.[i],
+    ecrire: (dragon, niveau) => changerHabitude(dragon, i, niveau),
+  }),
 );
 
 type Props = {
   id: string;
   set: Modifier;
-  /** One of those above. */
-  ecrire: Ecrire;
-  value: number;
-  min: number;
-  max: number;
+  champ: Champ;
   label: string;
   size?: 'sm';
   porte?: () => void;
 };
 
 /** One value of a dragon. While a button is held, the others are not drawn again at each step. */
-export const Reglage = memo(function Reglage({ id, set, ecrire, ...stepper }: Props) {
-  return <Stepper {...stepper} onChange={(valeur) => set(id, (dragon) => ecrire(dragon, valeur))} />;
+export const Reglage = ({ s, ...props }: Props & { s: DragonJoueur }) => (
+  <Pas {...props} value={nombre(props.champ.lire(s)) || props.champ.min} />
+);
+
+const Pas = memo(function Pas({ id, set, champ, ...stepper }: Props & { value: number }) {
+  const changer = (valeur: number) => set(id, (dragon) => champ.ecrire(dragon, valeur));
+  return <Stepper {...stepper} min={champ.min} max={champ.max} onChange={changer} />;
 });

@@ -1,7 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { nombre } from '@/core/lecture';
 import type { DragonJoueur, Modifier } from '@/core/player';
 import type { DragonCatalogue } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
@@ -29,10 +28,8 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
             size="sm"
             id={id}
             set={set}
-            ecrire={NIVEAU}
-            value={nombre(s.level) || 1}
-            min={1}
-            max={60}
+            s={s}
+            champ={NIVEAU}
             label={`${nom} · ${t('composer.row.level')}`}
           />
         </Case>
@@ -41,33 +38,22 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
             size="sm"
             id={id}
             set={set}
-            ecrire={ETOILES}
-            value={nombre(s.stars) || 1}
-            min={1}
-            max={10}
+            s={s}
+            champ={ETOILES}
             label={`${nom} · ${t('composer.row.stars')}`}
           />
         </Case>
       </View>
       <Puissance id={id} power={s.power} troops={s.troops} nom={nom} set={set} />
       <View>
-        {HABITUDES.map((ecrire, i) => {
+        {HABITUDES.map((champ, i) => {
           const habitude = tc(`dragon.${id}.habit.${i}`, d.habits[i]);
           return (
             <View key={d.habits[i]} style={styles.habitude}>
               <Txt v="small" numberOfLines={2} style={styles.texte}>
                 {i + 1}. {habitude}
               </Txt>
-              <Reglage
-                size="sm"
-                id={id}
-                set={set}
-                ecrire={ecrire}
-                value={nombre(s.habits?.[i])}
-                min={0}
-                max={5}
-                label={habitude}
-              />
+              <Reglage size="sm" id={id} set={set} s={s} champ={champ} label={habitude} />
             </View>
           );
         })}
