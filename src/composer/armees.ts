@@ -1,4 +1,4 @@
-import { liste, objet, texte } from '@/core/lecture';
+import { liste, objet, texte, textes } from '@/core/lecture';
 
 /** In display order. */
 export const POSITIONS = ['Flanc gauche', 'Centre', 'Flanc droit'] as const;
@@ -36,8 +36,6 @@ export type ResultatMoteur = {
   /** The engine's own list, sent back to it to ask what to upgrade. */
   picks?: unknown[];
 };
-
-const textes = (valeur: unknown) => liste(valeur, (item) => (typeof item === 'string' ? item : null));
 
 function lireDragon(valeur: unknown): DragonArmee | null {
   if (!objet(valeur) || typeof valeur.id !== 'string') return null;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { lire } from '@/core/api';
-import { objet, texte } from '@/core/lecture';
+import { analyser, champs, objet, texte } from '@/core/lecture';
 import { lireJson } from '@/core/store';
 import { cleResultat, MODELES, type Modele } from './modele';
 
@@ -20,12 +20,8 @@ function demander(): Promise<string> {
 
 /** The version that the signature of a model's kept result names, or "". */
 function moteurGarde(modele: Modele): string {
-  const garde = lireJson<unknown>(cleResultat(modele), null);
-  try {
-    return objet(garde) ? texte(JSON.parse(texte(garde.sig)).moteur) : '';
-  } catch {
-    return '';
-  }
+  const { sig } = champs(lireJson<unknown>(cleResultat(modele), null));
+  return texte(champs(analyser(texte(sig))).moteur);
 }
 
 /** Without the service, the version that composed a kept result. */

@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import { useAuth } from '@/core/auth';
 import { ecrireRegne, useRegne } from '@/core/serveur';
 import { useStocke } from '@/core/store';
-import type { CapitaleMoteur } from '@/data/regnes';
-import { REGNE_DEFAUT } from '@/data/regnes';
+import { type CapitaleMoteur, REGNE_DEFAUT } from '@/data/regnes';
 import { ecrireCapitales, ecrireNiveau50, lireNiveau50, readCapitales } from './reglages';
 
 /** The settings that change what the engine computes. Every screen that shows them moves together. */

@@ -33,3 +33,12 @@ export const parmi = <T>(permis: readonly T[], valeur: unknown): T | null =>
 /** The records of a list, each read by `lire`. */
 export const objets = <T>(valeur: unknown, lire: (item: Objet) => T | null): T[] =>
   liste(valeur, (item) => (objet(item) ? lire(item) : null));
+
+/** What a JSON text stands for; null when it is none. */
+export function analyser(json: string): unknown {
+  try {
+    return JSON.parse(json);
+  } catch {
+    return null;
+  }
+}

@@ -7,29 +7,32 @@ import { espace } from '@/i18n/typographie';
 import { Button, Card, EcranNonLu, Screen, Txt } from '@/ui';
 import { ProTips } from '../parts/ProTips';
 import { useServeur } from '../useServeur';
+import { DRAGONS_MIN } from './etat';
 import { Commandes } from './parts/Commandes';
 import { Confirmation } from './parts/Confirmation';
 import { Resultat } from './parts/Resultat';
 import { type ComposeurOuvert, useComposeur } from './useComposeur';
 
-const DRAGONS_MIN = 3;
-
 /** The player's best armies by one of three models. */
 export function ComposeurClassique() {
   const { t, locale } = useT();
-  const c = useComposeur();
+  const composeur = useComposeur();
   const { nonLu } = useAuth();
   const { demander, element } = useServeur();
-  const lancer = (action: () => void) => c.garde(() => demander(action));
-  const pret = c.ready && c.user !== null && c.owned >= DRAGONS_MIN;
-  const charge = c.ready && (!c.user || c.synced);
+  const lancer = (action: () => void) => composeur.garde(() => demander(action));
+  const pret = composeur.ready && composeur.user !== null && composeur.owned >= DRAGONS_MIN;
+  const charge = composeur.ready && (!composeur.user || composeur.synced);
 
   if (nonLu) return <EcranNonLu title={t('reco.title')} eyebrow={t('reco.eyebrow')} />;
   return (
     <Screen
       title={t('reco.title')}
       eyebrow={t('reco.eyebrow')}
-      pied={charge && <Pied c={c} composer={() => lancer(() => c.lancer(c.objective))} />}
+      pied={
+        charge && (
+          <Pied composeur={composeur} composer={() => lancer(() => composeur.lancer(composeur.objective))} />
+        )
+      }
     >
       <Txt v="small" c="dim">
         {t('reco.intro.pre')}
@@ -42,10 +45,10 @@ export function ComposeurClassique() {
           {t('reco.intro.note')}
         </Txt>
       </Txt>
-      {pret && <Commandes c={c} lancer={lancer} />}
+      {pret && <Commandes composeur={composeur} lancer={lancer} />}
       {!charge ? (
         <Txt c="dim">{t('common.loading')}</Txt>
-      ) : !c.user ? (
+      ) : !composeur.user ? (
         <Card style={styles.carte}>
           <Txt v="serif" size={20} center accessibilityRole="header">
             {t('reco.notConnected.heading')}
@@ -55,7 +58,7 @@ export function ComposeurClassique() {
           </Txt>
         </Card>
       ) : pret ? (
-        <Resultat key={c.user.id} c={c} lancer={lancer} />
+        <Resultat key={composeur.user.id} composeur={composeur} lancer={lancer} />
       ) : (
         <Card style={styles.carte}>
           <LogoDuJeu largeur={180} hauteur={90} />
@@ -69,21 +72,22 @@ export function ComposeurClassique() {
       )}
       {pret && <ProTips />}
       {element}
-      <Confirmation {...c} />
+      <Confirmation {...composeur} />
     </Screen>
   );
 }
 
 /** The one thing to do next, if there is one. */
-function Pied({ c, composer }: { c: ComposeurOuvert; composer: () => void }) {
+function Pied({ composeur, composer }: { composeur: ComposeurOuvert; composer: () => void }) {
   const { t } = useT();
-  const action = !c.user
-    ? { label: t('reco.notConnected.cta'), onPress: () => c.openAuth() }
-    : c.owned < DRAGONS_MIN
+  const action = !composeur.user
+    ? { label: t('reco.notConnected.cta'), onPress: () => composeur.openAuth() }
+    : composeur.owned < DRAGONS_MIN
       ? { label: t('reco.needThree.cta'), onPress: () => ouvrir('/fosse') }
       : { label: t('reco.controls.composeOne'), onPress: composer };
-  const occupe = c.recoLoading || c.parcoursActif || c.etatDe(c.objective) !== 'none';
-  if (c.user && c.owned >= DRAGONS_MIN && occupe) return null;
+  const occupe =
+    composeur.recoLoading || composeur.parcoursActif || composeur.etatDe(composeur.objective) !== 'none';
+  if (composeur.user && composeur.owned >= DRAGONS_MIN && occupe) return null;
   return <Button bloc taille="l" {...action} />;
 }
 

@@ -210,7 +210,8 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
       changer({ ...etat, pulling: false });
       if (ferme) return;
       relire();
-      if (!etat.travail && ownedCount(etat.instantane.data) >= 3) await lancer(etat.objective, true);
+      if (!etat.travail && ownedCount(etat.instantane.data) >= E.DRAGONS_MIN)
+        await lancer(etat.objective, true);
     },
     fermer() {
       ferme = true;

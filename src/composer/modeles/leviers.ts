@@ -35,7 +35,7 @@ function lireLevier(valeur: unknown): LevierAmelioration | null {
   };
 }
 
-type DemandeLeviers = DonneesJoueur & { picks: unknown[]; objective: Modele; capitales: string[] };
+export type DemandeLeviers = DonneesJoueur & { picks: unknown[]; objective: Modele; capitales: string[] };
 
 const ESSAIS = 4;
 const REPOS = 15_000;

@@ -1,5 +1,5 @@
-import { champs, nombre, objet, texte } from '@/core/lecture';
-import { ecrireTexte, lireTexte } from '@/core/store';
+import { analyser, champs, nombre, objet, texte } from '@/core/lecture';
+import { ecrireTexte, lireJson } from '@/core/store';
 import type { Cle } from '@/i18n/catalogues';
 import { lireResultat, type ResultatMoteur } from '../armees';
 import { cleResultat, MODELES, type Modele } from '../modele';
@@ -18,16 +18,8 @@ export type ResultatModele = {
   apres?: string;
 } & ResultatMoteur;
 
-function analyser(json: string | null): unknown {
-  try {
-    return json && JSON.parse(json);
-  } catch {
-    return null;
-  }
-}
-
 export function lireCache(modele: Modele): ResultatModele | null {
-  const valeur = analyser(lireTexte(cleResultat(modele)));
+  const valeur = lireJson<unknown>(cleResultat(modele), null);
   const resultat = lireResultat(valeur);
   if (!resultat || !objet(valeur)) return null;
   const apres = typeof valeur.apres === 'string' ? valeur.apres : undefined;
@@ -49,8 +41,7 @@ export type Pris = { id: string; modeles: readonly Modele[] };
 const PRIS = 'df_parcours_pris';
 
 export function lirePris(): Pris {
-  const valeur = analyser(lireTexte(PRIS));
-  const { id, modeles } = objet(valeur) ? valeur : {};
+  const { id, modeles } = champs(lireJson<unknown>(PRIS, null));
   return { id: texte(id), modeles: MODELES.filter((m) => Array.isArray(modeles) && modeles.includes(m)) };
 }
 

@@ -39,14 +39,14 @@ export function ProTips({ style }: { style?: StyleProp<ViewStyle> }) {
           <Txt v="h3" size={16}>
             {title}
           </Txt>
-          <Corps text={body} />
+          <MarkdownLite text={body} />
         </Card>
       ))}
     </View>
   );
 }
 
-function Corps({ text }: { text: string }) {
+function MarkdownLite({ text }: { text: string }) {
   const lus = useMemo(() => blocs(text), [text]);
   return (
     <View style={styles.corps}>

@@ -11,6 +11,7 @@ import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
 import { type ArmeeResultat, POSITIONS } from '../../armees';
 import { BoutonDoux } from '../../parts/Boutons';
 import { Puce } from '../../parts/Puce';
+import { OR } from '../../parts/teintes';
 import { textePartage } from '../partage';
 import { phrase } from '../raisons';
 import { DragonPlace } from './DragonPlace';
@@ -82,7 +83,6 @@ function Formation({ army, rank }: Props) {
   );
 }
 
-const OR: Triplet = [184, 134, 47];
 const VERT: Triplet = [46, 158, 91];
 
 export function Bulle({ texte, vert = false }: { texte: string; vert?: boolean }) {

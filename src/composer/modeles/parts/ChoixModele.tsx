@@ -5,6 +5,7 @@ import { Badge, Card, Icon, Press, Trait, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { LABEL, MODELES, type Modele } from '../../modele';
 import { Point } from '../../parts/Point';
+import { COULEUR_ETAT } from '../../parts/teintes';
 import { type EtatModele, type Peremption, TEXTE_PEREMPTION } from '../resultats';
 
 type Props = {
@@ -22,7 +23,7 @@ export function ChoixModele({ objective, etatDe, raisonDe, enCours, onChoisir }:
   const { t } = useT();
   const { hx, gold, orVoile, rgb } = useTheme();
   const vide = alpha(rgb.ink, 0.22);
-  const couleurs = { none: vide, ready: '#2E9E5B', stale: '#D08A1E' };
+  const couleurs = { none: vide, ready: COULEUR_ETAT.pret, stale: COULEUR_ETAT.perime };
   return (
     <Card pad={0} accessibilityRole="radiogroup" style={styles.carte}>
       {MODELES.map((modele, i) => {

@@ -10,6 +10,7 @@ import { Encart } from '../../parts/Encart';
 import { NouvelleSaison } from '../../parts/NouvelleSaison';
 import { ReglagesCommuns } from '../../parts/ReglagesCommuns';
 import { Repli } from '../../parts/Repli';
+import { COULEUR_ETAT } from '../../parts/teintes';
 import { NOMBRES_ARMEES } from '../etat';
 import { TEXTE_PEREMPTION } from '../resultats';
 import type { ComposeurOuvert } from '../useComposeur';
@@ -17,64 +18,64 @@ import { ChoixModele } from './ChoixModele';
 import { SuiviParcours } from './SuiviParcours';
 
 type Props = {
-  c: ComposeurOuvert;
+  composeur: ComposeurOuvert;
   /** Starts engine work, once nothing stands in its way. */
   lancer: (action: () => void) => void;
 };
 
 /** What the engine is to compose, and with what. */
-export function Commandes({ c, lancer }: Props) {
+export function Commandes({ composeur, lancer }: Props) {
   const { t } = useT();
-  const { objective, garde, recoLoading, parcoursActif } = c;
+  const { objective, garde, recoLoading, parcoursActif } = composeur;
 
   function choisir(modele: Modele) {
-    if (modele !== objective || c.finParcours) garde(() => c.setObjective(modele));
+    if (modele !== objective || composeur.finParcours) garde(() => composeur.setObjective(modele));
   }
 
   return (
     <>
       <NouvelleSaison />
-      <Reglages c={c} />
+      <Reglages composeur={composeur} />
       <View style={styles.groupe}>
         <Txt v="bodyB">4 · {t('reco.controls.objective')}</Txt>
         <ChoixModele
           objective={objective}
-          etatDe={c.etatDe}
-          raisonDe={c.raisonDe}
-          enCours={c.enCours}
+          etatDe={composeur.etatDe}
+          raisonDe={composeur.raisonDe}
+          enCours={composeur.enCours}
           onChoisir={choisir}
         />
         <Txt v="caption">{t(`reco.controls.obj${LABEL[objective]}Tip`)}</Txt>
       </View>
-      <Parcours c={c} lancer={lancer} />
-      {c.suivi && (
+      <Parcours composeur={composeur} lancer={lancer} />
+      {composeur.suivi && (
         <SuiviParcours
-          suivi={c.suivi}
-          serveur={c.serveur}
-          finParcours={c.finParcours}
+          suivi={composeur.suivi}
+          serveur={composeur.serveur}
+          finParcours={composeur.finParcours}
           parcoursActif={parcoursActif}
-          email={c.user?.email}
+          email={composeur.user?.email}
         />
       )}
-      {c.stale && !recoLoading && !parcoursActif && (
+      {composeur.stale && !recoLoading && !parcoursActif && (
         <Encart ton="orange" style={styles.groupe}>
-          <Txt v="small">{t(TEXTE_PEREMPTION[c.stale])}</Txt>
+          <Txt v="small">{t(TEXTE_PEREMPTION[composeur.stale])}</Txt>
           <BoutonOr
-            couleur="#D08A1E"
+            couleur={COULEUR_ETAT.perime}
             label={t('reco.state.regenerate')}
-            onPress={() => lancer(c.regenerer)}
+            onPress={() => lancer(composeur.regenerer)}
           />
         </Encart>
       )}
       <View style={styles.ligne}>
         <BoutonDoux
           icone="rafraichir"
-          label={t(c.pulling || recoLoading ? 'reco.controls.syncing' : 'reco.controls.refresh')}
-          occupe={c.pulling}
-          onPress={() => garde(c.refresh)}
+          label={t(composeur.pulling || recoLoading ? 'reco.controls.syncing' : 'reco.controls.refresh')}
+          occupe={composeur.pulling}
+          onPress={() => garde(composeur.refresh)}
         />
         <Txt v="caption" style={styles.texte}>
-          {t('reco.controls.stampSynced', { stamp: c.stamp })}
+          {t('reco.controls.stampSynced', { stamp: composeur.stamp })}
         </Txt>
       </View>
     </>
@@ -82,15 +83,15 @@ export function Commandes({ c, lancer }: Props) {
 }
 
 /** Folded once there is a result to look at. */
-function Reglages({ c }: Pick<Props, 'c'>) {
+function Reglages({ composeur }: Pick<Props, 'composeur'>) {
   const { t } = useT();
-  const { reglages: r, garde, nArmies } = c;
+  const { reglages, garde, nArmies } = composeur;
   const [choisi, setChoisi] = useState<boolean | null>(null);
-  const ouvert = choisi ?? MODELES.every((modele) => c.etatDe(modele) === 'none');
+  const ouvert = choisi ?? MODELES.every((modele) => composeur.etatDe(modele) === 'none');
   const resume = [
-    t('regne.n', { n: r.regne }),
-    t('presentoir.resumeCapitales', { n: r.capitales.length }),
-    t('presentoir.resumeNiveau50', { v: t(r.niveau50 ? 'presentoir.oui' : 'presentoir.non') }),
+    t('regne.n', { n: reglages.regne }),
+    t('presentoir.resumeCapitales', { n: reglages.capitales.length }),
+    t('presentoir.resumeNiveau50', { v: t(reglages.niveau50 ? 'presentoir.oui' : 'presentoir.non') }),
   ];
   return (
     <Card style={styles.repli}>
@@ -101,7 +102,7 @@ function Reglages({ c }: Pick<Props, 'c'>) {
         onToggle={() => setChoisi(!ouvert)}
       >
         <View style={styles.reglages}>
-          <ReglagesCommuns numerote classique r={r} garde={garde} />
+          <ReglagesCommuns numerote classique r={reglages} garde={garde} />
           <View style={styles.groupe}>
             <Txt v="bodyB">3 · {t('reco.controls.howMany')}</Txt>
             <View style={styles.ligne}>
@@ -111,7 +112,7 @@ function Reglages({ c }: Pick<Props, 'c'>) {
                   key={n}
                   label={String(n)}
                   actif={n === nArmies}
-                  onPress={() => garde(() => c.setNArmies(n))}
+                  onPress={() => garde(() => composeur.setNArmies(n))}
                 />
               ))}
             </View>
@@ -123,16 +124,16 @@ function Reglages({ c }: Pick<Props, 'c'>) {
 }
 
 /** All three models in turn, on the service's side. */
-function Parcours({ c, lancer }: Props) {
+function Parcours({ composeur, lancer }: Props) {
   const { t } = useT();
-  const { parcoursActif, user } = c;
+  const { parcoursActif, user } = composeur;
   return (
     <View style={styles.groupe}>
       <BoutonDoux
         bloc
         disabled={parcoursActif}
         label={t(parcoursActif ? 'reco.controls.parcoursEnCours' : 'reco.controls.parcours')}
-        onPress={() => lancer(c.toutComposer)}
+        onPress={() => lancer(composeur.toutComposer)}
       />
       {!parcoursActif && (
         <View style={styles.ligne}>
@@ -144,7 +145,11 @@ function Parcours({ c, lancer }: Props) {
               </Txt>
             )}
           </View>
-          <Toggle label={t('reco.controls.parcoursMail')} value={c.mailOptin} onChange={c.choisirMail} />
+          <Toggle
+            label={t('reco.controls.parcoursMail')}
+            value={composeur.mailOptin}
+            onChange={composeur.choisirMail}
+          />
         </View>
       )}
       <Txt v="caption">{t('reco.controls.parcoursWhy')}</Txt>

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { BREED_ICON, DRAGON_SPEED } from '@/data/dragons';
-import { affinityOf, TROUPES } from '@/data/troupes';
+import { affinityOf, COULEUR_AFFINITE, TROUPES } from '@/data/troupes';
 import { DragonThumb } from '@/game/DragonThumb';
 import { BREEDS } from '@/game/images';
 import { NomSerre } from '@/game/NomSerre';
@@ -89,7 +89,7 @@ function Affinite({ troupe, affinite, menee }: PropsAffinite) {
   const { t } = useT();
   const { sombre } = useTheme();
   const vert = affinite === 'green';
-  const couleur = vert ? '#2E9E5B' : '#D4491F';
+  const couleur = COULEUR_AFFINITE[affinite];
   const encre = sombre ? (vert ? '#5CC482' : '#F0734A') : couleur;
   return (
     <View style={[styles.affinite, { backgroundColor: `${couleur}1A` }, menee && styles.menee]}>
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderRadius: R.pill,
   },
-  menee: { borderColor: '#2E9E5B' },
+  menee: { borderColor: COULEUR_AFFINITE.green },
   texteAffinite: { fontFamily: F.sb, fontSize: 9.5, lineHeight: 13 },
 });

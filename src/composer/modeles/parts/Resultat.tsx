@@ -13,26 +13,26 @@ import { ArmeesRestantes } from './ArmeesRestantes';
 import { ArmyCard } from './ArmyCard';
 import { UpgradePriorities } from './UpgradePriorities';
 
-type Props = { c: ComposeurOuvert; lancer: (action: () => void) => void };
+type Props = { composeur: ComposeurOuvert; lancer: (action: () => void) => void };
 
 /** The shown model's armies, or the work on them, and what to make of them. */
-export function Resultat({ c, lancer }: Props) {
+export function Resultat({ composeur, lancer }: Props) {
   const intl = useT();
   const { t } = intl;
-  const { alloc, armies, data, research, heirloom, objective, recoLoading, reglages } = c;
+  const { alloc, armies, data, research, heirloom, objective, recoLoading, reglages } = composeur;
   const { capitales, niveau50 } = reglages;
   const joueur = { data, research, heirloom };
   const repos = alloc?.benched ?? [];
   return (
     <>
-      <Txt v="caption">{t('reco.pro.summary', { owned: c.owned, armies: armies.length })}</Txt>
-      {recoLoading && <Progression progress={c.progress} seul={!c.parcoursActif} />}
-      {c.recoErr && !recoLoading && (
+      <Txt v="caption">{t('reco.pro.summary', { owned: composeur.owned, armies: armies.length })}</Txt>
+      {recoLoading && <Progression progress={composeur.progress} seul={!composeur.parcoursActif} />}
+      {composeur.recoErr && !recoLoading && (
         <Encart ton="rouge" style={styles.echec}>
           <EnVue texte="">
             <Txt v="small">{t('reco.progress.failed')}</Txt>
           </EnVue>
-          <BoutonDoux label={t('reco.progress.retry')} onPress={() => lancer(c.regenerer)} />
+          <BoutonDoux label={t('reco.progress.retry')} onPress={() => lancer(composeur.regenerer)} />
         </Encart>
       )}
       {armies.map((army, i) => (
@@ -60,7 +60,7 @@ export function Resultat({ c, lancer }: Props) {
             objective={objective}
             capitales={capitales}
             niveau50={niveau50}
-            version={c.MOTEUR}
+            version={composeur.MOTEUR}
           />
           <ArmeesSiege {...joueur} principales={armies} regne={reglages.regne} />
         </>

@@ -6,6 +6,7 @@ import { alpha, useTheme } from '@/ui/theme';
 import { LABEL, MODELES, type Modele } from '../../modele';
 import { Encart } from '../../parts/Encart';
 import { Point } from '../../parts/Point';
+import { COULEUR_ETAT } from '../../parts/teintes';
 import type { EtatSuivi, ParcoursMoteur, Suivi } from '../parcours';
 
 type Props = {
@@ -56,10 +57,10 @@ const ETATS = {
 } as const satisfies Record<EtatSuivi, string>;
 
 const COULEURS: Partial<Record<EtatSuivi, string>> = {
-  fait: '#2E9E5B',
-  encours: '#B8862F',
-  annule: '#B23A2A',
-  echec: '#B23A2A',
+  fait: COULEUR_ETAT.pret,
+  encours: COULEUR_ETAT.encours,
+  annule: COULEUR_ETAT.echec,
+  echec: COULEUR_ETAT.echec,
 };
 
 type PropsLigne = { modele: Modele; etat: EtatSuivi; tache?: { etape: number; etapes: number } };
