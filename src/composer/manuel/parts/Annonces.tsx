@@ -3,11 +3,13 @@ import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { Button, Txt } from '@/ui';
 import { Encart } from '../../parts/Encart';
-import { Calcul, Pastille, Tetes } from '../../parts/Petits';
 import type { Assistant } from '../useAssistant';
+import { Calcul } from './Calcul';
 import { Carte } from './Carte';
 import { forme } from './forme';
 import { useMots } from './mots';
+import { Pastille } from './Pastille';
+import { Tetes } from './Tete';
 
 /** What a guest, or a player without dragons, has to do first. */
 export function Prealable() {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { IconButton, Toggle, Txt } from '@/ui';
-import { Pastille } from '../../parts/Petits';
 import { TROUPES } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { forme } from './forme';
 import { useMots } from './mots';
+import { Pastille } from './Pastille';
 
 /** Which lineup is edited, with which troop, at which level. */
 export function Barre({ assistant }: { assistant: Assistant }) {

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
-import { encre, SousTitre } from '../../parts/Petits';
+import { encre } from './couleurs';
 import { forme } from './forme';
+import { SousTitre } from './SousTitre';
 
 export const Carte = ({ titre, children }: { titre?: string; children: ReactNode }) => (
   <Card style={forme.carte}>

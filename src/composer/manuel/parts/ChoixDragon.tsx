@@ -4,13 +4,17 @@ import type { Cle } from '@/i18n/catalogues';
 import { espace } from '@/i18n/typographie';
 import { Field, Pill, Press, Sheet, Trait, Txt } from '@/ui';
 import { pc, TR } from '../../formats';
-import { Affinites, Calcul, LigneDragon, Tete, useSigne } from '../../parts/Petits';
 import { candidats, conseilsPour, type Filtres, SANS_FILTRE } from '../candidats';
 import type { AideAssistant, CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Affinites } from './Affinites';
+import { Calcul } from './Calcul';
+import { useSigne } from './couleurs';
 import { Ecarts } from './Ecarts';
 import { forme } from './forme';
+import { LigneDragon } from './LigneDragon';
 import { useMots } from './mots';
+import { Tete } from './Tete';
 
 const FILTRES = [
   { filtre: 'rarete', famille: 'rarity', valeurs: ['Legendary', 'Epic', 'Rare'] },

@@ -3,14 +3,17 @@ import { majuscules, parentheses } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { enPourcent, pc } from '../../formats';
 import { Encart } from '../../parts/Encart';
-import { Pastille, SousTitre, Tetes, useSigne } from '../../parts/Petits';
 import { places } from '../lignes';
 import { type AideAssistant, CASES, type CaseArmee, type PartenaireAide } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { Carte, Rangee } from './Carte';
+import { useSigne } from './couleurs';
 import { Ecarts } from './Ecarts';
 import { forme } from './forme';
 import { useMots } from './mots';
+import { Pastille } from './Pastille';
+import { SousTitre } from './SousTitre';
+import { Tetes } from './Tete';
 
 type Props = { assistant: Assistant; aide: AideAssistant };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
 import { pc } from '../../formats';
-import { useSigne } from '../../parts/Petits';
+import { useSigne } from './couleurs';
 import { forme } from './forme';
 
 type Props = { frappe: number; tenue: number; enLigne?: boolean };

@@ -8,13 +8,15 @@ import { TEXTE_VITESSE } from '@/game/vitesses';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Encart } from '../../parts/Encart';
-import { Affinites, SousTitre, STAT_C, Tete } from '../../parts/Petits';
 import type { CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Affinites } from './Affinites';
 import { Carte } from './Carte';
-import { useCouleurs } from './couleurs';
+import { STAT_C, useCouleurs } from './couleurs';
 import { forme } from './forme';
 import { useMots } from './mots';
+import { SousTitre } from './SousTitre';
+import { Tete } from './Tete';
 import { Tuile } from './Tuile';
 
 /** For dragons that the catalogue's table doesn't rank yet. */

@@ -6,12 +6,15 @@ import { plusLongMot } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Glissable } from '@/ui/Glissable';
 import { R, useTheme } from '@/ui/theme';
-import { Affinites, Etoiles, Pastille, Tete } from '../../parts/Petits';
 import { CASES, type CaseArmee } from '../protocole';
 import type { Assistant } from '../useAssistant';
+import { Affinites } from './Affinites';
 import { Rangee } from './Carte';
+import { Etoiles } from './Etoiles';
 import { forme } from './forme';
 import { useMots } from './mots';
+import { Pastille } from './Pastille';
+import { Tete } from './Tete';
 
 const ECART = 12;
 const HALO = 4;

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { motEntier } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { BoutonDoux } from '../../parts/Boutons';
-import { Pastille, Tete } from '../../parts/Petits';
 import { places } from '../lignes';
 import { EGAL } from '../protocole';
 import { Carte, Rangee } from './Carte';
@@ -10,6 +9,8 @@ import { Ecarts } from './Ecarts';
 import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
+import { Pastille } from './Pastille';
+import { Tete } from './Tete';
 import { FaceAFace } from './Troupes';
 
 const MONTRES = 6;

@@ -6,13 +6,16 @@ import { Icon, Press, Txt } from '@/ui';
 import { Jauge } from '@/ui/Jauge';
 import { useTheme } from '@/ui/theme';
 import { pc, pct, TR } from '../../formats';
-import { LigneDragon, Pastille, Tete, useSigne } from '../../parts/Petits';
 import type { PartenaireAide } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { Carte } from './Carte';
+import { useSigne } from './couleurs';
 import { Ecarts } from './Ecarts';
 import { forme } from './forme';
+import { LigneDragon } from './LigneDragon';
 import { useMots } from './mots';
+import { Pastille } from './Pastille';
+import { Tete } from './Tete';
 
 type Props = {
   assistant: Assistant;

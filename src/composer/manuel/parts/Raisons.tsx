@@ -4,13 +4,14 @@ import { findDragon } from '@/data/dragons';
 import { espace, lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { pc, pct, TR, VISIBLE } from '../../formats';
-import { Puce, Tete } from '../../parts/Petits';
 import type { CapaciteArmee } from '../protocole';
 import { Carte } from './Carte';
 import { Ecarts } from './Ecarts';
 import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
+import { Puce } from './Puce';
+import { Tete } from './Tete';
 
 /** The states that a dragon gives to its own side; it lays all others on the enemy. */
 const BIENFAITS = ['advantage', 'firststrike', 'resistance'];

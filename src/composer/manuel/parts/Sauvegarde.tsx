@@ -3,7 +3,6 @@ import { motEntier } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { enPourcent } from '../../formats';
-import { Pastille, Tetes } from '../../parts/Petits';
 import { places } from '../lignes';
 import { CASES } from '../protocole';
 import type { SauvegardeComposeur } from '../sauvegardes';
@@ -11,6 +10,8 @@ import type { Assistant } from '../useAssistant';
 import { useCouleurs } from './couleurs';
 import { forme } from './forme';
 import { useMots } from './mots';
+import { Pastille } from './Pastille';
+import { Tetes } from './Tete';
 
 type Props = { assistant: Assistant; sauvee: SauvegardeComposeur; onRouvrir: () => void };
 

@@ -5,7 +5,6 @@ import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { pc, pct } from '../../formats';
 import { Encart } from '../../parts/Encart';
-import { Pastille } from '../../parts/Petits';
 import { EGAL, type TroupeEvaluee } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { Carte, Rangee } from './Carte';
@@ -13,6 +12,7 @@ import { Ecarts } from './Ecarts';
 import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
+import { Pastille } from './Pastille';
 
 type PropsFace = { actuelle: boolean; dFrappe: number; dTenue: number };
 

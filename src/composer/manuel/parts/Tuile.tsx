@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
-import { encre } from '../../parts/Petits';
+import { encre } from './couleurs';
 
 type Props = {
   label: string;

@@ -13,13 +13,10 @@ import { motEntier } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DragonArmee, PositionArmee } from '../../armees';
+import { GLOW } from '../../parts/teintes';
 import { nomDe, TEXTE_POSITION } from '../raisons';
 
-const ANNEAUX = new Map([
-  ['Legendary', '#E0B042'],
-  ['Epic', '#9A6BE8'],
-  ['Rare', '#5B8FE0'],
-]);
+const ANNEAUX = new Map(Object.entries(GLOW));
 const ICONES = new Map<string, string>(Object.entries(BREED_ICON));
 
 type Props = { position: PositionArmee; d: DragonArmee; troop: string };
