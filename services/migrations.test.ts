@@ -139,3 +139,27 @@ test("a guest can't park megabytes in a phone's registration", async () => {
     expect((await services.client().rpc('push_enregistrer', { ...demande, ...exces })).status).toBe(400);
   expect(await services.controler('lignes/push_jetons')).toEqual([]);
 });
+
+test.each([
+  ['an account', 20, true],
+  ['the guests', 50_000, false],
+])('of the phones of %s the newest %i stay, and nobody else loses one', async (_, limite, connecte) => {
+  const demande = { p_plateforme: 'android', p_langue: 'fr', p_prefs: {} };
+  const [joueur, voisin] = [await services.joueur(), await services.joueur()];
+  const compte = connecte ? `'${joueur.id}'::uuid` : 'null::uuid';
+  await services.controler(
+    'sql',
+    `insert into public.push_jetons (jeton, user_id, plateforme, langue, prefs, updated_at)
+     select 'T' || n, ${compte}, 'android', 'fr', '{}'::jsonb, now() - make_interval(mins => n)
+     from generate_series(1, ${limite}) n
+     union all select 'voisin', '${voisin.id}', 'android', 'fr', '{}', '2020-01-01'`,
+  );
+  const client = connecte ? joueur.supabase : services.client();
+  // the oldest phone starts the app again, then a new one comes
+  for (const p_token of [`T${limite}`, 'neuf']) await client.rpc('push_enregistrer', { ...demande, p_token });
+
+  const suivis = `'neuf', 'voisin', 'T${limite - 2}', 'T${limite - 1}', 'T${limite}'`;
+  expect(
+    new Set(await noms(`select jeton as nom from public.push_jetons where jeton in (${suivis})`)),
+  ).toEqual(new Set(['neuf', 'voisin', `T${limite - 2}`, `T${limite}`]));
+});
