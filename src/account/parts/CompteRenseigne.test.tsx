@@ -61,3 +61,11 @@ test('the phone stops receiving for the account before the session ends', async 
   expect(detacherJeton).toHaveBeenCalledTimes(1);
   expect(signOut).toHaveBeenCalledTimes(1);
 });
+
+test('a sign-out that left the session standing can be tried again', async () => {
+  jest.mocked(detacherJeton).mockResolvedValue();
+  ouvrirCompte([]);
+  await act(async () => toucher(/Sign out/));
+  await act(async () => toucher(/Sign out/));
+  expect(signOut).toHaveBeenCalledTimes(2);
+});

@@ -89,6 +89,8 @@ function Sortie() {
     setEncours(true);
     await detacherJeton();
     await signOut();
+    // without network an expired session can outlast the attempt
+    setEncours(false);
   }
   return (
     <Group>
