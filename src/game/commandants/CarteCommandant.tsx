@@ -9,7 +9,8 @@ import {
   troopBonus,
 } from '@/data/commandants';
 import { INFOS, RARETE_COMMANDANT, rareteAuRang } from '@/data/infosCommandants';
-import { talentsTextes, traitLabel } from '@/data/textesCommandants';
+import { type TexteTalent, talentsTextes, traitLabel } from '@/data/textesCommandants';
+import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { lister } from '@/i18n/typographie';
@@ -27,13 +28,13 @@ type Props = {
 
 /** Who a commander is, what its talents do, and how far the player has brought them. */
 export function CarteCommandant({ commandant, value, onChange }: Props) {
-  const { k, role, ids } = commandant;
+  const { k, role, ids, talents } = commandant;
   const { t, locale } = useT();
   const { hx } = useTheme();
   const rangs = value[k];
   const rang = rankOf(rangs ?? []);
   const couleur = RARETE_COMMANDANT[rareteAuRang(rang) ?? 'common'];
-  const talents = talentsTextes(locale);
+  const textes = talentsTextes(locale);
   const { traits, obtain } = INFOS.commanders[k];
   const nom = t(`cmd.name.${k}`);
   const basculerLe = () => onChange(basculer(value, k));
@@ -78,31 +79,12 @@ export function CarteCommandant({ commandant, value, onChange }: Props) {
       )}
       <Txt v="caption">{t('app.commandants.chiffres')}</Txt>
       {ids.map((id, i) => {
-        const talent = talents[id];
+        const talent = textes[id] ?? { nom: talents[i] ?? id, texte: [t(`cmd.desc.${k}.${i}` as Cle)] };
         const rangTalent = rangs?.[i] ?? 0;
-        if (!talent) return null;
-        const [effet, ...details] = talent.texte;
         return (
           <View key={id} style={styles.talent}>
             <Trait />
-            <Depliant
-              entete={
-                <>
-                  <Txt v="smallB">{talent.nom}</Txt>
-                  <Txt v="small" c="dim">
-                    {effet}
-                  </Txt>
-                </>
-              }
-            >
-              <View style={styles.details}>
-                {details.map((paragraphe) => (
-                  <Txt key={paragraphe} v="small" c="dim">
-                    {paragraphe}
-                  </Txt>
-                ))}
-              </View>
-            </Depliant>
+            <Talent {...talent} />
             {rangs && (
               <View style={styles.saisie}>
                 <Txt v="smallB" color={rangTalent ? hx('7A5A1C') : hx('8B8371')}>
@@ -121,6 +103,30 @@ export function CarteCommandant({ commandant, value, onChange }: Props) {
         );
       })}
     </Card>
+  );
+}
+
+/** A talent's name and first effect; the rest of its text is folded. */
+function Talent({ nom, texte: [effet, ...details] }: TexteTalent) {
+  const entete = (
+    <View>
+      <Txt v="smallB">{nom}</Txt>
+      <Txt v="small" c="dim">
+        {effet}
+      </Txt>
+    </View>
+  );
+  if (!details.length) return entete;
+  return (
+    <Depliant entete={entete}>
+      <View style={styles.details}>
+        {details.map((paragraphe) => (
+          <Txt key={paragraphe} v="small" c="dim">
+            {paragraphe}
+          </Txt>
+        ))}
+      </View>
+    </Depliant>
   );
 }
 

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { useAuth } from '@/core/auth';
 import { COMMANDANTS_KEY } from '@/core/commandants';
+import en from '@/data/locales/en/commandants';
+import { catalogue } from '@/i18n/catalogues';
 import { monter } from '@/ui/essai';
 import { EcranCommandants } from './EcranCommandants';
 
@@ -51,4 +53,15 @@ test('a full store shows what it holds, not what it refused', () => {
   presser('button', /Heir's Reckoning · Increase/);
   refus.mockRestore();
   expect(screen.getByText('Commander rank 59/60 · troop capacity +18%')).toBeTruthy();
+});
+
+test('a talent whose text a language lacks keeps its English name, a summary and its rank', () => {
+  entrer({ id: 'u' });
+  localStorage.setItem(COMMANDANTS_KEY, '{"youngrhaenyra":[0,0,0]}');
+  const manque = jest.replaceProperty(en, 'talents', {});
+  monter(<EcranCommandants />);
+  expect(screen.getByText(catalogue('en').m['cmd.desc.youngrhaenyra.1'] ?? '')).toBeTruthy();
+  presser('button', /Swift Counsel · Increase/);
+  manque.restore();
+  expect(stocke()).toBe('{"youngrhaenyra":[0,1,0]}');
 });
