@@ -1,3 +1,4 @@
+import { champs } from '@/core/lecture';
 import { ecrireTexte, lireJson } from '@/core/store';
 
 /** The groups of sections, in the order in which the account shows them. */
@@ -61,10 +62,7 @@ export type SectionsValidees = Partial<Record<string, number>>;
 
 const CLE = 'df_progress_v1';
 
-export function readProgress(): SectionsValidees {
-  const lu = lireJson<SectionsValidees | null>(CLE, null);
-  return typeof lu === 'object' && lu !== null && !Array.isArray(lu) ? lu : {};
-}
+export const readProgress = () => champs(lireJson<unknown>(CLE, null)) as SectionsValidees;
 
 export const isValidated = (id: SectionId, progres = readProgress()) => Boolean(progres[id]);
 

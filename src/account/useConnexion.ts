@@ -58,7 +58,7 @@ export function useConnexion(depart: Mode) {
 
   const commencer = (cle: Cle | null) => {
     setInfo('');
-    setErreur(t(cle ?? ''));
+    setErreur(cle ? t(cle) : '');
     return cle === null;
   };
 

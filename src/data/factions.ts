@@ -4,11 +4,13 @@ export interface FactionRegne {
   couleur: string;
 }
 
+export const COULEUR_DORNE = '#D453C9';
+
 const REGNE_3: readonly FactionRegne[] = [
   { id: 'westerlands', couleur: '#F57850' },
   { id: 'stormlands', couleur: '#6189FF' },
   { id: 'vale', couleur: '#06B5C0' },
-  { id: 'dorne', couleur: '#D453C9' },
+  { id: 'dorne', couleur: COULEUR_DORNE },
 ];
 
 export const FACTIONS: Readonly<Record<number, readonly FactionRegne[]>> = {

@@ -10,6 +10,7 @@ import { F, R } from '@/ui/theme';
 import { DragonThumb } from './DragonThumb';
 import { BREEDS, HEADS } from './images';
 import { NomSerre } from './NomSerre';
+import { useNomDragon } from './useNomDragon';
 
 /** A tier and its dragons, which are `CaseDragon`s. */
 export function BlocTier({ tier, children }: { tier: Tier; children?: ReactNode }) {
@@ -37,8 +38,9 @@ type PropsCase = {
 };
 
 export function CaseDragon({ d, colonnes, note }: PropsCase) {
-  const { t, tc } = useT();
-  const nom = tc(`dragon.${d.id}.name`, d.nameFr);
+  const { t } = useT();
+  const nommer = useNomDragon();
+  const nom = nommer(d.id);
   return (
     <View style={[styles.case, { width: `${100 / colonnes}%` }]}>
       <Press

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { borner } from '@/core/borner';
 import { couleurRarete, type DragonCatalogue, hasDragonImage } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
@@ -48,7 +49,7 @@ export function DragonThumb({ d, taille, rond = true, label = false, style }: Pr
 function Medaillon({ d, taille, label }: Pick<Props, 'd' | 'taille' | 'label'>) {
   const { t } = useT();
   const couleur = couleurRarete(d.rarity);
-  const diametre = taille ? Math.min(60, Math.max(26, taille * 0.46)) : 44;
+  const diametre = taille ? borner(taille * 0.46, 26, 60) : 44;
   const cercle = {
     width: diametre,
     height: diametre,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { findDragon } from '@/data/dragons';
-import { useT } from '@/i18n/intl';
 import { Press } from '@/ui';
 import { F } from '@/ui/theme';
 import { DragonThumb } from './DragonThumb';
 import { NomSerre } from './NomSerre';
+import { useNomDragon } from './useNomDragon';
 
 type Props = {
   /** Left flank, centre, right flank. */
@@ -16,12 +16,12 @@ type Props = {
 };
 
 export function Trio({ ids, taille = 46, fort }: Props) {
-  const { tc } = useT();
+  const nommer = useNomDragon();
   return (
     <View style={styles.trio}>
       {ids.map((id) => {
         const d = findDragon(id);
-        const nom = tc(`dragon.${id}.name`, d?.nameFr ?? id);
+        const nom = nommer(id);
         return (
           <Press
             key={id}

@@ -1,3 +1,5 @@
+import { intlLocale } from './messages';
+
 /** A text in its language's capitals, whatever the device's language is: the Turkish i keeps its dot. */
 export const majuscules = (texte: string, locale: string) =>
   (locale === 'tr' ? texte.replaceAll('i', 'İ') : texte).toUpperCase();
@@ -14,6 +16,15 @@ export const espace = (locale: string) => (locale === 'ja' ? '' : ' ');
 /** Names one after the other, with the language's comma. */
 export const lister = (noms: readonly (string | number)[], locale: string) =>
   noms.join(locale === 'ja' ? '、' : ', ');
+
+/** Joins names as the player's language does: "a, b et c". */
+export function enumerer(noms: readonly string[], locale: string): string {
+  try {
+    return new Intl.ListFormat(intlLocale(locale), { type: 'conjunction' }).format(noms);
+  } catch {
+    return lister(noms, locale);
+  }
+}
 
 /** A text, then a detail in the language's brackets. */
 export const parentheses = (texte: string, detail: string | number, locale: string) =>

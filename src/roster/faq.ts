@@ -1,7 +1,7 @@
 import type { DragonCatalogue } from '@/data/dragons';
-import { enumerer } from '@/game/useNomDragon';
 import type { Traduction } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
+import { enumerer } from '@/i18n/typographie';
 import { coequipiers, METHODE, mesureDe, POSITION_CLE, troupeDe } from './mesure';
 
 export type Question = { question: string; reponse: string; liens: string[] };
