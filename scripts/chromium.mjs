@@ -23,7 +23,15 @@ export async function chromium() {
       env: { ...env, DEBIAN_FRONTEND: 'noninteractive' },
     });
   await apt('update');
-  await apt('install', '-y', '--no-install-recommends', 'chromium');
+  // Without the two fonts, emoji and Japanese are boxes, and the journeys would measure those
+  await apt(
+    'install',
+    '-y',
+    '--no-install-recommends',
+    'chromium',
+    'fonts-noto-color-emoji',
+    'fonts-noto-cjk',
+  );
   const fresh = await find();
   if (fresh) return fresh;
   console.error('Chromium is missing: install it, or name one with CHROMIUM=/path/to/chromium.');

@@ -3,9 +3,9 @@ import { DRAGONS } from '@/data/dragons';
 import { FACTIONS } from '@/data/factions';
 import { CAPITALES_REGNE } from '@/data/regnes';
 import { CAPITALES_S4, VARIANTES } from '@/data/saisons';
-import { CATALOGUES, catalogue } from './catalogues';
+import { catalogue } from './catalogues';
 import { nombres } from './essai';
-import type { Locale } from './locale';
+import { LOCALES, type Locale } from './locale';
 import { resolve } from './messages';
 
 type Texts = Record<string, string>;
@@ -43,20 +43,7 @@ const UNTRANSLATED = new RegExp(
 /** What a language rightly writes as French or English does. */
 const SAME: Partial<Record<Locale, string[]>> = {
   en: ['contact.title', 'footer.link.contact', 'header.nav.tierList'],
-
-  it: [],
-
   de: ['blog.cat.saisons.label', 'codes.title', 'heirloom.dragon.c4.n15.name'],
-
-  es: [],
-
-  'pt-BR': [],
-
-  ru: [],
-
-  tr: [],
-
-  ja: [],
 };
 
 const SPANISH: [string, Fault][] = [
@@ -165,11 +152,10 @@ test.each([
   expect(built.filter((key) => !fr[key])).toEqual([]);
 });
 
-describe.each(CATALOGUES.locales)('%s', (locale) => {
+describe.each(LOCALES.map(({ code }) => code))('%s', (locale) => {
   const texts = textsOf(locale);
   const reference = (key: string) => fr[key] ?? en[key] ?? '';
-  const kept = (key: string) =>
-    UNTRANSLATED.test(key) || !!SAME[locale === 'es-419' ? 'es' : locale]?.includes(key);
+  const kept = (key: string) => UNTRANSLATED.test(key) || !!SAME[locale]?.includes(key);
 
   test('holds the French keys and no other', () => {
     const keys = Object.keys(en).filter((key) => locale !== 'fr' || !ENGLISH_ORDERS.test(key));

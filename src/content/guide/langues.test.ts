@@ -1,7 +1,7 @@
 import { DRAGONS } from '@/data/dragons';
 import { allNodes, TREES } from '@/data/recherche';
 import { catalogue } from '@/i18n/catalogues';
-import type { Locale } from '@/i18n/locale';
+import { LOCALES, type Locale } from '@/i18n/locale';
 import { feuilles, memesNombres } from '../../i18n/essai';
 import { ARTICLES } from '../kb/articles';
 import { chercherMotCle, indexer } from '../kb/consultation';
@@ -27,10 +27,8 @@ const FRANCAIS = new Map(textes(fr));
 /** A name of the game as the guide writes it: a research goes without its numeral. */
 function nom(locale: Locale, cle: string) {
   const { m, c } = catalogue(locale);
-  // Japanese and Spanish have two names for a tree, and the player only sees that of the research screen
-  const affiche = ['ja', 'es'].includes(locale)
-    ? m[cle.replace('research.branch.', 'ameliorations.branch.')]
-    : undefined;
+  // Some languages have two names for a tree, and the player only sees that of the research screen
+  const affiche = m[cle.replace('research.branch.', 'ameliorations.branch.')];
   return (affiche ?? c[cle] ?? cle).replace(/\s*[IV]+$/, '');
 }
 const RECHERCHES = allNodes().map(({ id }) => `research.node.${id}.label`);
@@ -112,7 +110,7 @@ describe('the French guide', () => {
   );
 });
 
-describe.each(TEXTES_GUIDE.locales)('the guide in %s', (locale) => {
+describe.each(LOCALES.map(({ code }) => code))('the guide in %s', (locale) => {
   let guide: GuideData;
   beforeAll(async () => {
     guide = await TEXTES_GUIDE.charger(locale);

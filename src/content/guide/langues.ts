@@ -1,7 +1,6 @@
 import { famille } from '@/i18n/textes';
 import { fondre, type GuideData } from './guide';
 
-/** A language without a line here reads the French guide. */
 export const TEXTES_GUIDE = famille<GuideData>({
   fr: () => import('./textes/fr'),
   traductions: {

@@ -1,7 +1,7 @@
 import { famille } from '@/i18n/textes';
 import type { GuidesDict } from './longGuide';
 
-/** A language without a line here reads the English guides. */
+/** An unknown language reads the English guides. */
 export const TEXTES_GUIDES = famille<GuidesDict>({
   fr: () => import('./textes/fr'),
   traductions: {

@@ -1,4 +1,5 @@
 import { catalogue } from '@/i18n/catalogues';
+import { LOCALES } from '@/i18n/locale';
 import { feuilles, memesNombres, nombres } from '../../i18n/essai';
 import { TEXTES_GUIDES } from './langues';
 import { findGuide, GUIDE_SLUGS, type GuidesDict, ligneMiseAJour, listerGuides } from './longGuide';
@@ -56,7 +57,7 @@ test('the totals of relics are the sums of the listed ranks', () => {
   expect(nombres(faq[1]?.a ?? '')).toContain(total(10));
 });
 
-describe.each(TEXTES_GUIDES.locales)('the guides in %s', (locale) => {
+describe.each(LOCALES.map(({ code }) => code))('the guides in %s', (locale) => {
   let dict: GuidesDict;
   beforeAll(async () => {
     dict = await TEXTES_GUIDES.charger(locale);

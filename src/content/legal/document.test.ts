@@ -1,6 +1,7 @@
+import { LOCALES } from '@/i18n/locale';
 import { passages } from '@/ui/markdown';
 import { type Exploitant, remplir, sansDeuxPoints, type TextesLegaux } from './document';
-import { LEGAL, legalDe } from './textesLegaux';
+import { legalDe } from './textesLegaux';
 
 const SANS: Exploitant = {
   editeur: '',
@@ -45,7 +46,7 @@ const marques = (texte: string) => [
     .sort(),
 ];
 
-describe.each(LEGAL.locales)('%s', (locale) => {
+describe.each(LOCALES.map(({ code }) => code))('%s', (locale) => {
   test('has the blocks, links, marks and placeholders of the French', () => {
     expect(parcourir(legalDe(locale), marques)).toEqual(parcourir(legalDe('fr'), marques));
     expect(legalDe(locale).shell.notice === '').toBe(locale === 'fr');
