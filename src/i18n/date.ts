@@ -9,10 +9,15 @@ export const jour = (instant: string, locale: string) =>
   });
 
 /** A day (ISO 8601) in full, with its year: the same day wherever the player is. */
-export const dateLongue = (iso: string, locale: string) =>
-  new Date(iso).toLocaleDateString(intlLocale(locale), {
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-    timeZone: 'UTC',
-  });
+export function dateLongue(iso: string, locale: string) {
+  try {
+    return new Date(iso).toLocaleDateString(intlLocale(locale), {
+      day: 'numeric',
+      month: 'long',
+      year: 'numeric',
+      timeZone: 'UTC',
+    });
+  } catch {
+    return iso;
+  }
+}

@@ -24,8 +24,8 @@ test('a language without guides of its own reads the English ones', async () =>
   expect(await TEXTES_GUIDES.charger('en-GB')).toBe(en));
 
 test.each([
-  ['fr', fr, /^Mis à jour le 2[45] septembre 2026$/],
-  ['en', en, /^Updated September 2[45], 2026$/],
+  ['fr', fr, /^Mis à jour le 24 septembre 2026$/],
+  ['en', en, /^Updated September 24, 2026$/],
   ['not a locale', en, /^Updated 2026-09-24$/],
 ])('the date in "%s"', (locale, dict, ligne) => expect(ligneMiseAJour(dict, locale)).toMatch(ligne));
 

@@ -1,4 +1,4 @@
-import { intlLocale } from '@/i18n/messages';
+import { dateLongue } from '@/i18n/date';
 
 /** In display order; the same in every language. */
 export const GUIDE_SLUGS = ['placement', 'affinities', 'habits', 'stars', 'free-to-play'] as const;
@@ -46,18 +46,5 @@ export const listerGuides = ({ guides }: GuidesDict) =>
 export const findGuide = (dict: GuidesDict, slug: string) =>
   listerGuides(dict).find((guide) => guide.slug === slug);
 
-function dateDesGuides(locale: string) {
-  try {
-    // noon, which is the same day nearly everywhere
-    return new Date(`${GUIDES_DATE}T12:00:00Z`).toLocaleDateString(intlLocale(locale), {
-      day: 'numeric',
-      month: 'long',
-      year: 'numeric',
-    });
-  } catch {
-    return GUIDES_DATE;
-  }
-}
-
 export const ligneMiseAJour = ({ ui }: GuidesDict, locale: string) =>
-  ui.updated.replace('{date}', dateDesGuides(locale));
+  ui.updated.replace('{date}', dateLongue(GUIDES_DATE, locale));
