@@ -2,7 +2,7 @@ import type { Locale } from '@/i18n/locale';
 import { lister } from '@/i18n/typographie';
 import type { RecompenseCode } from './etat';
 
-/** The game's own names of the usual rewards, by sku in lower case. */
+/** The names of the usual rewards, by sku in lower case. The tips and guides call them the same. */
 const NOMS_RECOMPENSES = new Map<string, Record<Locale, string>>(
   Object.entries({
     curr_runicfragments_1: {
@@ -21,12 +21,12 @@ const NOMS_RECOMPENSES = new Map<string, Record<Locale, string>>(
       fr: 'Relique de Vespérale',
       en: 'Vesper Relic',
       it: 'Reliquia di Vesper',
-      de: 'Relikt: Vesper',
+      de: 'Reliquie: Vesper',
       es: 'Reliquia de Vespertina',
       'es-419': 'Reliquia de Víspera',
       'pt-BR': 'Relíquia de Vesper',
       ru: 'Реликвия Веспер',
-      tr: 'Vesper Eseri',
+      tr: 'Vesper Yadigârı',
       ja: 'ヴェスパーの遺物',
     },
     curr_key_standard_1: {

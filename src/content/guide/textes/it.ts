@@ -1192,7 +1192,7 @@ const guide: GuideData = {
               kind: 'direct',
             },
             {
-              name: 'Cavalieri erranti per i frammenti runici',
+              name: 'Cavalieri erranti per i frammenti di rune',
               source: 'carte',
               effect:
                 'Solo loro danno questi frammenti, con cui si pagano i gradi dei cimeli. Ciò che ne ricavi ti resta quindi anche nel regno successivo.',

@@ -2702,7 +2702,7 @@ export const general = {
   'tip.2': "Danni tattici: l'Istinto di chi attacca contro l'Intelligenza di chi incassa.",
   'tip.20':
     "Sfortuna con i forzieri? Un lotto d'élite epico è garantito ogni 130 estrazioni, uno leggendario ogni 250.",
-  'tip.21': 'I frammenti runici si ottengono solo dai cavalieri erranti.',
+  'tip.21': 'I frammenti di rune si ottengono solo dai cavalieri erranti.',
   'tip.22':
     'I tuoi cimeli restano sbloccati, ma i loro bonus aspettano il Livello della Casata, che riparte da zero.',
   'tip.23':
