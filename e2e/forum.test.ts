@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Services, test, text } from './helpers';
-import { button, field, logIn } from './steps';
+import { button, field, logIn, skipWelcome } from './steps';
 
 const card = (page: Page, words: string) => page.getByRole('article').filter({ hasText: words });
 const vote = (on: Locator, way: 'pour' | 'contre') =>
@@ -8,11 +8,6 @@ const vote = (on: Locator, way: 'pour' | 'contre') =>
 const score = (on: Locator, n: number) => expect(on).toContainText(`▲${n}▼`);
 const fail = (services: Services, methode: string, table: string) =>
   services.controler('regles', { methode, chemin: `/rest/v1/${table}`, statut: 500, corps: {} });
-
-async function skipWelcome(page: Page) {
-  const welcome = page.getByRole('dialog').filter({ hasText: 'Commencer le parcours' });
-  await page.addLocatorHandler(welcome, () => welcome.getByRole('button', { name: 'Plus tard' }).click());
-}
 
 test('one player asks, a guest signs in to answer, and both vote', async ({
   page,
@@ -95,4 +90,43 @@ test('what failed shows as failed, never as cast, empty or gone', async ({ page,
 
   await page.goto('/forum/99');
   await expect(text(page, 'Question introuvable.')).toBeVisible();
+});
+
+test('a reply whose answer was lost stands once; changed or written again, it is another', async ({
+  page,
+  player,
+  services,
+}) => {
+  await player.supabase
+    .from('posts')
+    .insert({ title: 'Quel flanc ?', category: 'compos', author: player.id });
+  const draft = field(page, 'Partage ton expérience, ta compo, ta solution…');
+  async function loseAnswerTo(words: string) {
+    await page.route(
+      '**/rest/v1/answers?select=id',
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+    await draft.fill(words);
+    await button(page, 'Répondre').click();
+    await expect(text(page, 'Erreur à la publication.')).toBeVisible();
+  }
+  async function reply(words: string, count: string) {
+    await draft.fill(words);
+    await button(page, 'Répondre').click();
+    await expect(page.getByRole('heading', { name: count })).toBeVisible();
+  }
+  await skipWelcome(page);
+  await page.goto('/forum');
+  await page.getByRole('link', { name: /Quel flanc/ }).click();
+
+  await loseAnswerTo('Le gauche.');
+  await reply('Le gauche.', '1 réponse');
+  await reply('Le gauche.', '2 réponses');
+  await loseAnswerTo('Le droit.');
+  await reply('Le centre.', '4 réponses');
+  expect(await services.controler('lignes/answers')).toHaveLength(4);
 });

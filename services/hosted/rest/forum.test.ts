@@ -62,6 +62,21 @@ test('a guest reads questions and answers in their order, with their authors', a
   for (const inconnue of ['99', '1.5', '0', '9'.repeat(30)]) expect(await lireFil(inconnue)).toBeNull();
 });
 
+test('a message that comes again under its mark is published once, and the mark binds no other player', async () => {
+  const envoyer = async ({ id: author, supabase }: Joueur) => {
+    mockClient = supabase;
+    return [
+      await createPost({ ...QUESTION, author, envoi: 'a1' }),
+      await createAnswer({ post_id: question, body: 'Droite', author, envoi: 'a1' }),
+    ];
+  };
+  const [dAna, deBob] = [await envoyer(ana), await envoyer(bob)];
+  expect(deBob).not.toEqual(dAna);
+  expect([await envoyer(ana), await envoyer(bob)]).toEqual([dAna, deBob]);
+  expect(await listPosts('new')).toHaveLength(3);
+  expect(await listAnswers(question)).toHaveLength(3);
+});
+
 test('a vote is cast, turned and withdrawn, and the score is the sum of the votes', async () => {
   await setVote(ana.id, { post_id: question }, 1);
   mockClient = bob.supabase;

@@ -66,21 +66,27 @@ export async function listAnswers(question: number): Promise<Message[]> {
   return (await executer(requete.order('score', { ascending: false }).order('created_at'))).map(lireMessage);
 }
 
-export async function createPost(question: {
-  title: string;
-  body: string;
-  category: Categorie;
-  author: string;
-}): Promise<number> {
-  const requete = supabase.from('posts').insert(question).select('id');
-  const { data, error } = await dansLeDelai((signal) => requete.abortSignal(signal).single());
-  if (error) throw error;
-  return nombre(data.id);
+/** With `envoi`, a mark of the sender's choice, a message is published once however often it is sent. */
+export type Signature = { author: string; envoi?: string };
+
+const UNIQUE_VIOLATION = '23505';
+
+/** Gives the message's id, also when an earlier try had published it. */
+async function inserer(table: 'posts' | 'answers', message: Signature): Promise<number> {
+  const { author, envoi } = message;
+  const [ligne] = await executer(supabase.from(table).insert(message).select('id')).catch((erreur) => {
+    if (champs(erreur).code !== UNIQUE_VIOLATION) throw erreur;
+    return executer(supabase.from(table).select('id').match({ author, envoi }));
+  });
+  if (!ligne) throw new Error('the message was not stored');
+  return nombre(ligne.id);
 }
 
-export async function createAnswer(reponse: { post_id: number; body: string; author: string }) {
-  await executer(supabase.from('answers').insert(reponse));
-}
+export const createPost = (question: Signature & { title: string; body: string; category: Categorie }) =>
+  inserer('posts', question);
+
+export const createAnswer = (reponse: Signature & { post_id: number; body: string }) =>
+  inserer('answers', reponse);
 
 export async function myVotes(
   compte: string,

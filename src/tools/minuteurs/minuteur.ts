@@ -1,5 +1,6 @@
 import { nombreOuNul, objets, texte } from '@/core/lecture';
 import { ecrireJson, lireJson } from '@/core/store';
+import { uid } from '@/core/uid';
 
 /** Stays on the device, whoever is signed in. */
 export const CLE_MINUTEURS = 'df_timers_v1';
@@ -23,8 +24,6 @@ export const MODELES = [
   { key: 'timers.preset.shield', min: 480 },
   { key: 'timers.preset.event', min: 1440 },
 ] as const;
-
-export const uid = () => Math.random().toString(36).slice(2) + Date.now().toString(36);
 
 /** The newest first. */
 export const lireMinuteurs = (): Minuteur[] =>

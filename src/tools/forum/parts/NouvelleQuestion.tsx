@@ -13,22 +13,19 @@ type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
 /** Keeps what was typed while it is closed. */
 export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { t } = useT();
-  const { publier, occupe, echec } = usePublication();
+  const { publier, occupe, echec } = usePublication(createPost);
   const [titre, setTitre] = useState('');
   const [texte, setTexte] = useState('');
   const [category, setCategory] = useState<Categorie>('general');
 
   const envoyer = () =>
-    publier(
-      (author) => createPost({ title: titre.trim(), body: texte.trim(), category, author }),
-      (id) => {
-        onClose();
-        setTitre('');
-        setTexte('');
-        ouvrir(`/forum/${id}`);
-        onPubliee();
-      },
-    );
+    publier({ title: titre.trim(), body: texte.trim(), category }, (id) => {
+      onClose();
+      setTitre('');
+      setTexte('');
+      ouvrir(`/forum/${id}`);
+      onPubliee();
+    });
 
   const pied = (
     <View style={styles.pied}>

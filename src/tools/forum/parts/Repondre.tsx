@@ -12,17 +12,14 @@ type Props = { question: number; onPubliee: () => Promise<void> };
 export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
-  const { publier, occupe, echec } = usePublication();
+  const { publier, occupe, echec } = usePublication(createAnswer);
   const [texte, setTexte] = useState('');
 
   const envoyer = () =>
-    publier(
-      (author) => createAnswer({ post_id: question, body: texte.trim(), author }),
-      () => {
-        setTexte('');
-        return onPubliee();
-      },
-    );
+    publier({ post_id: question, body: texte.trim() }, () => {
+      setTexte('');
+      return onPubliee();
+    });
 
   return (
     <Card style={styles.carte}>
