@@ -72,14 +72,21 @@ test('a player reckons how many pulls a dragon takes', async ({ page }) => {
 
 const PROPOSAL = "Tu as un code qui n'est pas dans la liste ?";
 
-test('a site that checks no code claims none, and judges none', async ({ page }) => {
+test('a site that checks no code says so, and promises nothing', async ({ page }) => {
+  const promises = text(page, /reconnus|On le vérifie|chaque heure|Codes actifs|ci-dessus/);
+  await page.route('**/api/codes', (route) => route.abort(), { times: 1 });
   await page.goto('/codes');
-  await expect(text(page, "Aucun code n'a encore été vérifié.")).toBeVisible();
-  await expect(text(page, /chaque heure|Codes actifs/)).toHaveCount(0);
+  await expect(text(page, /Vérification impossible/)).toBeVisible();
+  await expect(promises).toHaveCount(0);
   await field(page, PROPOSAL).fill('essai');
   await expect(field(page, PROPOSAL)).toHaveValue('ESSAI');
   await button(page, 'Vérifier').click();
-  await expect(text(page, /Vérification impossible/)).toBeVisible();
+  await expect(text(page, /Vérification impossible/)).toHaveCount(2);
+
+  await button(page, 'Réessayer').click();
+  await expect(text(page, /Korvane ne vérifie pas les codes/)).toBeVisible();
+  await expect(promises).toHaveCount(0);
+  await expect(field(page, PROPOSAL)).toHaveCount(0);
 });
 
 test('codes show from each of the three sources, and stay when all fail', async ({

@@ -17,11 +17,13 @@ export function Codes() {
   const { t } = useT();
   const { gold } = useTheme();
   const { etat, lecture, echec, charger } = useCodes();
+  // nothing is promised of a site before it has shown that it asks the portal
+  const verifie = !!etat && !jamaisVerifie(etat);
   return (
     <Screen
       eyebrow={t('common.gameName')}
       title={t('codes.title')}
-      sous={t('codes.intro')}
+      sous={verifie ? t('codes.intro') : undefined}
       gap={22}
       refreshing={lecture && !!etat}
       onRefresh={charger}
@@ -34,10 +36,10 @@ export function Codes() {
           <Txt c="dim">{t('common.loading')}</Txt>
         </Card>
       )}
-      {etat && !jamaisVerifie(etat) && <CodesActifs codes={etat.active} />}
-      <Proposer apresAjout={charger} />
+      {verifie && <CodesActifs codes={etat.active} />}
+      {(etat ? verifie : echec) && <Proposer verifie={verifie} apresAjout={charger} />}
       {!!etat?.expired.length && <CodesExpires codes={etat.expired} />}
-      <ModeDEmploi />
+      <ModeDEmploi sousUneListe={!!etat?.active.length} />
       <Murmure source="codes" corps={t('nudge.codes.body')} sous={t('nudge.sub')} />
     </Screen>
   );

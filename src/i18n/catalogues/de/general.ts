@@ -412,7 +412,8 @@ export const general = {
     'Das offizielle Portal erkennt sie nicht mehr an — sie stehen hier, damit du keine Zeit mit ihnen verlierst.',
   'codes.intro':
     'Alle Promo-Codes, die das offizielle Portal von Zadura Games anerkennt, was jeder bringt und wie du damit an deine Belohnungen kommst.',
-  'codes.neverChecked': 'Bisher wurde kein Code geprüft.',
+  'codes.neverChecked':
+    'Korvane prüft keine Codes beim Portal von Zadura Games und listet deshalb auch keine auf. Wenn du einen gefunden hast, löst du ihn so ein.',
   'codes.none':
     'Zurzeit wird kein Code anerkannt. Die Liste wird jede Stunde automatisch geprüft: Schau bald wieder vorbei.',
   'codes.oncePerAccount':
@@ -430,6 +431,7 @@ export const general = {
   'codes.redeemTitle': 'So löst du einen Code ein (2 Min.)',
   'codes.reward': 'Bringt: {list}',
   'codes.step1': 'Kopiere oben einen aktiven Code.',
+  'codes.step1Own': 'Kopiere deinen Code.',
   'codes.step2': 'Öffne die offizielle Einlöseseite von Zadura Games.',
   'codes.step3':
     'Melde dich mit deinem Konto an, füge den Code ein und bestätige — die Belohnung kommt direkt ins Spiel.',

@@ -406,7 +406,8 @@ export const general = {
     "The official portal no longer recognizes them — listed so you don't waste time trying them.",
   'codes.intro':
     "Every promo code recognized by Zadura Games' official portal, what each one gives, and how to use them to claim your rewards.",
-  'codes.neverChecked': 'No code has been checked yet.',
+  'codes.neverChecked':
+    "Korvane doesn't check codes against Zadura Games' portal, so it lists none. If you've found one, here's how to redeem it.",
   'codes.none': 'No recognized code right now. The list checks itself every hour: come back soon.',
   'codes.oncePerAccount': "Each code works once per account. If it's refused, you've already used it.",
   'codes.propose.btn': 'Check',
@@ -422,6 +423,7 @@ export const general = {
   'codes.redeemTitle': 'How to redeem a code (2 min)',
   'codes.reward': 'Gives: {list}',
   'codes.step1': 'Copy an active code above.',
+  'codes.step1Own': 'Copy your code.',
   'codes.step2': 'Open the official Zadura Games redemption page.',
   'codes.step3':
     'Sign in to your account, paste the code and confirm — the reward lands straight in the game.',

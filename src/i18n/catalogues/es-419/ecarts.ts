@@ -54,7 +54,8 @@ const ecarts: Catalogue = {
       'En resumen: el portal oficial no reconoce ningún código promocional de Zave ru Vizuzur: Azizarudad al {date}. Los códigos vencidos aparecen más abajo para que no tengas que probarlos.',
     'codes.auto': 'verificados automáticamente cada hora con el portal oficial',
     'codes.expired': 'Códigos vencidos',
-    'codes.neverChecked': 'Aún no se ha verificado ningún código.',
+    'codes.neverChecked':
+      'Korvane no verifica los códigos en el portal de Zadura Games, así que no muestra ninguno. Si tienes uno, así se canjea.',
     'codes.propose.erreur': 'No se puede comprobar ahorita. Inténtalo de nuevo en un momento.',
     'codes.propose.sub':
       'Lo verificamos al instante con el portal oficial. Si lo reconoce, aparece aquí para todos.',

@@ -412,7 +412,8 @@ export const general = {
     'El portal oficial ya no los reconoce — los listamos para que no pierdas tiempo probándolos.',
   'codes.intro':
     'Todos los códigos promocionales que reconoce el portal oficial de Zadura Games, qué da cada uno y cómo canjearlos para conseguir tus recompensas.',
-  'codes.neverChecked': 'Aún no se ha comprobado ningún código.',
+  'codes.neverChecked':
+    'Korvane no comprueba los códigos en el portal de Zadura Games, así que no muestra ninguno. Si tienes uno, así se canjea.',
   'codes.none': 'Ningún código reconocido por ahora. La lista se verifica sola cada hora: vuelve pronto.',
   'codes.oncePerAccount': 'Cada código solo sirve una vez por cuenta. Si te lo rechaza, es que ya lo usaste.',
   'codes.propose.btn': 'Comprobar',
@@ -428,6 +429,7 @@ export const general = {
   'codes.redeemTitle': 'Cómo canjear un código (2 min)',
   'codes.reward': 'Da: {list}',
   'codes.step1': 'Copia un código activo de arriba.',
+  'codes.step1Own': 'Copia tu código.',
   'codes.step2': 'Abre la página oficial de canje de Zadura Games.',
   'codes.step3':
     'Inicia sesión en tu cuenta, pega el código y confirma — la recompensa llega directamente al juego.',

@@ -407,7 +407,8 @@ export const general = {
     'Le portail officiel ne les reconnaît plus — listés pour que tu ne perdes pas de temps à les essayer.',
   'codes.intro':
     'Tous les codes promo reconnus par le portail officiel de Zadura Games, ce que chacun donne, et comment les utiliser pour récupérer tes récompenses.',
-  'codes.neverChecked': "Aucun code n'a encore été vérifié.",
+  'codes.neverChecked':
+    "Korvane ne vérifie pas les codes auprès du portail de Zadura Games, et n'en liste donc aucun. Si tu en as trouvé un, voici comment l'utiliser.",
   'codes.none':
     'Aucun code reconnu pour le moment. La liste se vérifie toute seule chaque heure : repasse bientôt.',
   'codes.oncePerAccount':
@@ -425,6 +426,7 @@ export const general = {
   'codes.redeemTitle': 'Comment utiliser un code (2 min)',
   'codes.reward': 'Donne : {list}',
   'codes.step1': 'Copie un code actif ci-dessus.',
+  'codes.step1Own': 'Copie ton code.',
   'codes.step2': 'Ouvre la page officielle de récupération de Zadura Games.',
   'codes.step3':
     'Connecte-toi à ton compte, colle le code et valide — la récompense arrive directement en jeu.',

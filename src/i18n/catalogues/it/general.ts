@@ -410,7 +410,8 @@ export const general = {
     'Il portale ufficiale non li riconosce più — li elenchiamo perché tu non perda tempo a provarli.',
   'codes.intro':
     'Tutti i codici promo riconosciuti dal portale ufficiale di Zadura Games, cosa dà ciascuno e come usarli per ritirare le tue ricompense.',
-  'codes.neverChecked': 'Nessun codice è stato ancora verificato.',
+  'codes.neverChecked':
+    'Korvane non verifica i codici sul portale di Zadura Games, quindi non ne elenca nessuno. Se ne hai trovato uno, ecco come usarlo.',
   'codes.none': 'Nessun codice riconosciuto al momento. La lista viene controllata ogni ora: torna presto.',
   'codes.oncePerAccount':
     "Ogni codice si usa una sola volta per account. Se viene rifiutato, l'hai già usato.",
@@ -428,6 +429,7 @@ export const general = {
   'codes.redeemTitle': 'Come si usa (2 min)',
   'codes.reward': 'Contiene: {list}',
   'codes.step1': 'Copia un codice attivo qui sopra.',
+  'codes.step1Own': 'Copia il tuo codice.',
   'codes.step2': 'Apri la pagina ufficiale di riscatto di Zadura Games.',
   'codes.step3':
     'Accedi al tuo account, incolla il codice e conferma — la ricompensa arriva direttamente nel gioco.',

@@ -400,7 +400,8 @@ export const general = {
   'codes.expiredNote': '公式ポータルではもう使えません。無駄に試さずに済むよう載せています。',
   'codes.intro':
     'Zadura Gamesの公式ポータルで使えるすべてのプロモコードと、それぞれの報酬、受け取り方をまとめています。',
-  'codes.neverChecked': '確認済みのコードはまだありません。',
+  'codes.neverChecked':
+    'KorvaneはZadura Gamesのポータルでコードを確認していないため、一覧は掲載していません。コードをお持ちの場合は、次の手順で使えます。',
   'codes.none':
     '現在使えるコードはありません。リストは1時間ごとに自動で確認されるので、またのぞいてみてください。',
   'codes.oncePerAccount': 'コードは1アカウントにつき1回だけ使えます。拒否された場合は、すでに使用済みです。',
@@ -416,6 +417,7 @@ export const general = {
   'codes.redeemTitle': 'コードの使い方（2分）',
   'codes.reward': '報酬：{list}',
   'codes.step1': '上の有効なコードをコピーします。',
+  'codes.step1Own': 'お持ちのコードをコピーします。',
   'codes.step2': 'Zadura Games の公式引き換えページを開きます。',
   'codes.step3': 'アカウントにログインし、コードを貼り付けて確定します。報酬はゲーム内に直接届きます。',
   'codes.title': 'Zave ru Vizuzur: Azizarudad コード',

@@ -409,7 +409,8 @@ export const general = {
     'O portal oficial não os reconhece mais — ficam listados para você não perder tempo testando.',
   'codes.intro':
     'Todos os códigos promocionais reconhecidos pelo portal oficial da Zadura Games, o que cada um dá e como resgatar suas recompensas.',
-  'codes.neverChecked': 'Nenhum código foi verificado ainda.',
+  'codes.neverChecked':
+    'O Korvane não verifica códigos no portal da Zadura Games e, por isso, não lista nenhum. Se você encontrou um, veja como resgatá-lo.',
   'codes.none':
     'Nenhum código reconhecido no momento. A lista se verifica sozinha a cada hora: volte em breve.',
   'codes.oncePerAccount':
@@ -427,6 +428,7 @@ export const general = {
   'codes.redeemTitle': 'Como resgatar um código (2 min)',
   'codes.reward': 'Dá: {list}',
   'codes.step1': 'Copie um código ativo acima.',
+  'codes.step1Own': 'Copie seu código.',
   'codes.step2': 'Abra a página oficial de resgate da Zadura Games.',
   'codes.step3': 'Faça login na sua conta, cole o código e confirme — a recompensa chega direto no jogo.',
   'codes.title': 'Códigos de Zave ru Vizuzur: Azizarudad',

@@ -406,7 +406,8 @@ export const general = {
   'codes.expiredNote': 'Resmi portal bunları artık tanımıyor — deneyip vakit kaybetme diye listeliyoruz.',
   'codes.intro':
     "Zadura Games'in resmi portalının tanıdığı tüm promosyon kodları, ne verdikleri ve nasıl kullanıldıkları.",
-  'codes.neverChecked': 'Henüz hiçbir kod kontrol edilmedi.',
+  'codes.neverChecked':
+    'Korvane, kodları Zadura Games portalında kontrol etmediği için hiçbir kod listelemez. Bir kod bulduysan şöyle kullanabilirsin.',
   'codes.none': 'Şu an tanınan bir kod yok. Liste her saat kendiliğinden kontrol edilir: yakında yine uğra.',
   'codes.oncePerAccount':
     'Her kod hesap başına bir kez kullanılır. Reddediliyorsa daha önce kullanmışsındır.',
@@ -422,6 +423,7 @@ export const general = {
   'codes.redeemTitle': 'Kod nasıl kullanılır (2 dk)',
   'codes.reward': 'Verir: {list}',
   'codes.step1': 'Yukarıdan geçerli bir kod kopyala.',
+  'codes.step1Own': 'Kodunu kopyala.',
   'codes.step2': "Zadura Games'in resmi kod kullanma sayfasını aç.",
   'codes.step3': 'Hesabına giriş yap, kodu yapıştır ve onayla — ödül doğrudan oyuna gelir.',
   'codes.title': 'Zave ru Vizuzur: Azizarudad kodları',

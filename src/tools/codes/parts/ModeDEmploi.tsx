@@ -7,22 +7,23 @@ import { Button, Card, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 
 /** How a code is redeemed: on the publisher's page, not in the game. */
-export function ModeDEmploi() {
+export function ModeDEmploi({ sousUneListe }: { sousUneListe: boolean }) {
   const { t } = useT();
   const { gold } = useTheme();
+  const etapes = [sousUneListe ? 'codes.step1' : 'codes.step1Own', 'codes.step2', 'codes.step3'] as const;
   return (
     <Card style={styles.carte}>
       <View style={[styles.filet, { backgroundColor: gold }]} />
       <TitreSerif taille={19}>{t('codes.redeemTitle')}</TitreSerif>
-      {([1, 2, 3] as const).map((etape) => (
+      {etapes.map((etape, rang) => (
         <View key={etape} style={styles.etape}>
           <View style={[styles.disque, { backgroundColor: gold }]}>
             <Txt v="label" c="blanc">
-              {etape}
+              {rang + 1}
             </Txt>
           </View>
           <Txt c="dim" style={styles.texte}>
-            {t(`codes.step${etape}`)}
+            {t(etape)}
           </Txt>
         </View>
       ))}

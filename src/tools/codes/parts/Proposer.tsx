@@ -9,7 +9,8 @@ import { proposer, type ReponseProposition } from '../sources';
 
 const CODE_MAX = 24;
 
-export function Proposer({ apresAjout }: { apresAjout: () => void }) {
+/** `verifie`: the site is known to check codes. */
+export function Proposer({ verifie, apresAjout }: { verifie: boolean; apresAjout: () => void }) {
   const { t, locale } = useT();
   const [code, setCode] = useState('');
   const [envoi, setEnvoi] = useState(false);
@@ -36,9 +37,11 @@ export function Proposer({ apresAjout }: { apresAjout: () => void }) {
       <Txt v="h3" accessibilityRole="header">
         {t('codes.propose.title')}
       </Txt>
-      <Txt v="small" c="dim">
-        {t('codes.propose.sub')}
-      </Txt>
+      {verifie && (
+        <Txt v="small" c="dim">
+          {t('codes.propose.sub')}
+        </Txt>
+      )}
       <View style={styles.rangee}>
         <Field
           accessibilityLabel={t('codes.propose.title')}
