@@ -237,6 +237,13 @@ test('a guest is counted by the address that the proxy saw, not by one that they
   expect(smtp.pour(CONTACT).filter((texte) => texte.includes('Sent from'))).toHaveLength(11);
 });
 
+test('a count that has run out is erased, though nobody calls', async () => {
+  await postgres.sql("insert into site.cadences values ('passee', now()), ('en cours', now() + '1 hour')");
+  const restent = (cle: string) => postgres.sql('select from site.cadences where cle = $1', [cle]);
+  await jusqua(async () => (await restent('passee')).length === 0);
+  expect(await restent('en cours')).toHaveLength(1);
+});
+
 test('a link mailed by one process is honoured by the other', async () => {
   const ana = await joueur();
   await demander(un, ana, '/api/serveurs/candidature', { serveur: 12, regne: 3 });

@@ -5,6 +5,7 @@ import { rendreParcours, tenirParcours } from '../moteur/parcours';
 import { rendreTaches, tenirTaches } from '../moteur/partage';
 import { lireReglages } from '../reglages';
 import type { Ouverture } from '../serveur';
+import { oublierCadences } from '../serveurs/cadence';
 import { jetonsDuProjet } from './jetons';
 import { ouvrirPostgres } from './postgres';
 import type { Deploiement } from './reglages';
@@ -13,7 +14,7 @@ import { courrierParSmtp } from './smtp';
 /** In milliseconds: how often the other processes hear of this one's work, and it looks for work left behind. */
 const RONDE = 1000;
 
-const signaler = ({ message }: Error) => console.error(`The engine's work could not be noted: ${message}`);
+const signaler = ({ message }: Error) => console.error(`A round of the database failed: ${message}`);
 
 /** Makes the rounds; gives the function that ends them, and leaves what is under way to the other processes. */
 function veiller(services: Services) {
@@ -22,6 +23,8 @@ function veiller(services: Services) {
     while (!arret.signal.aborted) {
       await tenirTaches(services).catch(signaler);
       await tenirParcours(services).catch(signaler);
+      // the privacy policy gives the hash of a guest's address one hour, whether others call or not
+      await oublierCadences(services.base).catch(signaler);
       await setTimeout(RONDE, null, { signal: arret.signal }).catch(() => {});
     }
   })();

@@ -10,9 +10,11 @@ export type Cadence = { fois: number; minutes: number };
 export const demandeur = ({ utilisateur, adresse }: Demande, secret: Buffer) =>
   utilisateur?.sub ?? createHmac('sha256', secret).update(`adresse ${adresse}`).digest('hex');
 
+export const oublierCadences = (sql: Sql) => sql.query('delete from site.cadences where fin <= now()');
+
 /** Counts one more time under this key, or refuses with 429 beyond the cadence. It needs a transaction. */
 export async function tenirCadence(sql: Sql, cle: string, { fois, minutes }: Cadence) {
-  await sql.query('delete from site.cadences where fin <= now()');
+  await oublierCadences(sql);
   const { rows } = await sql.query(
     `insert into site.cadences select $1, now() + make_interval(mins => $3)
      where (select count(*) from site.cadences where cle = $1) < $2 returning fin`,
