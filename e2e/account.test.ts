@@ -35,8 +35,8 @@ test('on a small phone a wrong password is told in sight, and a forgotten one re
   await expect(text(page, /un lien de réinitialisation/)).toBeVisible();
   const [{ lien }] = await services.controler('courrier');
   await page.goto(lien);
-  await page.getByLabel('New password').fill(entry.password);
-  await button(page, 'Save').click();
+  await page.getByLabel('Mot de passe').fill(entry.password);
+  await button(page, 'Sauvegarder').click();
 
   await expect(text(page, /Ton mot de passe est changé/)).toBeVisible();
   await logIn(page, entry);

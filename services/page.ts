@@ -5,11 +5,11 @@ const ENTITES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;'
 export const echapper = (texte: string) => texte.replace(/[&<>"]/g, (signe) => ENTITES[signe] as string);
 
 /** A small page of the site's own. `contenu` is HTML: escape what comes from outside. */
-export const page = (titre: string, contenu: string, statut = 200): Reponse => ({
+export const page = (titre: string, contenu: string, statut = 200, langue = 'en'): Reponse => ({
   statut,
   entetes: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' },
   corps: `<!doctype html>
-<html lang="en">
+<html lang="${langue}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
 <title>${echapper(titre)}</title>

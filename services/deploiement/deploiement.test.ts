@@ -5,7 +5,7 @@ import { demandeExemple } from '../essais/exemple';
 import { lancer, type Services } from '../essais/lancer';
 import { lancerPostgres, MOT_DE_PASSE_BASE } from '../essais/postgres';
 import { demander } from '../essais/serveurs';
-import { lancerProjet, lancerSmtp, MOT_DE_PASSE_SMTP } from '../essais/voisins';
+import { CLE_PUBLIQUE, lancerProjet, lancerSmtp, MOT_DE_PASSE_SMTP, TROP_CONNU } from '../essais/voisins';
 import { ouvrirPostgres } from './postgres';
 
 const SITE = 'https://korvane.example.org';
@@ -29,6 +29,7 @@ async function deployer(env: Record<string, string> = {}, retenus = false) {
       KORVANE_SECRET: SECRET,
       KORVANE_FACTION_CODE_MEMBRE: '1234',
       EXPO_PUBLIC_SUPABASE_URL: projet.url,
+      EXPO_PUBLIC_SUPABASE_ANON_KEY: CLE_PUBLIQUE,
       EXPO_PUBLIC_SITE_URL: SITE,
       EXPO_PUBLIC_CONTACT_EMAIL: CONTACT,
       ...env,
@@ -250,6 +251,32 @@ test('a link mailed by one process is honoured by the other', async () => {
   const [, lien] = smtp.pour(CONTACT).at(-1)?.trim().split(SITE) ?? [];
   expect((await fetch(deux.url + lien, { method: 'POST' })).status).toBe(200);
   expect(smtp.pour(ana.email)).toEqual([expect.stringContaining(`${SITE}/serveurs/12`)]);
+});
+
+test("a forgotten password is replaced at the project, once, by whoever has the mail's link", async () => {
+  const choisir = (lien: string, password: string) =>
+    fetch(`${un.url}/mot-de-passe?t=${lien}`, {
+      method: 'POST',
+      body: new URLSearchParams({ password }),
+      redirect: 'manual',
+    });
+  projet.liens.add('ana').add('bob');
+  const ouverte = await fetch(`${deux.url}/mot-de-passe?t=ana`, {
+    headers: { 'accept-language': 'nl,fr;q=0.8' },
+  });
+  expect(await ouverte.text()).toContain('Nouveau mot de passe');
+  expect((await choisir('ana', 'court')).status).toBe(422);
+  expect((await choisir('ana', 'Syrax-22')).headers.get('location')).toBe(`${SITE}/connexion?reset=1`);
+  expect((await choisir('ana', 'Vhagar-33')).status).toBe(410);
+  expect((await choisir('bob', TROP_CONNU)).status).toBe(502);
+  expect(projet.recues).toEqual([
+    { appel: 'PUT /user', acces: 'Bearer de-ana', password: 'Syrax-22' },
+    { appel: 'POST /logout?scope=global', acces: 'Bearer de-ana' },
+    { appel: 'PUT /user', acces: 'Bearer de-bob', password: TROP_CONNU },
+    { appel: 'POST /logout?scope=local', acces: 'Bearer de-bob' },
+  ]);
+  const essais = await enRafale(8, () => choisir(randomUUID(), 'Syrax-22'));
+  expect(essais.map(({ status }) => status).sort()).toEqual([...Array(7).fill(410), 429]);
 });
 
 test('a job sent to both processes is one job, read from either by its player alone, and mailed once', async () => {

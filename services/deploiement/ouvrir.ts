@@ -7,6 +7,7 @@ import { lireReglages } from '../reglages';
 import type { Ouverture } from '../serveur';
 import { oublierCadences } from '../serveurs/cadence';
 import { jetonsDuProjet } from './jetons';
+import { motDePasseDuProjet } from './motDePasse';
 import { ouvrirPostgres } from './postgres';
 import type { Deploiement } from './reglages';
 import { courrierParSmtp } from './smtp';
@@ -60,6 +61,7 @@ export async function ouvrirDeploiement(deploiement: Deploiement): Promise<Ouver
   const cesser = veiller(services);
   return {
     services,
+    familles: [motDePasseDuProjet(deploiement)],
     async fermer() {
       await cesser();
       await services.courrier.fermer?.();

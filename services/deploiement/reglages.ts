@@ -1,3 +1,4 @@
+import { estEmail } from '../hosted/auth/entrees';
 import { estLocale } from '../provenance';
 
 /** What the services need to serve a build that talks to the hosted service. */
@@ -9,6 +10,8 @@ export type Deploiement = {
   /** The hosted project and the services' own public address, each without a trailing "/". */
   projet: string;
   origine: string;
+  /** The project's public key. */
+  cle: string;
   /** Signs links and seals channels. All processes share it, and the database never sees it. */
   secret: Buffer;
   /** The network address to listen on. */
@@ -28,7 +31,7 @@ function estOrigine(valeur: string) {
 }
 
 /**
- * Null when the environment asks for no deployment. The two addresses that the app is built with don't ask for one
+ * Null when the environment asks for no deployment. The settings that the app is built with don't ask for one
  * by themselves. What is missing or malformed is named, and never quoted: it may hold a password.
  */
 export function lireDeploiement(env: Record<string, string | undefined>): Deploiement | null {
@@ -51,6 +54,7 @@ export function lireDeploiement(env: Record<string, string | undefined>): Deploi
     ),
     projet: lireOrigine('EXPO_PUBLIC_SUPABASE_URL', 'the hosted project'),
     origine: lireOrigine('EXPO_PUBLIC_SITE_URL', 'these services'),
+    cle: lire('EXPO_PUBLIC_SUPABASE_ANON_KEY', "the hosted project's public key", Boolean),
     secret: Buffer.from(
       lire(
         'KORVANE_SECRET',
@@ -61,6 +65,8 @@ export function lireDeploiement(env: Record<string, string | undefined>): Deploi
     ecoute: env.KORVANE_ECOUTE || '127.0.0.1',
     relais: Number(lire('KORVANE_RELAIS', 'a number of proxies', (valeur) => /^\d$/.test(valeur), '1')),
   };
+  // The links that name an ambassador go there: never to the default address, which is somebody else's
+  lire('EXPO_PUBLIC_CONTACT_EMAIL', 'the mail address that players write to', estEmail);
   if (fautes.length > 0) throw new Error(["A deployment's settings are incomplete.", ...fautes].join('\n  '));
   return deploiement;
 }

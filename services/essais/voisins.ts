@@ -1,9 +1,10 @@
 // The other machines that a deployment talks to, as small as a test needs them.
 import { createHmac, generateKeyPairSync, sign } from 'node:crypto';
 import { once } from 'node:events';
-import { createServer as creerHttp } from 'node:http';
+import { createServer as creerHttp, type IncomingMessage } from 'node:http';
 import { type AddressInfo, createServer, type Server } from 'node:net';
 import { createInterface } from 'node:readline';
+import { text } from 'node:stream/consumers';
 
 async function ecouter(serveur: Server) {
   await once(serveur.listen(0, '127.0.0.1').unref(), 'listening');
@@ -13,13 +14,33 @@ async function ecouter(serveur: Server) {
 const paire = () => generateKeyPairSync('ec', { namedCurve: 'P-256' });
 const base64url = (valeur: object) => Buffer.from(JSON.stringify(valeur)).toString('base64url');
 
-/** A hosted project: it publishes its key, and signs tokens. */
+export const CLE_PUBLIQUE = 'cle-publique';
+/** A password that the app's rule takes, and the project refuses. */
+export const TROP_CONNU = 'password1';
+
+/** A hosted project: it publishes its key, signs tokens, and opens one session for each reset link in `liens`. */
 export async function lancerProjet() {
   const { publicKey, privateKey } = paire();
   const publique = { ...publicKey.export({ format: 'jwk' }), kid: 'une' };
-  const serveur = creerHttp(({ url }, reponse) => {
-    if (url !== '/auth/v1/.well-known/jwks.json') reponse.statusCode = 404;
-    reponse.setHeader('connection', 'close').end(JSON.stringify({ keys: [publique] }));
+  const liens = new Set<string>();
+  const recues: { appel: string; acces?: string; password?: string }[] = [];
+
+  async function repondre(requete: IncomingMessage): Promise<[number, object]> {
+    const appel = `${requete.method} ${requete.url?.replace('/auth/v1', '')}`;
+    if (appel === 'GET /.well-known/jwks.json') return [200, { keys: [publique] }];
+    if (requete.headers.apikey !== CLE_PUBLIQUE) return [401, {}];
+    const { type, token_hash, password } = JSON.parse((await text(requete)) || '{}');
+    if (appel === 'POST /verify')
+      return type === 'recovery' && liens.delete(token_hash)
+        ? [200, { access_token: `de-${token_hash}`, refresh_token: 'suite', expires_in: 3600, user: {} }]
+        : [403, { error_code: 'otp_expired' }];
+    recues.push({ appel, acces: requete.headers.authorization, password });
+    return password === TROP_CONNU ? [422, { error_code: 'weak_password' }] : [200, {}];
+  }
+
+  const serveur = creerHttp(async (requete, reponse) => {
+    const [statut, corps] = await repondre(requete);
+    reponse.writeHead(statut, { connection: 'close' }).end(JSON.stringify(corps));
   });
   const url = `http://127.0.0.1:${await ecouter(serveur)}`;
   const parCourbe = (key: typeof privateKey) => (texte: string) =>
@@ -36,6 +57,9 @@ export async function lancerProjet() {
 
   return {
     url,
+    liens,
+    /** What was asked of it with such a session. */
+    recues,
     jeton(contenu: object, signature: keyof typeof signatures = 'juste') {
       const [alg, signer] = signatures[signature];
       const exp = Math.floor(Date.now() / 1000) + 3600;

@@ -15,7 +15,7 @@ export function lireEmail(valeur: unknown) {
   throw new Refus(refusAuth(400, 'validation_failed', 'Unable to validate email address: invalid format'));
 }
 
-export const REGLE_MOT_DE_PASSE = 'Password should be 8 to 256 characters, with a letter and a number';
+const REGLE_MOT_DE_PASSE = 'Password should be 8 to 256 characters, with a letter and a number';
 
 /** The rule of the app's sign-up form, wherever a password is chosen. */
 export const estMotDePasse = (valeur: unknown): valeur is string =>

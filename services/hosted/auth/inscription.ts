@@ -1,6 +1,7 @@
 import { enregistrement, type Famille, json, redirection, type Services } from '../../echange';
 import { lireFormulaire } from '../../lecture';
 import { page } from '../../page';
+import { pagesDuMotDePasse } from '../../site/pagesDuMotDePasse';
 import {
   type Compte,
   changerMotDePasse,
@@ -10,14 +11,7 @@ import {
   creerCompte,
   prendreCode,
 } from './comptes';
-import {
-  estMotDePasse,
-  lireEmail,
-  lireMetadonnees,
-  lireMotDePasse,
-  lireRetour,
-  REGLE_MOT_DE_PASSE,
-} from './entrees';
+import { estMotDePasse, lireEmail, lireMetadonnees, lireMotDePasse, lireRetour } from './entrees';
 import { hacherMotDePasse } from './motDePasse';
 
 const HEURE = 60;
@@ -30,18 +24,6 @@ const lienPerime = () =>
     'This link is no longer valid',
     '<p>It was used already, or it is too old. Ask for a new one in the app.</p><a href="/">Open Korvane</a>',
     410,
-  );
-
-const nouveauMotDePasse = (refuse = false) =>
-  page(
-    'Choose a new password',
-    `${refuse ? `<p role="alert"><strong>${REGLE_MOT_DE_PASSE}.</strong></p>` : ''}
-<form method="post">
-<label for="password">New password: 8 characters or more, with a letter and a number</label>
-<input id="password" name="password" type="password" minlength="8" maxlength="256" autocomplete="new-password" required autofocus>
-<button>Save</button>
-</form>`,
-    refuse ? 422 : 200,
   );
 
 /** Sign-up, and the links of the two mails: the account's confirmation and a new password. */
@@ -96,8 +78,9 @@ export const inscription: Famille = {
     return json({});
   },
 
-  'GET /auth/v1/verify': async ({ url: { searchParams: parametres } }, services) => {
-    if (parametres.get('type') === 'recovery') return nouveauMotDePasse();
+  'GET /auth/v1/verify': async (demande, services) => {
+    const parametres = demande.url.searchParams;
+    if (parametres.get('type') === 'recovery') return (await pagesDuMotDePasse(demande)).formulaire;
     const retour = lireRetour(services, parametres.get('redirect_to'));
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'signup');
     if (!pris) return lienPerime();
@@ -107,15 +90,14 @@ export const inscription: Famille = {
     return redirection(retour.href);
   },
 
-  // The app has no screen that ends a reset: the link leads to this page, as it leads to the site's own
   'POST /auth/v1/verify': async (demande, services) => {
     const parametres = demande.url.searchParams;
     const retour = lireRetour(services, parametres.get('redirect_to'));
     const motDePasse = (await lireFormulaire(demande)).get('password');
-    // the link stays good for another try
-    if (!estMotDePasse(motDePasse)) return nouveauMotDePasse(true);
+    const pages = await pagesDuMotDePasse(demande);
+    if (!estMotDePasse(motDePasse)) return pages.faible;
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'recovery');
-    if (!pris) return lienPerime();
+    if (!pris) return pages.perime;
     await changerMotDePasse(services.base, pris.compte.id, motDePasse);
     // the app then says that it has worked, and asks to log in
     retour.searchParams.set('reset', '1');

@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'Über diese Karte',
   'app.commandants.chiffres':
     'Die Zahlen der Talente stammen von Korvane, nicht aus dem Spiel: Im Zweifel hat das Spiel recht.',
+  'app.connexion.autreLien': 'Fordere bei der Anmeldung einen neuen Link an.',
   'app.connexion.confirme': 'Deine Adresse ist bestätigt. Du kannst dich anmelden.',
   'app.connexion.motDePasseChange': 'Dein Passwort wurde geändert. Melde dich mit dem neuen an.',
+  'app.connexion.nouveauMotDePasse': 'Neues Passwort',
   'app.contenus.introuvable': 'Diese Seite gibt es nicht oder nicht mehr.',
   'app.factions.objectifs': 'Diese Ziele sind Beispiele von Korvane: Die im Spiel können abweichen.',
   'app.introuvable.site': 'Diese Seite auf der Website öffnen',

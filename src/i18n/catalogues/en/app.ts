@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'About this map',
   'app.commandants.chiffres':
     "The talents' figures are Korvane's own, not the game's: when in doubt, the game is right.",
+  'app.connexion.autreLien': 'Ask for a new link on the login screen.',
   'app.connexion.confirme': 'Your address is confirmed. You can log in.',
   'app.connexion.motDePasseChange': 'Your password has been changed. Log in with the new one.',
+  'app.connexion.nouveauMotDePasse': 'New password',
   'app.contenus.introuvable': "This page doesn't exist or no longer exists.",
   'app.factions.objectifs': "These goals are examples written by Korvane: the game's own may differ.",
   'app.introuvable.site': 'Open this page on the website',

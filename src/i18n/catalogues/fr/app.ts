@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'À propos de cette carte',
   'app.commandants.chiffres':
     'Les chiffres des talents sont ceux de Korvane, pas ceux du jeu : en cas de doute, le jeu a raison.',
+  'app.connexion.autreLien': "Demande un nouveau lien depuis l'écran de connexion.",
   'app.connexion.confirme': 'Ton adresse est confirmée. Tu peux te connecter.',
   'app.connexion.motDePasseChange': 'Ton mot de passe est changé. Connecte-toi avec le nouveau.',
+  'app.connexion.nouveauMotDePasse': 'Nouveau mot de passe',
   'app.contenus.introuvable': "Cette page n'existe pas ou n'existe plus.",
   'app.factions.objectifs':
     'Ces objectifs sont des exemples écrits par Korvane : ceux du jeu peuvent différer.',

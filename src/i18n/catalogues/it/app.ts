@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'Informazioni sulla mappa',
   'app.commandants.chiffres':
     'I valori dei talenti sono di Korvane, non del gioco: nel dubbio, fa fede il gioco.',
+  'app.connexion.autreLien': 'Chiedi un nuovo link dalla schermata di accesso.',
   'app.connexion.confirme': 'Il tuo indirizzo è confermato. Ora puoi accedere.',
   'app.connexion.motDePasseChange': 'La tua password è stata cambiata. Accedi con quella nuova.',
+  'app.connexion.nouveauMotDePasse': 'Nuova password',
   'app.contenus.introuvable': 'Questa pagina non esiste o non esiste più.',
   'app.factions.objectifs':
     'Questi obiettivi sono esempi scritti da Korvane: quelli del gioco possono essere diversi.',

@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'このマップについて',
   'app.commandants.chiffres':
     '才能の数値は Korvane 独自のもので、ゲームの数値ではありません。迷ったときはゲーム内の表示を優先してください。',
+  'app.connexion.autreLien': 'ログイン画面から新しいリンクをリクエストしてください。',
   'app.connexion.confirme': 'メールアドレスを確認しました。ログインできます。',
   'app.connexion.motDePasseChange': 'パスワードを変更しました。新しいパスワードでログインしてください。',
+  'app.connexion.nouveauMotDePasse': '新しいパスワード',
   'app.contenus.introuvable': 'このページは存在しないか、すでに削除されています。',
   'app.factions.objectifs': 'これらの目標は Korvane が書いた例です。ゲーム内の目標とは異なる場合があります。',
   'app.introuvable.site': 'このページをサイトで開く',

@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'Sobre este mapa',
   'app.commandants.chiffres':
     'Os números dos talentos são do Korvane, não do jogo: na dúvida, vale o que o jogo diz.',
+  'app.connexion.autreLien': 'Peça um novo link na tela de login.',
   'app.connexion.confirme': 'Seu endereço foi confirmado. Você já pode entrar.',
   'app.connexion.motDePasseChange': 'Sua senha foi alterada. Entre com a nova.',
+  'app.connexion.nouveauMotDePasse': 'Nova senha',
   'app.contenus.introuvable': 'Esta página não existe ou não existe mais.',
   'app.factions.objectifs':
     'Estes objetivos são exemplos escritos pelo Korvane: os do jogo podem ser diferentes.',

@@ -6,8 +6,10 @@ export const app = {
   'app.carte.infos': 'Bu harita hakkında',
   'app.commandants.chiffres':
     "Yeteneklerdeki sayılar oyundan alınmadı, Korvane'e aittir: şüphen varsa oyunu esas al.",
+  'app.connexion.autreLien': 'Giriş ekranından yeni bir bağlantı iste.',
   'app.connexion.confirme': 'Adresin doğrulandı. Giriş yapabilirsin.',
   'app.connexion.motDePasseChange': 'Şifren değiştirildi. Yenisiyle giriş yap.',
+  'app.connexion.nouveauMotDePasse': 'Yeni şifre',
   'app.contenus.introuvable': 'Bu sayfa yok veya artık mevcut değil.',
   'app.factions.objectifs':
     'Bu hedefler Korvane tarafından yazılmış örneklerdir: oyundakiler farklı olabilir.',
