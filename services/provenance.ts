@@ -25,5 +25,17 @@ export function vientDe(origine: string, { host, origin }: IncomingHttpHeaders) 
 export function adresseDe({ headers, socket }: IncomingMessage, relais: number) {
   const annoncees = headers['x-forwarded-for']?.toString().split(',') ?? [];
   const chaine = [...annoncees, socket.remoteAddress ?? ''];
-  return (chaine.at(-1 - relais) ?? chaine[0] ?? '').trim();
+  return abonne((chaine.at(-1 - relais) ?? chaine[0] ?? '').trim());
+}
+
+/** Leaves out what a caller changes at will: the port that some proxies add, and the second half of an IPv6 address. */
+function abonne(adresse: string) {
+  const v4 = /^(?:\[?::ffff:)?(\d+(?:\.\d+){3})\]?(?::\d+)?$/i.exec(adresse)?.[1];
+  const v6 = URL.parse(`http://${adresse.startsWith('[') ? adresse : `[${adresse}]`}`)?.hostname;
+  if (v4 || !v6) return v4 ?? adresse;
+  const [debut = [], fin = []] = v6
+    .slice(1, -1)
+    .split('::')
+    .map((groupes) => groupes.match(/\w+/g) ?? []);
+  return [...debut, ...Array(8 - debut.length - fin.length).fill('0'), ...fin].slice(0, 4).join(':');
 }
