@@ -167,6 +167,8 @@ test("only the project's own tokens name a player", async () => {
       { role: 'anon' },
       { is_anonymous: true },
       { sub: undefined },
+      // An account that was deleted
+      { sub: randomUUID() },
     ].map((ecart) => projet.jeton({ sub, ...ecart })),
     projet.jeton({ sub }, 'another key'),
     projet.jeton({ sub }, 'the public key as a shared secret'),

@@ -1,8 +1,9 @@
 import { createRemoteJWKSet, errors, type JWTVerifyGetKey, jwtVerify } from 'jose';
+import type { Sql } from '../base';
 import { Refus, refus, type Services, texte } from '../echange';
 
-/** Takes the access tokens that the hosted project gave to its players, and no others. */
-export function jetonsDuProjet(projet: string): Services['identifier'] {
+/** Takes the access tokens that the hosted project gave to its players, as long as their account exists. */
+export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'] {
   const issuer = `${projet}/auth/v1`;
   const cles = createRemoteJWKSet(new URL(`${issuer}/.well-known/jwks.json`));
 
@@ -25,6 +26,9 @@ export function jetonsDuProjet(projet: string): Services['identifier'] {
       });
       const { sub, role, is_anonymous, email, session_id } = payload;
       if (!sub || role !== 'authenticated' || is_anonymous) return null;
+      // A token outlives the deletion of its account
+      const { rows } = await base.query('select from auth.users where id = $1', [sub]);
+      if (rows.length === 0) return null;
       return { sub, email: texte(email), session_id: texte(session_id) };
     } catch (erreur) {
       if (erreur instanceof errors.JOSEError) return null;

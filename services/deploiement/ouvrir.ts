@@ -52,7 +52,7 @@ export async function ouvrirDeploiement(deploiement: Deploiement): Promise<Ouver
     base,
     courrier: courrierParSmtp(deploiement.smtp, reglages.contact),
     secret: deploiement.secret,
-    identifier: jetonsDuProjet(deploiement.projet),
+    identifier: jetonsDuProjet(deploiement.projet, base),
     origine: deploiement.origine,
     deploye: true,
     reglages,
