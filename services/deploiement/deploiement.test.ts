@@ -399,6 +399,25 @@ describe('when another machine fails', () => {
     expect(await plainte(services.arreter())).not.toContain(ana.jeton);
   });
 
+  test('a showcase that ends while the database is away is kept and mailed when it is back', async () => {
+    const [ana, lent] = await Promise.all([joueur(), deployerUnLent()]);
+    await demander(lent, ana, '/api/compose', demandeExemple(6, { type: 'presentoir', mail: true }));
+    // Its first write loses its connection; a sequence counts even then
+    await postgres.sql(`
+      create sequence essais;
+      create function couper() returns trigger language plpgsql security definer as $$ begin
+        if nextval('essais') = 1 then perform pg_terminate_backend(pg_backend_pid()), pg_sleep(10); end if;
+        return new;
+      end $$;
+      create trigger couper before insert on presentoir_resultats for each row execute function couper()`);
+    lent.signaler('SIGUSR2');
+    await jusqua(() => smtp.pour(ana.email).length);
+    expect(await postgres.sql('select last_value::int from essais')).toEqual([{ last_value: 2 }]);
+    expect(await postgres.sql('select from presentoir_resultats where user_id = $1', [ana.id])).toHaveLength(
+      1,
+    );
+  });
+
   test('a mail that is refused is not reported as sent, and cut connections are made again', async () => {
     const [ana, services] = await Promise.all([joueur(), deployer()]);
     smtp.refuses.add(CONTACT).add(ana.email);

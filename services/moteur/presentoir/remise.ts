@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { signer } from '@/composer/presentoir/signature';
 import { enregistrement, type Services } from '../../echange';
 import { annoncer } from '../annonce';
@@ -5,6 +6,23 @@ import { attendre, type Tache } from '../taches';
 
 /** A request sent again after a lost answer is the same job, and is delivered once. */
 const suivies = new WeakSet<Tache>();
+
+/** A deployment's database may be away for a while: so many tries, so many milliseconds apart. */
+const ESSAIS = 200;
+const PAUSE = 3000;
+/** The database's codes for a row that it will never take. */
+const REFUSEE = /^2[23]/;
+
+async function insister(ecrire: () => Promise<unknown>, essais: number) {
+  for (let essai = 1; ; essai++) {
+    try {
+      return await ecrire();
+    } catch (erreur) {
+      if (essai === essais || REFUSEE.test(String(enregistrement(erreur).code))) throw erreur;
+      await setTimeout(PAUSE);
+    }
+  }
+}
 
 /** Waits for a showcase, leaves it where its player's devices find it, and mails them if they asked for it. */
 export async function remettre(
@@ -19,12 +37,19 @@ export async function remettre(
   if (fin.etat !== 'prete') return;
   const rapport = enregistrement(fin.resultat);
   if (rapport.erreur) return;
-  await services.base.query(
-    `insert into public.presentoir_resultats (user_id, sig, niveau50, presentoir) values ($1, $2, $3, $4)
+  const ecrire = () =>
+    services.base.query(
+      `insert into public.presentoir_resultats (user_id, sig, niveau50, presentoir) values ($1, $2, $3, $4)
      on conflict (user_id) do update
        set cree = now(), sig = excluded.sig, niveau50 = excluded.niveau50, presentoir = excluded.presentoir`,
-    // By the job's id a device knows a creation that it has already
-    [joueur.id, signer(demande), demande.niveau50 === true, JSON.stringify({ ...rapport, tache: tache.id })],
-  );
+      // By the job's id a device knows a creation that it has already
+      [
+        joueur.id,
+        signer(demande),
+        demande.niveau50 === true,
+        JSON.stringify({ ...rapport, tache: tache.id }),
+      ],
+    );
+  await insister(ecrire, services.deploye ? ESSAIS : 1);
   if (demande.mail === true) await annoncer(services, joueur.email, demande.lang, '/reco?mode=auto');
 }
