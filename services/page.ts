@@ -1,8 +1,16 @@
-import type { Reponse } from './echange';
+import { CATALOGUES } from '@/i18n/catalogues';
+import { pickLocale } from '@/i18n/locale';
+import type { Demande, Reponse } from './echange';
 
 const ENTITES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 
 export const echapper = (texte: string) => texte.replace(/[&<>"]/g, (signe) => ENTITES[signe] as string);
+
+/** The app's texts in the language of the browser that asks. */
+export async function textesPour({ entetes }: Demande) {
+  const locale = pickLocale(entetes['accept-language']?.replace(/;[^,]*/g, '').split(',') ?? []);
+  return { locale, m: (await CATALOGUES.charger(locale)).m };
+}
 
 /** A small page of the site's own. `contenu` is HTML: escape what comes from outside. */
 export const page = (titre: string, contenu: string, statut = 200, langue = 'en'): Reponse => ({

@@ -84,7 +84,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const route = trouver(demande.methode, chemin);
     if (route) return route.traitement({ ...demande, params: route.params }, services);
     if (POINTS.test(chemin)) return refus(404, 'There is nothing here');
-    return repondreDuSite(demande, application);
+    return repondreDuSite(demande, application, services.deploye);
   }
 
   serveur.on('request', async (requete, reponse) => {

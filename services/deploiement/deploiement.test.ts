@@ -32,6 +32,7 @@ async function deployer(env: Record<string, string> = {}, retenus = false) {
       EXPO_PUBLIC_SUPABASE_ANON_KEY: CLE_PUBLIQUE,
       EXPO_PUBLIC_SITE_URL: SITE,
       EXPO_PUBLIC_CONTACT_EMAIL: CONTACT,
+      EXPO_PUBLIC_REDEEM_URL: 'https://codes.example.org',
       ...env,
     },
   });
@@ -190,6 +191,7 @@ test("the site's files are served at the public address, and nothing stands in",
   expect(await statut('/api/version', { host: 'autre.example.org' })).toBe(403);
   for (const chemin of ['/auth/v1/user', '/auth/v1/authorize', '/rest/v1/posts', '/__test/demandes'])
     expect([chemin, await statut(chemin)]).toEqual([chemin, 404]);
+  expect(await statut('/blog', { 'sec-fetch-dest': 'iframe' })).toBe(404);
   await fetch(`${un.url}/chat`, { method: 'POST', body: new URLSearchParams({ nom: 'Dragons' }) });
   expect(await postgres.sql('select from chat.serveurs')).toEqual([]);
 });

@@ -8,6 +8,7 @@ const TOUT = {
   ...ADRESSES,
   EXPO_PUBLIC_SUPABASE_ANON_KEY: 'public-key',
   EXPO_PUBLIC_CONTACT_EMAIL: 'equipe@example.org',
+  EXPO_PUBLIC_REDEEM_URL: 'https://codes.example.org',
   KORVANE_BASE: 'postgres://nous:cache@base.example.org/postgres',
   KORVANE_SMTP: 'smtps://nous:cache@mail.example.org',
   KORVANE_SECRET: 'cache'.repeat(7),

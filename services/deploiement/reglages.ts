@@ -67,6 +67,12 @@ export function lireDeploiement(env: Record<string, string | undefined>): Deploi
   };
   // The links that name an ambassador go there: never to the default address, which is somebody else's
   lire('EXPO_PUBLIC_CONTACT_EMAIL', 'the mail address that players write to', estEmail);
+  // Or the app's button for it leads to the page that stands in
+  lire(
+    'EXPO_PUBLIC_REDEEM_URL',
+    "the https address of the publisher's page for promo codes",
+    (valeur) => protocole(valeur) === 'https:',
+  );
   if (fautes.length > 0) throw new Error(["A deployment's settings are incomplete.", ...fautes].join('\n  '));
   return deploiement;
 }

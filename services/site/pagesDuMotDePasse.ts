@@ -1,12 +1,10 @@
-import { CATALOGUES, type Cle } from '@/i18n/catalogues';
-import { pickLocale } from '@/i18n/locale';
+import type { Cle } from '@/i18n/catalogues';
 import type { Demande } from '../echange';
-import { echapper, page } from '../page';
+import { echapper, page, textesPour } from '../page';
 
 /** The app has no screen that ends a reset: the mail's link leads to these pages, in the browser's language. */
-export async function pagesDuMotDePasse({ entetes }: Demande) {
-  const locale = pickLocale(entetes['accept-language']?.replace(/;[^,]*/g, '').split(',') ?? []);
-  const { m } = await CATALOGUES.charger(locale);
+export async function pagesDuMotDePasse(demande: Demande) {
+  const { locale, m } = await textesPour(demande);
   const html = (cle: Cle) => echapper(m[cle] ?? '');
 
   const formulaire = (statut: number, faute?: Cle) =>
