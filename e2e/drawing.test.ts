@@ -219,3 +219,9 @@ test("an author marks the page's own map, copies the plan at once, and deletes t
   await expect(page).toHaveURL(/\/serveurs\/12/);
   expect((await demander(services, null, `/api/plans/${copy}`)).statut).toBe(404);
 });
+
+test('a guest who wants their own version of a plan is asked for an account', async ({ page, services }) => {
+  await page.goto(`/p/${await createPlan(services, await joueurSur(services))}`);
+  await button(page, 'Faire ma version').click();
+  await expect(page).toHaveURL('/connexion?mode=signup');
+});

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tenter } from '@/core/api';
+import { useAuth } from '@/core/auth';
 import { objet, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { vibrer } from '@/ui';
@@ -22,6 +23,7 @@ export type CleFlash =
 
 /** A plan's copy and its end, and the one short-lived message that all panels share. */
 export function useVie(id: string, serveur: number, plan: DocumentPlan) {
+  const { openAuth } = useAuth();
   const [message, setMessage] = useState<{ cle: CleFlash } | null>(null);
   const [envoiCopie, setEnvoiCopie] = useState(false);
   const flash = useCallback((cle: CleFlash) => setMessage({ cle }), []);
@@ -48,6 +50,7 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
     retourServeur,
 
     async dupliquer() {
+      if (!plan.lire().rep?.connecte) return openAuth('signup');
       setEnvoiCopie(true);
       // The services copy what they have stored: a copy must not lack the orders that an editor sees
       const entier = (await plan.aJour()) || !plan.lire().rep?.peutModifier;
