@@ -13,6 +13,7 @@ export const app = {
   'app.contenus.introuvable': 'Diese Seite gibt es nicht oder nicht mehr.',
   'app.factions.objectifs': 'Diese Ziele sind Beispiele von Korvane: Die im Spiel können abweichen.',
   'app.introuvable.site': 'Diese Seite auf der Website öffnen',
+  'app.introuvable.texte': 'Diese Seite gibt es in der App nicht.',
   'app.minuteurs.alarmesExactes':
     'Android kann deine Erinnerungen verzögern. Erlaube „Wecker und Erinnerungen“, damit sie pünktlich kommen.',
   'app.minuteurs.notifCoupee':

@@ -13,6 +13,7 @@ export const app = {
   'app.contenus.introuvable': "This page doesn't exist or no longer exists.",
   'app.factions.objectifs': "These goals are examples written by Korvane: the game's own may differ.",
   'app.introuvable.site': 'Open this page on the website',
+  'app.introuvable.texte': "This page doesn't exist in the app.",
   'app.minuteurs.alarmesExactes': 'Android may delay your reminders. Allow alarms so that they ring on time.',
   'app.minuteurs.notifCoupee':
     'Timer reminders are turned off in Settings → Notifications: the timer stays visible here.',

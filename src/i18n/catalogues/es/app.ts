@@ -14,6 +14,7 @@ export const app = {
   'app.factions.objectifs':
     'Estos objetivos son ejemplos escritos por Korvane: los del juego pueden ser otros.',
   'app.introuvable.site': 'Abrir esta página en la web',
+  'app.introuvable.texte': 'Esta página no existe en la app.',
   'app.minuteurs.alarmesExactes':
     'Android puede retrasar tus avisos. Permite las alarmas para que suenen a su hora.',
   'app.minuteurs.notifCoupee':

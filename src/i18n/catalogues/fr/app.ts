@@ -14,6 +14,7 @@ export const app = {
   'app.factions.objectifs':
     'Ces objectifs sont des exemples écrits par Korvane : ceux du jeu peuvent différer.',
   'app.introuvable.site': 'Ouvrir cette page sur le site',
+  'app.introuvable.texte': "Cette page n'existe pas dans l'app.",
   'app.minuteurs.alarmesExactes':
     "Android peut retarder tes rappels. Autorise les alarmes pour qu'ils sonnent à l'heure.",
   'app.minuteurs.notifCoupee':

@@ -14,6 +14,7 @@ export const app = {
   'app.factions.objectifs':
     'Questi obiettivi sono esempi scritti da Korvane: quelli del gioco possono essere diversi.',
   'app.introuvable.site': 'Apri questa pagina sul sito',
+  'app.introuvable.texte': "Questa pagina non esiste nell'app.",
   'app.minuteurs.alarmesExactes':
     'Android può ritardare i tuoi promemoria. Consenti «Sveglie e promemoria» per riceverli in orario.',
   'app.minuteurs.notifCoupee':

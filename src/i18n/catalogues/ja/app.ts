@@ -13,6 +13,7 @@ export const app = {
   'app.contenus.introuvable': 'このページは存在しないか、すでに削除されています。',
   'app.factions.objectifs': 'これらの目標は Korvane が書いた例です。ゲーム内の目標とは異なる場合があります。',
   'app.introuvable.site': 'このページをサイトで開く',
+  'app.introuvable.texte': 'このページはアプリにありません。',
   'app.minuteurs.alarmesExactes':
     'Android ではリマインダーが遅れることがあります。時間どおりに鳴らすには、アラームを許可してください。',
   'app.minuteurs.notifCoupee':

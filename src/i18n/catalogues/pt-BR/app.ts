@@ -14,6 +14,7 @@ export const app = {
   'app.factions.objectifs':
     'Estes objetivos são exemplos escritos pelo Korvane: os do jogo podem ser diferentes.',
   'app.introuvable.site': 'Abrir esta página no site',
+  'app.introuvable.texte': 'Esta página não existe no app.',
   'app.minuteurs.alarmesExactes':
     'O Android pode atrasar seus lembretes. Permita os alarmes para que toquem na hora certa.',
   'app.minuteurs.notifCoupee':

@@ -12,6 +12,7 @@ export const app = {
   'app.contenus.introuvable': 'Этой страницы нет или её больше не существует.',
   'app.factions.objectifs': 'Эти цели — примеры от Korvane: в игре они могут отличаться.',
   'app.introuvable.site': 'Открыть эту страницу на сайте',
+  'app.introuvable.texte': 'В приложении нет такой страницы.',
   'app.minuteurs.alarmesExactes':
     'Android может задерживать напоминания. Разреши будильники, чтобы они срабатывали вовремя.',
   'app.minuteurs.notifCoupee':

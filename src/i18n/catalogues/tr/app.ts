@@ -14,6 +14,7 @@ export const app = {
   'app.factions.objectifs':
     'Bu hedefler Korvane tarafından yazılmış örneklerdir: oyundakiler farklı olabilir.',
   'app.introuvable.site': 'Bu sayfayı sitede aç',
+  'app.introuvable.texte': 'Bu sayfa uygulamada yok.',
   'app.minuteurs.alarmesExactes':
     'Android hatırlatmalarını geciktirebilir. Zamanında çalmaları için alarmlara izin ver.',
   'app.minuteurs.notifCoupee':
