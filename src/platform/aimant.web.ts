@@ -15,7 +15,11 @@ export const useAimant: Aimant = (_, auRepos) => {
     bande: {
       style: { scrollSnapType: 'x mandatory' } as ViewStyle,
       scrollEventThrottle: 16,
-      ...{ onTouchMove: saisir, onWheel: ({ deltaX }: WheelEvent) => deltaX && saisir() },
+      ...{
+        onTouchMove: saisir,
+        onMouseMove: ({ buttons }: MouseEvent) => buttons && saisir(),
+        onWheel: ({ deltaX }: WheelEvent) => deltaX && saisir(),
+      },
       onScroll: ({ nativeEvent }) => {
         clearTimeout(attente.current);
         if (!aLaMain.current) return;
