@@ -70,7 +70,7 @@ Sides are decided last, by the Center. Its vanguard ability helps the left if it
     cat: 'armees',
     sub: 'Troop type',
     q: "How do I choose an army's troop type in Azizarudad?",
-    a: `Take the one you've **put the most research into**, and let **affinity** decide when two types are close. Early in a Reign everything is level, so the greens decide.
+    a: `Take the one you've **put the most research into**, and let **affinity** decide when two types are close. Early in a Reign your research is even, so the greens decide.
 
 For a given trio, look in this order at:
 - **Your research** in damage and defense for each troop, in War Tactics.
@@ -128,7 +128,7 @@ Devote most of your production to **your main troop**, the one your best army le
 
 The shared reserve hides a trap: a secondary army that bleeds on targets too hard for it uses up the resources and training time your first will need tonight. The same soldiers do far more under your best dragons.
 
-Before a war, add up the capacity of your combat armies and compare it with your reserve. **If you can't fill them all, serve them in order of strength.**`,
+Before a war, add up the capacity of your combat armies and compare it with your reserve. **If you can't fill them all, start with the strongest.**`,
     tags: ['troops', 'barracks', 'production', 'troop type', 'reserve'],
   },
   {
@@ -244,7 +244,7 @@ So it's normal to start out tiny again after a reset. To grow back fast, see whi
 
 A full army shortens the fight, and a short fight costs fewer soldiers. It also keeps each dragon safe from an early retreat, which would cost you its Command.
 
-Three times you leave short without noticing:
+Three moments when you can set out short without noticing:
 - **after a level-up**, because capacity has just gone up;
 - **after a level of research** in Dragon Army;
 - **after a string of small wins**, whose losses add up.
@@ -350,7 +350,7 @@ If your reports stretch to four or five rounds, the target isn't small anymore. 
 To bring up a straggler, form a training army:
 - **Two solid dragons** that win the fight by themselves.
 - **The pupil on a flank**, less exposed than in the Center.
-- **The two carriers' troop**, even if the pupil is neutral on it.
+- **The two solid dragons' troop**, even if the pupil is neutral on it.
 
 Aim one notch lower than usual, since the trio is weaker, and check after the first fight what the pupil actually earned.
 
@@ -414,7 +414,7 @@ The fix takes no resources and no new dragon. Tonight, reread your Centers' abil
     a: `**No.** You'd be trading sure advantages for a +7% that you have only about one chance in four of getting.
 
 List what the move costs you:
-- **greens**, so +20% stats on one or more dragons;
+- **greens**, meaning +20% stats on one or more dragons;
 - **your research**, if the new troop has less;
 - **another army**, which you're borrowing dragons from;
 - **time**, since you have to be at the Stronghold or in a garrison to switch troops.

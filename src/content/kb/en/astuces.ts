@@ -6,7 +6,7 @@ export const astuces: readonly ArticleSavoir[] = [
     cat: 'astuces',
     sub: 'Dragon combos',
     q: 'Does Panic really double fire damage in Azizarudad?',
-    a: `**Only that of Shadowsong.** Panic doesn't amplify fire in general: it meets a condition written in certain Commands. Caraxes, for instance, gets nothing from it.
+    a: `**Only Shadowsong's.** Panic doesn't amplify fire in general: it meets a condition written in certain Commands. Caraxes, for instance, gets nothing from it.
 
 The pieces of the combo:
 - **Shadowsong** gains the most: its *Breath of Fire* goes to ×2 on a panicked target.
@@ -15,7 +15,7 @@ The pieces of the combo:
 
 Kalspire and Shadowsong are both green with **cavalry**, which makes them a natural pair. Dawnseeker, green with pikemen, forces one of the two partners to play without its affinity.
 
-Don't read that ×2 as doubling the whole fight. Panic has to land, still be running, and be on an enemy that the breath targets. Play the pair if you already have these dragons; **don't pay for six stars for this effect alone**.`,
+Don't read that ×2 as doubling the whole fight. Panic has to land, still be active, and be on an enemy that the breath hits. Play the pair if you already have these dragons; **don't pay for six stars for this effect alone**.`,
     tags: ['combos', 'panic', 'fire', 'shadowsong', 'kalspire'],
   },
   {
@@ -23,13 +23,13 @@ Don't read that ×2 as doubling the whole fight. Panic has to land, still be run
     cat: 'astuces',
     sub: 'Dragon combos',
     q: 'Does Control raise fire damage the way Panic does in Azizarudad?',
-    a: `**For one fire dealer only, and very late.** The ×1.5 bonus that people often mention is that of Rhysarion, whose damage is tactical. As for Panic, it hurts over time and doesn't count as Control.
+    a: `**For one fire dealer only, and very late.** The ×1.5 bonus that people often mention belongs to Rhysarion, whose damage is tactical. As for Panic, it hurts over time and doesn't count as Control.
 
-Two Commands wait for a controlled target:
+Two Commands get a bonus against a target under Control:
 - **Rhysarion**: *Dawnsong* hits for ×1.5, in rounds 2 and 6.
 - **Sheepstealer**: at 10★, the extra fire it throws at its prey is doubled.
 
-To supply the state, **Thunderstrike** can stun in odd rounds, and Crimson manages it at 10★. Thunderstrike shares cavalry with Sheepstealer, Crimson shares pikemen with Rhysarion: so both green pairs need a legendary at the top rank.
+To apply the status, **Thunderstrike** can stun in odd rounds, and Crimson manages it at 10★. Thunderstrike shares cavalry with Sheepstealer, Crimson shares pikemen with Rhysarion: so both green pairs need a legendary at the top rank.
 
 Until then, value the stun for what it does alone, which is to hinder an enemy. Before you build an army around the bonus, **count in a few reports** how often it triggers.`,
     tags: ['combos', 'control', 'fire', 'rhysarion', 'stun'],
@@ -42,14 +42,14 @@ Until then, value the stun for what it does alone, which is to hinder an enemy. 
     a: `Make it **take more damage** before your tactical hitters act. A single dragon prepares the target, and everyone who hits it afterward profits.
 
 Who does what:
-- **Zivern** deals tactical damage and makes its target more sensitive to that type.
+- **Zivern** deals tactical damage and makes its target take more of that type.
 - **Antares** applies Vulnerability, which counts for every type.
 - **Solstryker** hits a vulnerable enemy a little harder.
 - **Syrax and Seasmoke** bring the big tactical blows to follow up with.
 
-All five are green with **archers**. Zivern, Syrax and Seasmoke make a coherent trio, whose Commands meet in round 4; Antares and Solstryker let you try the idea with rares.
+All five are green with **archers**. Zivern, Syrax and Seasmoke make a coherent trio, whose Commands line up in round 4; Antares and Solstryker let you try the idea with rares.
 
-The combo fails when each aims at a different enemy. In the report, follow **the marked target**: if nobody hits it after the setter, review the placement before you swap a dragon.`,
+The combo fails when each aims at a different enemy. In the report, follow **the marked target**: if nobody hits it after the debuffer, review the placement before you swap a dragon.`,
     tags: ['combos', 'vulnerability', 'tactical', 'zivern', 'solstryker'],
   },
   {
@@ -57,11 +57,11 @@ The combo fails when each aims at a different enemy. In the report, follow **the
     cat: 'astuces',
     sub: 'Dragon combos',
     q: 'Why pair Syrax and Caraxes in an army in Azizarudad?',
-    a: `Because Syrax can give **First Strike** to a fire ally, and Caraxes' *Infernal Burst* then goes to **×1.5** on all three enemies. Both are green with **pikemen**: the pair costs no affinity.
+    a: `Because Syrax can give **First Strike** to a fire ally, and Caraxes's *Infernal Burst* then goes to **×1.5** on all three enemies. Both are green with **pikemen**: the pair costs no affinity.
 
-The meeting isn't guaranteed. Syrax has a chance to grant the bonus each round, while Caraxes only fires its burst in rounds 3, 6 and 9. On a small target that falls in two rounds you will never see the combo; it shows in fights that last.
+The timing isn't guaranteed. Syrax has a chance to grant the bonus each round, while Caraxes only fires its burst in rounds 3, 6 and 9. On a small target that falls in two rounds you'll never see the combo; it shows in fights that last.
 
-Take care over the third seat. Another fire dealer could get the bonus instead of Caraxes. **Vaeldra**, also green with pikemen, doesn't compete for it and draws basic attacks, which helps Caraxes keep its troops until the burst.
+Choose the third dragon carefully. Another fire dealer could get the bonus instead of Caraxes. **Vaeldra**, also green with pikemen, doesn't compete for it and draws basic attacks, which helps Caraxes keep its troops until the burst.
 
 Judge the result over **a series of fights**, since a single report can show you the best as well as the worst.`,
     tags: ['combos', 'syrax', 'caraxes', 'first strike', 'fire'],
@@ -71,16 +71,16 @@ Judge the result over **a series of fights**, since a single report can show you
     cat: 'astuces',
     sub: 'Dragon combos',
     q: 'Why lower enemy Initiative with a fire army?',
-    a: `Because Initiative is **the defense against fire**. Lowering it lets more damage through, and may also push the enemy back in the order of action: one debuff, two benefits.
+    a: `Because Initiative is **the defense against fire**. Lowering it lets more damage through, and may also push the enemy back in the turn order: one debuff, two benefits.
 
 Three ways to go about it:
 - **Crimson** lowers it on two enemies in odd rounds, while breathing fire itself.
 - **Jagadrix** lowers it on all three, but relies on its allies to hit.
-- **Meleys** stacks its Lacerations on the enemy with the highest Initiative.
+- **Meleys** stacks Laceration on the enemy with the highest Initiative.
 
 Behind them you need a dragon that cashes in on the opening. **Caraxes** suits all three: it shares pikemen with Crimson and Jagadrix, and cavalry with Meleys.
 
-Keep it in proportion, since a setter takes up one seat in three. If your other two dragons deal physical or tactical damage, lower Initiative adds no damage for them: all you have left is **the effect on turn order**.`,
+Don't overdo it, since a debuffer takes up one seat in three. If your other two dragons deal physical or tactical damage, lower Initiative adds no damage for them: all you have left is **the effect on turn order**.`,
     tags: ['combos', 'initiative', 'fire', 'debuff', 'crimson'],
   },
   {
@@ -96,9 +96,9 @@ Some pairs that stay green together:
 - **Jagadrix → Vaeldra**, with pikemen, easy to put together early.
 - **Crimson → Venator**, with pikemen, where every Double Strike profits from the breach.
 
-Round it off with a second physical hitter rather than a second setter: the debuff pays in proportion to the blows that follow it.
+Round it off with a second physical hitter rather than a second debuffer: the debuff pays in proportion to the blows that follow it.
 
-Mind you get the right stat. Lowering the enemy's **Strength** protects you from its blows but opens nothing, since Strength defends against no damage. Read the exact name in the Command again before you build.`,
+Make sure you have the right stat. Lowering the enemy's **Strength** protects you from its blows but opens nothing, since Strength defends against nothing. Read the exact name in the Command again before you build.`,
     tags: ['combos', 'instinct', 'physical', 'debuff', 'strength'],
   },
   {
@@ -106,17 +106,17 @@ Mind you get the right stat. Lowering the enemy's **Strength** protects you from
     cat: 'astuces',
     sub: 'Optimizations',
     q: 'Does Jagadrix deserve a place despite its low power in Azizarudad?',
-    a: `**Sometimes, and you can check.** Its *Cunning Whispers* lower the Instinct and Initiative of all three enemies. That gain shows in its allies' damage, never in its own 🔥 figure.
+    a: `**Sometimes, and you can check.** Its *Cunning Whispers* lowers the Instinct and Initiative of all three enemies. That gain shows in its allies' damage, never in its own 🔥 figure.
 
 Put it through three tests:
 1. **Do its partners deal physical or fire damage?** Tactical damage gains nothing from its debuffs.
-2. **Does the army lead pikemen?** That is its only green affinity.
+2. **Does the army lead pikemen?** That's its only green affinity.
 3. **Does it do better than its replacement?** Compare the losses and length of several fights against similar targets.
 
-The math is that of any amplifier: what it adds to the other two must exceed what a third attacker would have dealt. The more developed your two hitters are, the better its chances.
+The math is the same as for any enhancer: what it adds to the other two must exceed what a third attacker would have dealt. The more developed your two hitters are, the better its chances.
 
-Repeat the test with each new recruit, and in **season 4**, which cuts one of its debuffs by more than half. It is a useful rare to start with, but it has no lasting claim on its seat.`,
-    tags: ['optimization', 'jagadrix', 'amplifier', 'power', 'debuff'],
+Repeat the test with each new recruit, and in **season 4**, which cuts one of its debuffs by more than half. It's a useful rare to start with, but it has no lasting claim on its seat.`,
+    tags: ['optimization', 'jagadrix', 'enhancer', 'power', 'debuff'],
   },
   {
     id: 'optimisation-centre-meilleure-aura',
@@ -128,7 +128,7 @@ Repeat the test with each new recruit, and in **season 4**, which cuts one of it
 A trio has only six placements, and you can sort them quickly:
 1. **Read the three candidates**, counting only the effects already unlocked.
 2. **Count who profits** from each, and drop the one that only helps itself.
-3. **Put your best hitter on the right side for it**: a Warrior's or Sentinel's vanguard helps the left flank, a Champion's or Hunter's the right flank.
+3. **Put your best hitter on the favored side**: a Warrior's or Sentinel's vanguard helps the left flank, a Champion's or Hunter's the right flank.
 
 That last point only applies from **level 16**. So your best Center on day one may not be your best in the second week.
 
@@ -140,7 +140,7 @@ Between two finalists, prefer the sturdier. Both enemy flanks turn on the Center
     cat: 'astuces',
     sub: 'Optimizations',
     q: 'Should I build an army around a single damage type in Azizarudad?',
-    a: `**It is a good starting point**, because everything is shared: the same stat research and the same debuff then serve several dragons at once.
+    a: `**It's a good starting point**, because everything is shared: the same stat research and the same debuff then serve several dragons at once.
 
 The main families:
 - **Physical** · raise Strength · lower enemy Instinct. Vhagar, Meleys and Daemoros meet here, with archers.
@@ -158,16 +158,16 @@ And don't push purity so far as to dismiss a good healer or lose a green. **Two 
     cat: 'astuces',
     sub: 'Optimizations',
     q: 'In what order should I stack Initiative bonuses in Azizarudad?',
-    a: `Start with what is free, and finish with what needs a high House Level. Initiative lets you act earlier and withstand fire; you just mustn't overpay for it.
+    a: `Start with what is free, and finish with what needs a high House Level. Initiative lets you act earlier and withstand fire; just don't overpay for it.
 
-From the nearest to the farthest:
-1. **Green affinity and level**: the first adds 20% to the dragon's stats for a mere choice of troop.
-2. **The First Flame research**: its version I comes as early as the second row of Dragon Care and helps all your dragons.
-3. **Heirlooms**: their Initiative nodes wait for House Levels 50, then 83.
+From the easiest to the hardest to get:
+1. **Green affinity and level**: the first adds 20% to the dragon's stats just for picking the right troop.
+2. **The First Flame research**: stage I comes as early as the second row of Dragon Care and helps all your dragons.
+3. **Heirlooms**: their Initiative slots wait for House Levels 50, then 83.
 
 Stars lift it all over the seasons, and **King's Landing** adds 5% for as long as your faction holds it.
 
-For the order of action, only getting ahead counts: beating an enemy by a little or by a lot comes to the same. If your reports already show you first and fire does you little harm, **move on to your attacking stat**.`,
+For turn order, only getting ahead counts: beating an enemy by a little or by a lot comes to the same. If your reports already show you first and fire does you little harm, **move on to your attack stat**.`,
     tags: ['optimization', 'initiative', 'research', 'heirlooms', 'stats'],
   },
   {
@@ -175,13 +175,13 @@ For the order of action, only getting ahead counts: beating an enemy by a little
     cat: 'astuces',
     sub: 'Optimizations',
     q: 'Do a few missing troops change a fight in Azizarudad?',
-    a: `**Yes, more than it seems.** A dragon's troops are both its striking power and its pool of life. If it sets out short, it kills more slowly, leaves the enemy more blows to return and melts away that much sooner. Saving soldiers at the start can cost you more of them in the end.
+    a: `**Yes, more than it seems.** A dragon's troops are both its striking power and its health. If it sets out short, it kills more slowly, gives the enemy more chances to hit back and melts away that much sooner. Saving soldiers at the start can cost you more of them in the end.
 
-The shortfall often creeps in without a defeat. Capacity grows with **a level, a star, the Dragon Army research** and, in season 4, a commander: an army that was full yesterday may have empty places this morning. After each such gain, go over all three dragons.
+The shortfall often creeps in without a defeat. Capacity grows with **a level, a star, the Dragon Army research** and, in season 4, a commander: an army that was full yesterday may have room to spare this morning. After each such gain, go over all three dragons.
 
 When the Barracks can't keep up, don't share the shortage out evenly. Fill your first army completely, then the second, and leave the last at home if you must.
 
-Lastly, before an alliance evening, keep **enough to refill** after the first wave. It is often the second outing that takes the place.`,
+Lastly, before an alliance evening, keep **enough to refill** after the first wave. It's often the second outing that captures the target.`,
     tags: ['optimization', 'troops', 'capacity', 'barracks', 'losses'],
   },
   {
@@ -189,13 +189,13 @@ Lastly, before an alliance evening, keep **enough to refill** after the first wa
     cat: 'astuces',
     sub: 'Optimizations',
     q: 'How do I get the most from an attack in several waves in Azizarudad?',
-    a: `**Give the hardest job to the army that takes it best.** The first wave meets an intact defender, and so its full damage. The later ones find an opponent that hasn't got its troops back and hits softer and softer.
+    a: `**Give the hardest job to the army that takes it best.** The first wave meets an intact defender, and so its full damage. The later ones find an opponent that hasn't recovered its troops and hits softer and softer.
 
-So sending your reserves first “to wear it down” is often bad math: they fall before they have used their Commands. Keep them for the end, when little is left to kill, and only bring in the siege once the defense is empty.
+So sending your weaker armies first “to wear it down” is often bad math: they fall before they have used their Commands. Keep them for the end, when little is left to kill, and only bring in the siege once the defense is empty.
 
 Don't start what you can't finish. A stalemate gives **no loot**, and a target left at death's door is a gift to the next passerby. Before leaving, check that all your waves are ready, and compare their march times so that they arrive in the order you want.
 
-Between two reports, watch the enemy's numbers. If they go back up, reinforcements have arrived, or it is a season 4 wild dragon: **tighten the waves or cut your losses**.`,
+Between two reports, watch the enemy's numbers. If they go back up, reinforcements have arrived, or it's a season 4 wild dragon: **tighten the waves or cut your losses**.`,
     tags: ['optimization', 'waves', 'attrition', 'stalemate', 'alliance'],
   },
   {
@@ -203,14 +203,14 @@ Between two reports, watch the enemy's numbers. If they go back up, reinforcemen
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: 'What does a dragon with a red affinity cost me in Azizarudad?',
-    a: `On paper, **−20% stats**. But today red only concerns siege, whose affinity plays no part in dragon fights. The common trap is quieter: a **neutral** dragon where it could be green.
+    a: `On paper, **−20% stats**. But today red only applies to siege, whose affinity plays no part in dragon fights. The common trap is quieter: a **neutral** dragon where it could be green.
 
 For a stat that would be 100:
 - **Green** → 120.
-- **Neutral** → 100, a sixth less than the same dragon well used.
+- **Neutral** → 100, a sixth less than the same dragon on a green troop.
 - **Red** → 80.
 
-No warning color marks a neutral, and you think your army is fine because nothing is red. Syrax at the head of cavalry looks just fine; with pikemen or archers, its stats would gain 20% at no cost at all.
+No warning color marks a neutral, and you think your army is fine because nothing is red. Syrax leading cavalry looks just fine; with pikemen or archers, its stats would gain 20% at no cost at all.
 
 So review your armies by **counting the greens**, instead of looking for reds. A neutral can stay if it has far more stars than its replacement, or if its Command makes the trio work. Otherwise, swap it with a dragon from another army.`,
     tags: ['mistakes', 'affinity', 'red', 'neutral', 'siege'],
@@ -220,12 +220,12 @@ So review your armies by **counting the greens**, instead of looking for reds. A
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: 'My three dragons like three different troops: what do I do in Azizarudad?',
-    a: `**Split them up, or choose which one you serve.** An army leads only one troop type: with Vaeldra (pikemen), Daemoros (archers) and Shadowsong (cavalry), two dragons out of three will be neutral whatever you do.
+    a: `**Split them up, or choose which one to favor.** An army leads only one troop type: with Vaeldra (pikemen), Daemoros (archers) and Shadowsong (cavalry), two dragons out of three will be neutral whatever you do.
 
 To break the deadlock:
-1. **Name the pillar**, the one that has the most stars and does the work in your reports.
+1. **Pick your anchor**, the one that has the most stars and does the work in your reports.
 2. **Take its green troop**; if it has two, the one in which your research is furthest along.
-3. **Recruit around it**, even more modest dragons. For Daemoros, Zivern and Arrax are green with archers.
+3. **Build around it**, even with weaker dragons. For Daemoros, Zivern and Arrax are green with archers.
 
 The two you drop aren't lost: each can become the starting point of another army.
 
@@ -237,13 +237,13 @@ The false cure is to change troops every day to please each in turn. You end up 
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: 'Should I pick my dragons for their troop capacity in Azizarudad?',
-    a: `**No, except for demolition.** Capacity mostly reflects the level and stars that you have already given a dragon. Sorting your Pit by that figure brings up your old favorites, and teaches you nothing about what they are worth together.
+    a: `**No, except for demolition.** Capacity mostly reflects the level and stars that you have already given a dragon. Sorting your Pit by that figure brings up your old favorites, and teaches you nothing about what they're worth together.
 
-The trap closes on new recruits. A freshly hatched dragon carries few soldiers, so you leave it aside, so it doesn't level up. Compare it with the others **at a similar level** before you decide: its affinity and its Command don't show in a headcount.
+New recruits are the ones that suffer. A freshly hatched dragon carries few soldiers, so you leave it aside, so it doesn't level up. Compare it with the others **at a similar level** before you decide: its affinity and its Command don't show in a headcount.
 
-In a fight numbers count, but they work through stats, healing and debuffs. A small gap in troops is made up by a green or a good partner; a gap of two to one calls for levels first.
+In a fight numbers count, but they work through stats, healing and debuffs. A green or a good partner makes up for a small gap in troops; a gap of two to one calls for levels first.
 
-Against a **structure with no defenders** it all flips, since only the soldiers deal the damage. For your siege army, go ahead and take the biggest carriers that your fighting armies leave free.`,
+Against a **structure with no defenders** it all flips, since only the soldiers deal the damage. For your siege army, go ahead and take the biggest carriers that your combat armies don't need.`,
     tags: ['mistakes', 'capacity', 'troops', 'siege', 'build'],
   },
   {
@@ -251,13 +251,13 @@ Against a **structure with no defenders** it all flips, since only the soldiers 
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: 'How do I avoid wasting my gold Cores in Azizarudad?',
-    a: `**Don't spend them just because an upgrade is available.** Gold Cores are the scarcest, and all your legendaries share them. Since a habit level is permanent, consider every Core you place as given for good.
+    a: `**Don't spend them just because an upgrade is available.** Gold Cores are the scarcest, and all your legendaries share them. Since a habit level is permanent, treat every Core you spend as gone for good.
 
-Waste has three faces. There is sprinkling: a level for everyone so that nobody feels left out. There is novelty: the legendary that has just hatched and has no army yet. And there is the habit picked for its name, whose effect boosts damage that your trio doesn't deal.
+Waste comes in three forms. There's spreading thin: a level for everyone so that nobody feels left out. There's novelty: the legendary that has just hatched and has no army yet. And there's the habit picked for its name, whose effect boosts damage that your trio doesn't deal.
 
-Before you confirm, read what the next level adds and ask yourself: *in which of this week's fights will I see it?* With no answer, wait.
+Before you confirm, read what the next level adds and ask yourself: *in which of this week's fights will I see it?* If you have no answer, wait.
 
-The opposite excess exists too. Saving everything for a habit that opens at 10★ when your dragon has four means going without for a very long time. Serve **the open habits of your most played legendary**, and only save for a star that is close.`,
+You can overdo it the other way too. Saving everything for a habit that unlocks at 10★ when your dragon has four stars means going without for a very long time. Upgrade **the unlocked habits of your most played legendary**, and only save for a star that is close.`,
     tags: ['mistakes', 'cores', 'legendary', 'habits', 'breedmarks'],
   },
   {
@@ -265,11 +265,11 @@ The opposite excess exists too. Saving everything for a habit that opens at 10�
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: "Why shouldn't I neglect my House Level in Azizarudad?",
-    a: `Because it is **the switch for your permanent bonuses**. After hearing so often that you should favor what survives the reset, you neglect this level that starts from zero, and play for weeks with your heirlooms turned off.
+    a: `Because it's **the switch for your permanent bonuses**. After hearing so often that you should favor what survives the reset, it's easy to neglect a level that starts over, and play for weeks with your heirlooms turned off.
 
 The two kinds of progress need each other:
-- **The permanent** (stars, habits, heirloom ranks) sets what your account can become.
-- **The seasonal** (House Level, Stronghold, research, levels) decides how much of it you use today.
+- **Permanent progress** (stars, habits, heirloom ranks) sets what your account can become.
+- **Seasonal progress** (House Level, Stronghold, research, levels) decides how much of it you use today.
 
 The older your account, the more the oversight costs: a beginner has almost nothing to turn back on, while a veteran finds ranks already paid for at every threshold.
 
@@ -281,7 +281,7 @@ Open your two trees and look for **the first inactive cluster you have invested 
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: 'What plan keeps me from spending at random in Azizarudad?',
-    a: `Write one sentence: **“this Reign, I play this trio with this troop”**. Any expense that doesn't serve it waits its turn. Without it, you buy whatever is affordable at the moment, and there is never enough left for what matters.
+    a: `Write one sentence: **“this Reign, I play this trio with this troop”**. Any expense that doesn't serve it waits its turn. Without it, you buy whatever is affordable at the moment, and there's never enough left for what matters.
 
 Then go down this list, stopping at the first gap:
 1. **What blocks you**: the Stronghold tier or the objective that holds your campaign back.
@@ -300,19 +300,19 @@ Reread your sentence **once a week**. A lucky pull can be a reason to change it;
     cat: 'astuces',
     sub: 'Mistakes to avoid',
     q: 'Can I count on the ±7% against an unknown target in Azizarudad?',
-    a: `**No.** If the four fighting troops are equally likely on the other side, you have one chance in four of countering and one in four of being countered. Guessing gains nothing on average.
+    a: `**No.** If the four combat troops are equally likely on the other side, you have one chance in four of countering and one in four of being countered. Guessing gains nothing on average.
 
 | Target | Its troop | Your choice |
 |---|---|---|
 | Tile below level 10 | **Known** | Counter it if you stay green |
 | Tile of level 10 or more | To be scouted | Failing that, your best army |
-| Beast or knight | Read it on the target | Adapt only if it is shown |
+| Beast or knight | Read it on the target | Adapt only if it's shown |
 | A player's army | **Can change** | A recent report, or nothing |
-| Place with several defenders | May vary from one to the next | Sturdy waves |
+| Place with several defenders | May vary from one to the next | Solid armies, in waves |
 
 The real danger is leaving a green, well-researched troop for a gamble. You then give up 20% of your stats, for certain, in the hope of 7% on your hits.
 
-When you don't know, take enough margin to **win even when countered**. The advantage, if it comes, will only lighten your losses.`,
+When you don't know, leave enough margin to **win even when countered**. The advantage, if it comes, will only lighten your losses.`,
     tags: ['mistakes', 'troop advantage', 'scout', 'matchup', 'troop type'],
   },
   {
@@ -320,7 +320,7 @@ When you don't know, take enough margin to **win even when countered**. The adva
     cat: 'astuces',
     sub: 'Common myths',
     q: 'Does winning at −7% prove that my comp is good in Azizarudad?',
-    a: `**No: it proves that you had a margin.** The troop disadvantage is modest. A few levels more, deeper research or a defender already worn down are enough to erase it, even with an ill-matched trio.
+    a: `**No: it proves that you had a margin.** The troop disadvantage is modest. A few levels more, deeper research or a defender already worn down are enough to erase it, even with a mismatched trio.
 
 The word “victory” hides everything you want to know. Two armies can beat the same target, one in three rounds and almost intact, the other in nine and half destroyed. The first moves on to the next, the second goes home to recover. Add the Commands that trigger by chance, and a single fight no longer proves much.
 
@@ -352,15 +352,15 @@ If a change lowers your total and your losses at the same time, keep it. You eve
     cat: 'astuces',
     sub: 'Common myths',
     q: 'Does troop research always outweigh everything else in Azizarudad?',
-    a: `**Only once it has been raised.** It is named first among the levers, ahead of affinity, the capital and the troop advantage. That ranking describes an account well into its Reign, and every reset makes it false for a while.
+    a: `**Only once it has been raised.** It ranks first among the levers, ahead of affinity, the capital and the troop advantage. That ranking describes an account well into its Reign, and every reset makes it false for a while.
 
 What counts is the gap between your own branches:
-- **They are low, or level with each other** → research decides nothing. Follow your dragons' greens.
+- **They're low, or level with each other** → research decides nothing. Follow your dragons' greens.
 - **One is far ahead** → it can justify a neutral dragon, since it helps all three at once.
 
 To know where you stand, read in the game the damage and defense bonuses of the two troops that tempt you. Don't compare them figure for figure with affinity's 20%, which applies to stats: try both armies.
 
-Even at its peak, research doesn't fill a half-empty dragon and opens no habit. The best thing is **never having to choose**, by researching your greens' troop from the start.`,
+Even at its peak, research doesn't fill a half-empty dragon or unlock a habit. The best thing is **never having to choose**, by researching the troop your dragons are green on from the start.`,
     tags: ['myths', 'research', 'affinity', 'early game', 'late game'],
   },
   {
@@ -372,7 +372,7 @@ Even at its peak, research doesn't fill a half-empty dragon and opens no habit. 
 
 Four things upset your script:
 - **Initiative is worked out again** every round: one debuff is enough to swap two dragons.
-- **Some effects depend on chance**, like Vaeldra's Taunt or the bonus from Syrax.
+- **Some effects depend on chance**, like Vaeldra's Taunt or Syrax's buff.
 - **The enemy interferes**, and a stun can land at the worst moment.
 - **Targets change** when a dragon runs out of troops and retreats.
 
@@ -390,14 +390,14 @@ Prefer pairings **that tolerate disorder**: a debuff that is renewed often, an a
 
 While research is low:
 - **stay flexible**, as changing troops costs you almost nothing;
-- **play short**, since small targets fall before late Commands;
+- **plan for short fights**, since small targets fall before late Commands go off;
 - **go for volume**, with armies that are out all the time.
 
-Once it has gained height:
+Once it's well advanced:
 - **stay loyal** to your branch, and recruit for it;
-- **play long**, because healing and stacking effects count against players and fortified places.
+- **plan for long fights**, because healing and stacking effects count against players and fortified places.
 
-The switch has no date. You recognize it on the day when the same trio does clearly better with your researched troop than with another in which it is just as green.
+The switch has no date. You'll know it has come when the same trio does clearly better with your researched troop than with another it's just as green on.
 
 So be wary of comps copied from a more advanced server. Always ask **at what point in the Reign** they proved themselves.`,
     tags: ['meta', 'early game', 'late game', 'research', 'priorities'],
@@ -407,7 +407,7 @@ So be wary of comps copied from a more advanced server. Always ask **at what poi
     cat: 'astuces',
     sub: 'Meta by stage',
     q: 'Which troop research should I push in the late game in Azizarudad?',
-    a: `The one for the troop that **your highest-starred dragons** lead, in the greatest number of armies. The Damage and Defense II researches have ten levels per troop: better to finish one than to start four.
+    a: `The one for the troop that **your highest-starred dragons** lead, in the greatest number of armies. Damage II and Defense II each have ten levels per troop: better to finish one than to start four.
 
 To pick it:
 1. **List your six best dragons**, those that fight the decisive battles.

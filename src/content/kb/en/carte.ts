@@ -6,15 +6,15 @@ export const carte: readonly ArticleSavoir[] = [
     cat: 'carte',
     sub: 'Landmarks & alliance coordination',
     q: 'How does the map of Westeros work in Zave ru Vizuzur Azizarudad?',
-    a: `It is a large grid **shared by all the players of your world**, and different in every Reign. Your Stronghold has one position on it, and your armies take time to reach another.
+    a: `It's a large grid **shared by all the players of your world**, and different in every Reign. Your Stronghold has one position on it, and your armies take time to reach another.
 
-You meet four families of things there:
+You'll find four kinds of things on it:
 - **Resource tiles**, your livelihood.
 - **Targets to hunt**: beasts, wild dragons, hedge knights.
 - **Places to conquer**: towns, castles, seats of power, capitals.
 - **Crossings and footholds**: bridges, docks, tunnels, ruins.
 
-The first two fill your days; the other two are played with your alliance.
+The first two fill your days; the other two you tackle with your alliance.
 
 You don't need to know it all. Find **your nearest resource, your allies and the side the enemy would come from**: with those three points you already know where to send your armies.`,
     tags: ['map', 'westeros', 'tiles', 'territory', 'seats of power'],
@@ -30,11 +30,11 @@ Depending on your Reign:
 - **Reigns 1 and 2**: blue → North, pink → South, yellow → Center. Yellow is missing on servers with two factions.
 - **Reigns 3 and 4**: orange → Westerlands, blue → Stormlands, turquoise → Vale, pink → Dorne, where that side exists.
 
-Close up, two more shades tell you about a square:
-- **gray** means that it is neutral;
+Close up, two more colors tell you about a square:
+- **gray** means that it's neutral;
 - **red**, that it belongs to the enemy.
 
-Read these colors like the weather. A border that has moved since yesterday shows where the fighting is, and a foreign spike stretching toward your home tells you what comes next. **One screenshot a day**, at the same zoom, is enough to see it coming.`,
+Read these colors like the weather. A border that has moved since yesterday shows where the fighting is, and an enemy spearhead stretching toward your home tells you what comes next. **One screenshot a day**, at the same zoom, is enough to see it coming.`,
     tags: ['colors', 'map', 'factions', 'territory', 'border'],
   },
   {
@@ -42,7 +42,7 @@ Read these colors like the weather. A border that has moved since yesterday show
     cat: 'carte',
     sub: 'Map colors',
     q: 'What does my faction change about territory control in Azizarudad?',
-    a: `It decides **where you are at home and who profits from your conquests**. In Reigns 1 and 2 people often speak of the Blues, the Pinks and the Yellows, meaning the North, the South and the Center. Some servers have only two sides, and later Reigns have up to four.
+    a: `It decides **where your home ground is and who profits from your conquests**. In Reigns 1 and 2 people often speak of the Blues, the Pinks and the Yellows, meaning the North, the South and the Center. Some servers have only two sides, and later Reigns have up to four.
 
 On the ground, your color sets:
 - **your rear**, where you can farm with less risk;
@@ -67,9 +67,9 @@ What you can look for there:
 - **Iron**, to back up the Foundry.
 - **Food**, to back up the Granary. It isn't the dragons' meat.
 
-Tap a tile to read its level and its yield before you send an army. An average tile of the resource that holds you back beats a superb tile of the one that is overflowing.
+Tap a tile to read its level and its yield before you send an army. An average tile of the resource that holds you back beats a great tile of one you have too much of.
 
-Don't aim for four equal shares. Stronghold tiers are paid in wood, stone and iron: **model your lands on your bills**, and review them when those change.`,
+Don't aim for four equal shares. Stronghold tiers are paid in wood, stone and iron: **match your tiles to your costs**, and review them when those change.`,
     tags: ['tiles', 'resources', 'wood', 'stone', 'iron'],
   },
   {
@@ -77,14 +77,14 @@ Don't aim for four equal shares. Stronghold tiers are paid in wood, stone and ir
     cat: 'carte',
     sub: 'Tiles',
     q: "What do a tile's level, durability and defenders mean in Azizarudad?",
-    a: `The level tells you the difficulty; defenders and durability are **two obstacles in a row**, and different strengths get you past each.
+    a: `The level tells you the difficulty; defenders and durability are **two obstacles in a row**, and each calls for a different strength.
 
 Read them in this order:
-- **The level** places the tile against those you have already taken.
+- **The level** tells you how the tile compares with those you've already taken.
 - **The defenders** put up a real fight, in which your dragons, their affinity and your troop count.
-- **Durability** is how solid the tile is. It wears down once the defenders are beaten, by the number and type of your soldiers.
+- **Durability** is how solid the tile is. Once the defenders are beaten, how fast it wears down depends on the number and type of your soldiers.
 
-That is why you can win the fight without getting the tile: it still had durability left.
+That's why you can win the fight without getting the tile: it still had durability left.
 
 After a failure, open the report. Stopped by the defenders → strengthen your trio. Stopped by durability → **come back with more troops**, siege if you can.`,
     tags: ['tiles', 'level', 'durability', 'defenders', 'pve'],
@@ -102,9 +102,9 @@ Once you know the troop, answer like this:
 
 What you gain:
 - **7%** in your favor on every hit;
-- the certainty of not suffering the same gap the other way round.
+- the certainty that the same penalty won't apply to you.
 
-Don't give up your dragons' green affinity for this, as it is worth 20% of their stats. The smart move is to turn the problem around: among nearby tiles of the same level, **pick the one your army already counters**. You get the advantage without going home to change troops.`,
+Don't give up your dragons' green affinity for this, since it's worth 20% of their stats. The smart move is to turn the problem around: among nearby tiles of the same level, **pick the one your army already counters**. You get the advantage without going home to change troops.`,
     tags: ['tiles', 'troop type', 'level 10', 'scout', 'counter'],
   },
   {
@@ -112,18 +112,18 @@ Don't give up your dragons' green affinity for this, as it is worth 20% of their
     cat: 'carte',
     sub: 'Tiles',
     q: 'How do I farm tiles with few losses in Azizarudad?',
-    a: `Attack **one notch below your limit**. A fight won in one or two rounds leaves the opponent few blows; a narrow win is paid for in hours of Barracks time.
+    a: `Attack **one notch below your limit**. A fight won in one or two rounds gives the enemy few chances to hit back; a narrow win is paid for in hours of Barracks time.
 
-The round that wears you down least:
+The routine that wears you down least:
 1. Fill your three dragons before leaving.
-2. Give them the troop they are green with.
+2. Give them the troop they're green with.
 3. Skip the tiles whose troop beats yours.
 4. Read your losses in the report after each new tile level.
-5. Top the army up before it is too worn down.
+5. Top the army up before it's too worn down.
 
-The fifth point is the one people neglect. A depleted army hits softer, drags the fight out and loses even more: the last tile of a run is often the dearest.
+The fifth point is the one people neglect. A depleted army hits softer, drags the fight out and loses even more: the last tile of a run is often the costliest.
 
-Don't aim for absolute zero. As long as you **train more soldiers than you lose**, your pace is right.`,
+Don't aim for zero losses. As long as you **train more soldiers than you lose**, your pace is right.`,
     tags: ['farming', 'tiles', 'losses', 'resources', 'pve'],
   },
   {
@@ -131,18 +131,18 @@ Don't aim for absolute zero. As long as you **train more soldiers than you lose*
     cat: 'carte',
     sub: 'Seats of power',
     q: 'What are seats of power and their levels 1 to 5 in Azizarudad?',
-    a: `They are the **fortified places that factions fight over**. Their level, from 1 to 5, ranks them by importance; their value in points and their defense show on each one.
+    a: `They're the **fortified places that factions fight over**. Their level, from 1 to 5, ranks them by importance; each one shows its value in points and its defense.
 
 For an alliance on the rise:
 - **Level 1**: learn to arrive together.
-- **Level 2**: practice the handover between fighting and siege armies.
-- **Level 3**: count who is there before you call the assault.
+- **Level 2**: practice the handover between combat and siege armies.
+- **Level 3**: count who's online before you call the assault.
 - **Level 4**: talk to the neighboring alliances.
 - **Level 5**: treat it as a faction project.
 
-This is only an order of learning: your battle reports will tell you whether you can skip a step.
+This is only a suggested learning order: your battle reports will tell you whether you can skip a step.
 
-After each capture, note **how many armies it took**. That is your best basis for judging the next target, far more reliable than the alliance's total power.`,
+After each capture, note **how many armies it took**. That's your best basis for judging the next target, far more reliable than the alliance's total power.`,
     tags: ['seats of power', 'sop', 'levels', 'faction', 'points'],
   },
   {
@@ -150,16 +150,16 @@ After each capture, note **how many armies it took**. That is your best basis fo
     cat: 'carte',
     sub: 'Seats of power',
     q: "Why is King's Landing the great prize of a Reign in Azizarudad?",
-    a: `Because it is worth **20,000 points**, the biggest prize on the map. It is also a capital: the faction that holds it gains **5% Initiative** for its dragons, which act earlier and stand up better to fire.
+    a: `Because it's worth **20,000 points**, the biggest prize on the map. It's also a capital: the faction that holds it gains **5% Initiative** for its dragons, which act earlier and stand up better to fire.
 
 Every side knows it, so prepare three things:
 - **The approach**: Strongholds moved early enough to shorten the marches.
 - **The assault**: one schedule for several alliances, and full Barracks.
 - **The relief**: fresh armies for the counterattack, when yours are worn out.
 
-Before you stake everything, add up the seats you will leave unguarded. A rival can help itself to yours while you are looking elsewhere.
+Before you stake everything, add up the seats you'll leave unguarded. A rival can help itself to yours while you're looking elsewhere.
 
-If your faction doesn't have the means to keep it, **that rival can be you**.`,
+If your faction isn't strong enough to hold King's Landing, **you can be that rival**.`,
     tags: ["king's landing", '20000 points', 'capital', 'faction', 'objective'],
   },
   {
@@ -167,12 +167,12 @@ If your faction doesn't have the means to keep it, **that rival can be you**.`,
     cat: 'carte',
     sub: 'Seats of power',
     q: 'How does holding seats count for a faction in Azizarudad?',
-    a: `A seat of power counts for **the faction that holds it**, whichever alliance took it. They don't all weigh the same: compare points rather than the number of places.
+    a: `A seat of power counts for **the faction that holds it**, whichever alliance took it. Seats aren't all worth the same: compare points rather than the number of places.
 
 To read the situation:
 - note the value of your side's seats;
 - spot those that touch enemy territory;
-- check in the ranking's rules when points are settled.
+- check in the ranking's rules when points are tallied.
 
 You get two totals: what is safe, and what can flip in one evening. If the second is larger than your lead, defense comes first, even if a conquest would be more fun.
 
@@ -184,16 +184,16 @@ Taking a seat from a friendly alliance would bring your side nothing. Put that e
     cat: 'carte',
     sub: 'Ruins & garrisons',
     q: 'What are ruins and their garrisons for in Azizarudad?',
-    a: `For **posting armies far from your Stronghold**. A garrison in ruins brings you closer to the action, and it is the only place away from home where an army can change its troop type.
+    a: `For **posting armies far from your Stronghold**. A garrison in ruins brings you closer to the action, and it's the only place away from home where an army can change its troop type.
 
-Three researches get more out of them:
+Three research upgrades get more out of them:
 - **Ruins Reinforcements** → one more garrison per level, over four levels.
 - **Quick Repositioning** → your reinforcements reach a garrison sooner.
 - **Rapid Reinforcement** → up to 20% more march speed for them.
 
 They mostly matter to those who fight at the front. If you farm close to home, they can wait.
 
-Choose ruins for **what they put within your reach**: a seat to attack, a bridge to watch. When the front moves away, recall the army that sleeps there, because you need it elsewhere.`,
+Choose ruins for **what they put within your reach**: a seat to attack, a bridge to watch. When the front moves away, recall the army sitting idle there, because you need it elsewhere.`,
     tags: ['ruins', 'garrisons', 'reinforcements', 'front', 'research'],
   },
   {
@@ -201,14 +201,14 @@ Choose ruins for **what they put within your reach**: a seat to attack, a bridge
     cat: 'carte',
     sub: 'Hedge knights',
     q: 'What do hedge knights give in Azizarudad?',
-    a: `**Runic fragments**, and they are the *only* source of them. These opponents, run by the game, are found on the map, where you attack them with an ordinary army.
+    a: `**Runic fragments**, and they're the *only* source of them. These opponents, run by the game, are found on the map, where you attack them with an ordinary army.
 
 Their loot stands apart:
 - it pays for **heirloom** ranks;
 - those ranks stay with you after the reset;
 - no tile and no beast can replace it.
 
-So a win over a knight also prepares your next Reigns, which a load of wood never will. They are easy to forget, because their reward unlocks nothing urgent.
+So a win over a knight also prepares your next Reigns, which a load of wood never will. They're easy to forget, because their reward unlocks nothing urgent.
 
 For the first one, send your best trio at full strength and read the report. You have to **win outright**: if the knight is still standing after ten rounds, you come home empty-handed and with fewer troops.`,
     tags: ['hedge knights', 'runic fragments', 'heirlooms', 'loot', 'pve'],
@@ -218,12 +218,12 @@ For the first one, send your best trio at full strength and read the report. You
     cat: 'carte',
     sub: 'Hedge knights',
     q: 'Where do I farm runic fragments in Azizarudad?',
-    a: `On **hedge knights**, and nowhere else. The yield depends less on a secret spot than on how regular you are and how long your marches take.
+    a: `From **hedge knights**, and nowhere else. The yield depends less on a secret spot than on how regularly you hunt and how long your marches take.
 
 Set up this routine:
-1. **Set a goal**: the next heirloom rank that asks for these fragments, and how many you lack.
+1. **Set a goal**: the next heirloom rank that needs these fragments, and how many you lack.
 2. **Sweep the area** around your Stronghold each time you log in, before you send out anything else.
-3. **Give the hunt** to the humblest army that wins clearly, to free up your best.
+3. **Give the hunt** to the weakest army that wins comfortably, to free up your best.
 
 Over a few reports, compare the fragments gained with the troops lost. A tougher opponent only pays if the loot climbs faster than the bill.
 
@@ -239,9 +239,9 @@ At the end of the Reign, **step up the pace**: your dragons are at their peak, a
 
 It brings two things:
 - **experience**, which raises the level of the dragons you send;
-- **resolve**, which is counted separately.
+- **Resolve**, which is counted separately.
 
-It is a good test bench too. Attack two similar prey with two different placements, compare the losses, and do it again to rule out luck: you learn a lot without exposing your army to a player.
+It's a good testing ground too. Attack two similar targets with two different placements, compare the losses, and do it again to rule out luck: you learn a lot without exposing your army to a player.
 
 A big beast may take several passes. In season 4, don't leave a wounded wild dragon waiting: it has **several armies and regains troops** over time. Gather your waves before the first blow, and aim at the weakness it shows.`,
     tags: ['beasts', 'wild dragons', 'experience', 'resolve', 'pve'],
@@ -255,7 +255,7 @@ A big beast may take several passes. In season 4, don't leave a wounded wild dra
 
 Pit two options against each other:
 - **Beasts and wild dragons**, to be tried first when levels are all you want.
-- **Tiles and skirmishes**, which some heirlooms can favor: one cluster raises the XP taken from resource defenders.
+- **Tiles and skirmishes**, which some heirlooms can boost: one cluster raises the XP earned from resource defenders.
 
 To settle it on your own account:
 1. Note the XP gained from each kind of target.
@@ -270,7 +270,7 @@ Repeat this test every few levels, because the winner changes. The **Combat Trai
     cat: 'carte',
     sub: 'Stronghold relocation',
     q: 'How do I move my Stronghold, and how often, in Azizarudad?',
-    a: `By **relocation**, which you can do **every 2 days**. You pick a new spot on the map, and the game tells you whether it will do and on what terms.
+    a: `By **relocation**, which you can do **every 2 days**. You pick a new spot on the map, and the game tells you whether it's allowed and on what terms.
 
 Before you confirm, check:
 - **the coordinates**, digit by digit;
@@ -278,9 +278,9 @@ Before you confirm, check:
 - **the distance** it will put between you and your tiles;
 - **your alliance's schedule** for the next two days.
 
-The real price of a move is that you can't make another for 48 hours. If you move on Friday night for a nice tile, you won't join Saturday's assault; if you settle right next to the enemy, you sleep there for two nights.
+The real price of a move is that you can't make another for 48 hours. If you move on Friday night for a nice tile, you won't join Saturday's assault; if you settle right next to the enemy, you're stuck there for two nights.
 
-Unless it is urgent, leave **at least two days before** a big battle: you'll be on the spot, with a way out available again.`,
+Unless it's urgent, move **at least two days before** a big battle: you'll be on the spot, with a way out available again.`,
     tags: ['relocation', 'stronghold', 'teleport', '2 days', 'moving'],
   },
   {
@@ -293,7 +293,7 @@ Unless it is urgent, leave **at least two days before** a big battle: you'll be 
 Score a spot on four points:
 - **Support**: neighbors who are active when you aren't.
 - **Tiles**: enough targets at your level that nobody has claimed.
-- **The objective**: a short trip to the seat of power you are after.
+- **The objective**: a short trip to the seat of power you're after.
 - **Exposure**: no enemy bridge or tunnel on your doorstep.
 
 Their weight shifts. Early in the Reign tiles come before everything, even if it means spreading out a little; once war breaks out, support wins.
@@ -306,15 +306,15 @@ Be honest about your availability. If you only log in twice a day, **leave the f
     cat: 'carte',
     sub: 'Landmarks & alliance coordination',
     q: 'How do I coordinate with my alliance on the map in Azizarudad?',
-    a: `For each target, give **one single, complete message, written by one person**. Most failed assaults fail through a misunderstanding.
+    a: `For each target, give **a single, complete message, written by one person**. Most failed assaults come down to a misunderstanding.
 
-That message holds:
+That message includes:
 - **The place**: its name and its coordinates.
 - **The arrival time**, with the time zone. Everyone subtracts their own marching time.
 - **The roles**: who opens, who follows, who brings the siege.
 - **The stop signal**: who can call it off, and where they will say so.
 
-For example: “North bridge, coordinates below. Fight at 21h UTC. Siege waits for my go.”
+For example: “North bridge, coordinates below. Hit at 21 UTC. Siege waits for my go.”
 
 Ask for an answer with numbers, such as “two armies, one of them siege”, rather than a thumbs-up. And **remove stale markers** as soon as the operation ends, or a latecomer will set off alone for yesterday's target.`,
     tags: ['alliance', 'coordination', 'markers', 'assault', 'schedule'],
@@ -324,12 +324,12 @@ Ask for an answer with numbers, such as “two armies, one of them siege”, rat
     cat: 'carte',
     sub: 'Landmarks & alliance coordination',
     q: "How do I read a square's X,Y coordinates in Azizarudad?",
-    a: `They are **the square's address**: X gives its position along one axis of the grid, Y its position along the other. They are always written in that order.
+    a: `They're **the square's address**: X gives its position along one axis of the grid, Y its position along the other. They're always written in that order.
 
-Three habits prevent mistakes:
+Three simple rules prevent mistakes:
 - **Keep the letters**: “X 420, Y 815” is easier to copy than two bare numbers. Swapped, they point somewhere else entirely.
-- **Add what should be there**, so that your reader notices a typo.
-- **Remember your Stronghold's**: from the difference, you know at once whether a call comes from next door.
+- **Say what should be at that spot**, so a typo gets noticed.
+- **Memorize your Stronghold's**: the difference tells you at once whether a call for help is close by.
 
 To see which way the numbers grow, tap two neighboring squares and compare.
 
@@ -341,7 +341,7 @@ A small difference doesn't guarantee a short trip, since the terrain may force a
     cat: 'carte',
     sub: 'Landmarks & alliance coordination',
     q: "Why can't a single army clear a big target in Azizarudad?",
-    a: `Because a fight stops after **ten rounds**, even if you are winning. Against a very large pool of troops, your army runs out of time, or melts away before it is done.
+    a: `Because a fight stops after **ten rounds**, even if you're winning. Against a very large pool of troops, your army runs out of time, or melts away before it's done.
 
 That first pass isn't wasted, because the defender gets no soldiers back between two attacks. Everything depends on what follows:
 - ❌ Everyone hits their own target: several are dented, none falls.
@@ -364,9 +364,9 @@ That changes three things:
 - **Your bonuses**: Relentless Assault and Robust Defense work against the game's own enemies, not against a player's army.
 - **The aftermath**: a dispossessed neighbor may come back, with friends.
 
-To grow, stay on gray as long as there is some that suits you. Red is justified when it opens a road or hinders an offensive.
+To grow, stay on gray as long as you can find some that suits you. Red is justified when it opens a road or hinders an offensive.
 
-Before you touch it, read the owner's **alliance name** and ask your own whether there is a truce. A tile isn't worth a second front.`,
+Before you touch it, read the owner's **alliance name** and ask your own whether there's a truce. A tile isn't worth a second front.`,
     tags: ['neutral', 'enemy', 'colors', 'pve', 'pvp'],
   },
   {
@@ -381,7 +381,7 @@ In practice:
 - **Always do it** against a player, a fortified place or a level you have never tried.
 
 Use what the report reveals, in this order:
-1. **The mass**: is one army enough, or will it take waves?
+1. **The numbers**: is one army enough, or will it take waves?
 2. **The troop**: which of your ready armies has the advantage?
 3. **The time**: is the information still fresh?
 
@@ -393,32 +393,32 @@ A player can change their defense while you march, so leave soon after looking. 
     cat: 'carte',
     sub: 'Tiles',
     q: 'Why send siege troops against structures in Azizarudad?',
-    a: `Because they deal **three times the damage** there: 6 points per soldier and per blow, against 2 for any other troop. One siege army does the work of three ordinary armies of the same size.
+    a: `Because they deal **three times the damage** there: 6 points per soldier per hit, against 2 for any other troop. One siege army does the work of three ordinary armies of the same size.
 
-It is built differently:
+You build it differently:
 - **Numbers come first**: against the structure only troops count, not the dragons' level as such.
 - **Bonuses count**: Siege Accuracy and some heirlooms raise the result.
 - **An escort is a must**: siege is at a disadvantage against every other troop.
 
-Divide the remaining durability by 6 to estimate, without bonuses, the soldiers needed for one blow.
+Divide the remaining durability by 6 to estimate, without bonuses, the soldiers needed to finish it in one hit.
 
-It is a ready-made job for your reserves. Have them arrive **after the last defender has fallen**, never before.`,
+It's a ready-made job for your benched dragons. Have them arrive **after the last defender has fallen**, never before.`,
     tags: ['siege', 'durability', 'structures', 'tiles', 'damage'],
   },
   {
     id: 'carte-betes-detournement-determination-usage',
     cat: 'carte',
     sub: 'Beasts & wild dragons',
-    q: 'What do I do with the resolve won from beasts?',
-    a: `**See which actions show a cost in it, and save it for those.** Resolve is separate from experience: you gain some by hunting, and it also regenerates. Its description in the game tells you what it is used for.
+    q: 'What do I do with the Resolve I earn from beasts?',
+    a: `**See which actions cost Resolve, and save it for those.** It's separate from experience: you gain some by hunting, and it also regenerates. Its description in the game tells you what it's used for.
 
 Watch your stock for a day:
 - **It stays high** → it isn't holding you back. No need to hunt for it; pick your prey for their XP.
-- **It drops to zero** → rank what uses it up, and keep enough for the evening's alliance appointment.
+- **It drops to zero** → rank what uses it up, and keep enough for the evening's alliance operation.
 
-If there is a maximum, avoid sitting at it: what regenerates isn't stored beyond that.
+If there's a maximum, avoid sitting at it: what regenerates isn't stored beyond that.
 
-One heirloom speeds up this regeneration, but its cluster asks for **House Level 78**. Only invest in it if you are often short of resolve, and if you reach that level early enough.`,
+The Determination regeneration heirloom speeds this up, but its cluster requires **House Level 78**. Only invest in it if you're often short of Resolve, and if you reach that level early enough.`,
     tags: ['resolve', 'determination', 'beasts', 'hunting', 'gauge'],
   },
   {

@@ -49,7 +49,7 @@ That gives each seat its character. A flank fights a duel: if it wins, it turns 
 
 Abilities add rules of their own. Read their range carefully: the same lane, an adjacent lane or any lane. A buff meant for a neighbor doesn't cross the army from one flank to the other.
 
-A trio can line up in **six ways**, and they don't give the same fight. If one flank always collapses first against a given opponent, **swap your two flanks** before you change dragons: it may get a better duel on the other side.`,
+A trio can line up in **six ways**, and each makes for a different fight. If one flank always collapses first against a given opponent, **swap your two flanks** before you change dragons: it may get a better duel on the other side.`,
     tags: ['positions', 'center', 'flank', 'lane', 'targeting'],
   },
   {
@@ -320,7 +320,7 @@ Three things look alike, and it pays to keep them apart:
 - **The vanguard ability** only works in the Center, from level 16, and favors one particular flank.
 - **The Command** triggers as the rounds go by, from any seat.
 
-So a dragon whose whole value lies in its Command can live happily on a flank, and leave the middle to one that shares the benefit.
+So a dragon whose whole value lies in its Command can live happily on a flank, and leave the middle to one that gives the others something.
 
 At the start of a Reign, all your dragons fall back below level 16 and your army loses part of what made it tick. **Get your Center over that line first.**`,
     tags: ['aura', 'center', 'vanguard', 'level 16', 'command'],
@@ -330,7 +330,7 @@ At the start of a Reign, all your dragons fall back below level 16 and your army
     cat: 'combat',
     sub: 'Auras & Center',
     q: 'Is a double-edged aura worth it in Azizarudad?',
-    a: `Yes, **if its drawback hurts your army less than theirs**. An effect that dampens everyone's damage, for instance, is anything but neutral: it makes the fight longer.
+    a: `Yes, **if its drawback hurts your army less than the enemy's**. An effect that dampens everyone's damage, for instance, is anything but neutral: it makes the fight longer.
 
 And a longer fight favors the side that **gets troops back**. If you have a healer and the enemy doesn't, every extra round widens your lead. In a burst army, the same effect just blunts the one thing you're good at.
 
@@ -421,7 +421,7 @@ Put the variety **between your armies** instead: one fire, one physical, one tac
     cat: 'combat',
     sub: 'Damage types',
     q: 'How do I trigger damage multipliers in Azizarudad?',
-    a: `You need a **chain**: one dragon applies a condition, and another has a multiplier in its Command waiting for it. Without that second text, the status multiplies nothing.
+    a: `You need a **chain**: one dragon applies a condition, and another has a multiplier in its Command waiting for it. Without that second half, the status multiplies nothing.
 
 The conditions to know:
 - **First Strike** on Caraxes → its blast goes to ×1.5.
@@ -493,7 +493,7 @@ Everything in order and still losing? Then the gap lies deeper in the account: r
     cat: 'combat',
     sub: 'Why I lose',
     q: "Why can't one army clear a full defender in Azizarudad?",
-    a: `Because it has **two limits**: its troops and its ten rounds. Against a defender its own size or bigger, it hits one of them before it's done.
+    a: `Because it has **two limits**: its troops and its ten rounds. Against a defender its own size or bigger, it runs out of one or the other before it's done.
 
 A fight slows down as it goes. Every soldier you lose weakens your next blows; if the enemy has more, it wears you down faster than you wear it down, and the gap widens each round. So a defeat doesn't always mean a bad lineup.
 
@@ -533,7 +533,7 @@ If the target seems to have recovered, look for the reason:
 - **its owner** stepped in between your attacks;
 - it's a **season 4 wild dragon**, whose troops come back over time.
 
-Compare the dragons and headcounts in your two reports, and you'll soon see which case you ran into. The answer is the same for all of them: **hit in closer succession**.`,
+Compare the dragons and headcounts in your two reports, and you'll soon see which case you ran into. The answer is the same for all of them: **keep your attacks closer together**.`,
     tags: ['defender', 'healing', 'recovery', 'waves', 'regeneration'],
   },
   {

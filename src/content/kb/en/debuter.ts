@@ -87,7 +87,7 @@ In order, for your first few days:
 
 What can wait: spending your gold, Breedmarks and Cores. You don't know yet which dragons you'll be playing in a month, and those take a long time to earn back.
 
-Before you close the game, make it a routine: **one build, one research and one batch of troops under way**.`,
+Before you close the game, make it a routine: **a build, some research and a batch of troops under way**.`,
     tags: ['first steps', 'beginner', 'priority', 'campaign', 'alliance'],
   },
   {
@@ -95,9 +95,9 @@ Before you close the game, make it a routine: **one build, one research and one 
     cat: 'debuter',
     sub: 'Getting started',
     q: "What should I look at on my Stronghold's main screen?",
-    a: `Look at your **tier** first, then at **whatever isn't working**. The Stronghold is the engine of your Reign: every hour it sits idle is an hour you won't get back.
+    a: `Look at your **tier** first, then at **whatever is sitting idle**. The Stronghold is the engine of your Reign: every hour it sits idle is an hour you won't get back.
 
-Your rounds come down to four stops:
+Your tour comes down to four stops:
 
 - **The tier**: it opens the next buildings and research. The campaign asks for tier 10 before the season ends.
 - **The builders**: each runs one job. An idle builder means you're falling behind.
@@ -198,7 +198,7 @@ What it doesn't tell you:
 
 So two armies with the same 🔥 can get very different results, and a support dragon often looks weaker than it is.
 
-Use the figure to rule out a target that's plainly too big, or to track your progress from week to week. Once the gap is close, **trust your battle reports instead**: troops destroyed on one side, troops kept on the other.`,
+Use the figure to rule out a target that's plainly too big, or to track your progress from week to week. When the figures are close, **trust your battle reports instead**: troops destroyed on one side, troops kept on the other.`,
     tags: ['power', 'might', 'interface', 'comparison', 'synergy'],
   },
   {
@@ -371,7 +371,7 @@ People often wait for “good dragons” before forming a second team. But three
 
 The **Army Expansion** research opens the slots one at a time, up to five.
 
-Just one limit: don't strip your first army to dress the others. It keeps your best dragons, your meat and first call on troops. The rest live on what's left, against targets their own size. **A modest army on the map beats a perfect one on paper.**`,
+Just one limit: don't strip your first army to fill the others. It keeps your best dragons, your meat and first call on troops. The rest live on what's left, against targets their own size. **A modest army on the map beats a perfect one on paper.**`,
     tags: ['beginner mistake', 'slots', 'armies', 'army expansion', 'experience'],
   },
   {
@@ -387,7 +387,7 @@ So you don't get caught out:
 
 1. Read in the campaign what depends on that tier.
 2. Check the requirements and build time of your next tier now.
-3. Set its price aside before you recruit.
+3. Set aside what it costs before you recruit.
 4. Take stock every week: tiers left, days left.
 
 ⚠️ A war can swallow your stocks at the worst moment. **Aim to reach tier 10 early**, not on the last day.`,
@@ -457,7 +457,7 @@ No breed is required in a trio. To begin with, just make sure you have **one dra
     cat: 'debuter',
     sub: 'Basics',
     q: 'Rare, Epic, Legendary: should I always play the rarest?',
-    a: `No. Developed equally, a legendary usually comes out on top, but **your dragons are almost never developed equally**.
+    a: `No. At equal development, a legendary usually comes out on top, but **your dragons are almost never equally developed**.
 
 The three rarities, as a beginner meets them:
 

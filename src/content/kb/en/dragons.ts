@@ -45,7 +45,7 @@ It's a natural pick for the **Center**, where its aura covers both allies. From 
 
 That doesn't make Champions interchangeable. Feskar curbs the enemy's physical damage, Rhysarion its fire, Kalspire makes it bleed, and Vermithor shields itself to hit harder.
 
-Before you pick one, read its Command and ask **what it defends you against**. A brake on fire does little against three Warriors.`,
+Before you pick one, read its Command and ask **what it defends you against**. Curbing fire does little against three Warriors.`,
     tags: ['champion', 'suppressor', 'center', 'aura', 'breed'],
   },
   {
@@ -107,7 +107,7 @@ If you win but come home bled dry, **try a Sentinel in place of your third attac
 - **Tactical**: Instinct against Intelligence.
 - **Fire**: Intelligence against Initiative, the stat that also sets turn order.
 
-Start from your best attacker and read its line. Its ideal partner **raises the stat on the left** for it, or **lowers the one on the right** on the enemy. The second option has an edge: it helps all your dragons of the same type.
+Start from your best attacker and find its line above. Its ideal partner **raises the stat on the left** for it, or **lowers the one on the right** on the enemy. The second option has an edge: it helps all your dragons of the same type.
 
 So Solstryker, which lowers Instinct, paves the way for a Warrior but adds nothing to Caraxes's fire. Two good dragons only make a good pair if they're **working on the same stat**.`,
     tags: ['stat triangle', 'strength', 'instinct', 'intelligence', 'initiative'],
@@ -135,7 +135,7 @@ Not every dragon is there from the start. Starshower and Vermithor enter the che
     q: 'How many relics does it take to hatch a dragon?',
     a: `**15 relics of the same dragon.** It's born with its first star. Relics of two different dragons don't add up, even at the same rarity.
 
-Hatching is the lowest step. For an epic, the second star takes **40** relics, the third **100** and the fourth **180**. So owning a dragon and having it ready are two different things: its first habit only unlocks at 2★.
+Hatching is the cheapest step. For an epic, the second star takes **40** relics, the third **100** and the fourth **180**. So owning a dragon and having it ready are two different things: its first habit only unlocks at 2★.
 
 Relics come from chests, where they're also called shards, and from eggs. None go to waste: those of a dragon that's already maxed turn into **shard dust**, to spend at the market.
 
@@ -179,7 +179,7 @@ It does useful work in a first pikeman army, next to Vaeldra. Don't fret if you 
 
 You get an **Epic Warrior** 🟣, green 🟢 with pikemen. Its Command, **Lure**, taunts enemies: it's a tank, and a valuable one while your other dragons are still fragile.
 
-Linking gives you the dragon, not its career. Its stars take relics, which drop from the hatchery chest and the Conqueror's chest. That's also how you get it **without Vuzo Max**, once you have 15 relics.
+Linking gives you the dragon, but doesn't raise it for you. Its stars take relics, which drop from the hatchery chest and the Conqueror's chest. That's also how you get it **without Vuzo Max**, once you have 15 relics.
 
 If you already have an account, link it **early in the Reign**: Vaeldra will level up with your first army instead of chasing after it.`,
     tags: ['vaeldra', 'vuzo max', 'free', 'account link', 'warrior'],
@@ -223,7 +223,7 @@ Never write off a dragon that's ten levels behind its teammates. **Bring it up t
     cat: 'dragons',
     sub: 'Leveling up',
     q: 'How do I level up a dragon by feeding it meat?',
-    a: `Feed it: **meat** gives it levels **right away, with no fight** and without losing a soldier. It's one of the season's free gains, so claim your quest and event rewards and look for the ones that include it.
+    a: `Feed it: **meat** gives it levels **right away, with no fight** and without losing a soldier. It's one of the season's free rewards, so claim your quest and event prizes and look for the ones that include it.
 
 Two traps lie in wait:
 - **The campaign's cap.** Meat won't get past it. Check how much room the dragon has before you serve it.
@@ -366,7 +366,7 @@ The bonus is personal, but the troop is shared by the army's three dragons. So p
 
 Don't count siege among those greens: its affinity plays no part in dragon fights. It also happens to be the only troop where you'll find red today.
 
-Before you invest in a dragon, **name the two allies, green on the same troop,** that will play with it. If you can't, wait.`,
+Before you invest in a dragon, **name the two allies** that will play with it, green on the same troop. If you can't, wait.`,
     tags: ['affinity', '+20%', 'green', 'neutral', 'troop type'],
   },
   {
@@ -443,7 +443,7 @@ Without those legendaries, think by job:
 - **To deal them**: Tessarion, Smoketail, Venator, Sunfyre.
 - **To help**: Jagadrix, Rhysarion, Bevlorin, Dawnseeker.
 
-That trio hangs together, but it isn't the strongest in the game: in Korvane's simulations, none of the best trios leads pikemen. Choose them because **your highest-starred dragons are green on them**, and watch out for archers, their counter.`,
+That trio hangs together, but it isn't the strongest in the game: in Korvane's simulations, none of the best trios leads pikemen. Choose pikemen because **your highest-starred dragons are green on them**, and watch out for archers, their counter.`,
     tags: ['pikemen', 'lineup', 'syrax', 'caraxes', 'crimson'],
   },
   {
@@ -497,9 +497,9 @@ Green 🟢 with **cavalry** and **archers**, it finds its best simulated trio wi
 
 Its Command, **Bloodscale Terror**, goes off in odd rounds, so from the very first: fire, plus lower **Instinct** and **Initiative** on two enemies. Your physical allies profit from the former, your fire allies from the latter. At **10★** it can also stun.
 
-In season 4 its debuffs build up gradually, but the share of its damage that comes from Intelligence doubles, which makes the Wisdom of Valyria research suit it all the better.
+In season 4 its debuffs build up gradually, but the share of its damage that comes from Intelligence doubles, so the Wisdom of Valyria research suits it all the better.
 
-It's green 🟢 with **pikemen** and **archers**. Try it with Syrax and Caraxes on the first, with Moondancer or Meleys on the second: **few dragons get along with so many attackers**.`,
+It's green 🟢 with **pikemen** and **archers**. Try it with Syrax and Caraxes on pikemen, or with Moondancer or Meleys on archers: **few dragons get along with so many attackers**.`,
     tags: ['crimson', 'hunter', 'fire', 'debuff', 'archers'],
   },
   {
@@ -511,7 +511,7 @@ It's green 🟢 with **pikemen** and **archers**. Try it with Syrax and Caraxes 
 
 Its Command, **Cunning Whispers**, lowers the Instinct and Initiative of **all three enemies** in odd rounds. Your allies' physical and fire damage gets through better; their tactical damage gains nothing.
 
-It's only green 🟢 with **pikemen**, where it can serve Caraxes, Venator or Vaeldra. Its relics drop often, which makes it a good third while your collection is young.
+It's only green 🟢 with **pikemen**, where it can serve Caraxes, Venator or Vaeldra. Its relics drop often, which makes it a good third dragon while your collection is young.
 
 ⚠️ Don't get carried away: at equal stars, Korvane's tier list ranks it second to last, and season 4 cuts one of its debuffs by more than half. **Play it as long as it fills a gap**, without sinking your Breedmarks into it.`,
     tags: ['jagadrix', 'hunter', 'rare', 'enhancer', 'debuff'],
@@ -553,7 +553,7 @@ A tank loses more troops than its teammates; that's its job. **Keep its level up
 
 Its Command, **Fiery Bonds**, can taunt **three enemies** each round, all the better if they're burning, and lands a big physical hit in even rounds. Its habits begin with Ancestral Shield and Battle Leader. In season 4, one of its effects counts as a debuff, so the enemy can cleanse it.
 
-Its green 🟢 combat troops are **shields** and **archers**. For Burn, Tairax goes with it on the first, Daemoros on the second.
+Its green 🟢 combat troops are **shields** and **archers**. For Burn, pair it with Tairax on shields or Daemoros on archers.
 
 Got Malachite and Venator? Try its best simulated trio: **Vhagar in the Center, Malachite on the left, Venator on the right**, on shields.`,
     tags: ['vhagar', 'warrior', 'tank', 'taunt', 'shields'],
@@ -600,7 +600,7 @@ The right profile depends on how long your army lasts:
 - **It falls fast**: take Commands that go off in round 1, like those of Meleys, Crimson or Daemoros.
 - **It lasts a long time**: take healing and effects that build up, like Malachite with Kalspire.
 
-This kind of attrition rewards **depth** in your collection. Once your first army is solid, raising three decent dragons for the second can do more than one more step on your star player.
+This kind of attrition rewards **depth** in your collection. Once your first army is solid, raising three decent dragons for the second can do more than one more upgrade on your star player.
 
 One exception in season 4: wild dragons regain troops over time. **Keep your waves tight.**`,
     tags: ['attrition', 'wear down', 'waves', 'healing', 'defender'],

@@ -24,7 +24,7 @@ Treat the two families in opposite ways. The four basic resources come back hour
     cat: 'economie',
     sub: 'Basic resources',
     q: 'How do I produce more resources per hour?',
-    a: `Add up three sources: **your production buildings, the Infrastructure tree and tiles on the map**. The first two take investment, the third mostly takes free armies.
+    a: `Add up three sources: **your production buildings, the Infrastructure tree and tiles on the map**. The first two take investment; the third mostly takes spare armies.
 
 To find where to start:
 1. Look at the price of your next big build.
@@ -33,7 +33,7 @@ To find where to start:
 
 Before you pay for a level of Granary, Sawmill, Quarry or Foundry, also compare its cost with what it adds per hour. That gives you the **payback time**: if it runs past the end of the Reign, skip it.
 
-This is why production is raised early. The same level pays out for seven weeks or for three days, depending on when you start it.`,
+That's why you raise production early. The same level pays out for seven weeks or for three days, depending on when you start it.`,
     tags: ['production', 'resources', 'infrastructure', 'tiles', 'sawmill'],
   },
   {
@@ -45,12 +45,12 @@ This is why production is raised early. The same level pays out for seven weeks 
 
 Watch the cap **resource by resource**:
 - a stock that is full when you wake up means hours of lost production;
-- a build that costs more than your cap will never be paid for by waiting;
+- no amount of waiting will pay for a build that costs more than your cap;
 - a stock that is always half empty lacks production, not room.
 
 The Realm Expansion heirlooms add wood, stone and iron capacity, from House Level 12.
 
-You can work out the right size: multiply your hourly production by your **longest absence**. That is the room to leave free when you close the game.`,
+You can work out the right size: multiply your hourly production by your **longest absence**. That's the room to leave free when you close the game.`,
     tags: ['warehouse', 'storehouse', 'storage', 'cap', 'resources'],
   },
   {
@@ -58,14 +58,14 @@ You can work out the right size: multiply your hourly production by your **longe
     cat: 'economie',
     sub: 'Basic resources',
     q: 'What is iron for in Azizarudad?',
-    a: `Iron is for **upgrading your Stronghold**, along with wood and stone. It comes from the **Foundry** and from iron tiles. A tier asks for all its resources at once: a mountain of wood won't make up for missing iron.
+    a: `Iron is for **upgrading your Stronghold**, along with wood and stone. It comes from the **Foundry** and from iron tiles. A tier requires all its resources at once: a mountain of wood won't make up for missing iron.
 
-Don't assume it is more precious or less useful than the others. Its worth depends on what lies ahead:
-- read its share of the price of your **next tier**;
-- add what your planned research and troops ask for;
+Don't assume it's more precious or less useful than the others. Its worth depends on what lies ahead:
+- see how much of it your **next tier** costs;
+- add what your planned research and troops will cost;
 - compare that total with your stock, then do the same for wood and stone.
 
-A pile of iron that sits idle today may be only just enough tomorrow. So before you trade it at the market, check that **your next build is already covered**. If you are short, one more iron tile gets you there without touching your gold.`,
+A pile of iron that sits idle today may be only just enough tomorrow. So before you trade it at the market, check that **your next build is already covered**. If you're short, one more iron tile gets you there without touching your gold.`,
     tags: ['iron', 'foundry', 'stronghold', 'resources', 'construction'],
   },
   {
@@ -73,7 +73,7 @@ A pile of iron that sits idle today may be only just enough tomorrow. So before 
     cat: 'economie',
     sub: 'Basic resources',
     q: 'How do I cut the cost and time of training troops?',
-    a: `Two Infrastructure researches do that: **Banneret Bargaining** lowers the cost, **Quick Recruitment** the time. If your faction holds Sunspear, training gets another 5% shorter.
+    a: `Two Infrastructure upgrades do that: **Banneret Bargaining** lowers the cost, **Quick Recruitment** the time. If your faction holds Sunspear, training gets another 5% shorter.
 
 When a bonus is given as **efficiency**, don't read it as a straight discount. It works like this:
 \`\`\`
@@ -81,7 +81,7 @@ base cost or time ÷ a factor that grows with efficiency
 \`\`\`
 So each extra point takes off a little less than the one before. To know your real gain, note the price and time of the same batch of troops before and after a level.
 
-The biggest saving is made on the map, though: **a soldier you don't lose needs no replacing**. If your Barracks can't keep up, start by picking slightly easier targets.`,
+The biggest saving is made on the map, though: **a soldier you don't lose doesn't need replacing**. If your Barracks can't keep up, start by picking slightly easier targets.`,
     tags: ['troops', 'training', 'efficiency', 'recruitment', 'cost'],
   },
   {
@@ -98,7 +98,7 @@ What the reset spares has already been **converted**:
 
 For gold, keys and materials still in stock, go by the game's end-of-Reign notice.
 
-So think of your economy as a **tool on loan for about eight weeks**. It has done its job if it won you lasting rewards, and an empty Warehouse on the last evening is rather a good sign.`,
+So think of your economy as a **tool on loan for about eight weeks**. It has done its job if it won you lasting rewards, and an empty Warehouse on the last evening is actually a good sign.`,
     tags: ['reset', 'reign', 'resources', 'meat', 'permanent'],
   },
   {
@@ -113,7 +113,7 @@ Three uses compete for your purse:
 - **event chests**, which last a few days and feature two dragons;
 - the **market**, where it buys basic resources.
 
-The first two leave you something for later Reigns, at the price of some luck. The third gives a sure result, but one that the reset wipes out.
+The first two leave you something for later Reigns, though luck plays a part. The third gives a sure result, but one that the reset wipes out.
 
 Don't confuse this currency with **gold Cores**: those are named for their color and pay for the habits of legendaries. Lastly, count your gold in chest openings rather than in coins: you'll see at once what a small top-up costs you.`,
     tags: ['gold', 'currency', 'chests', 'market', 'hatchery'],
@@ -125,14 +125,14 @@ Don't confuse this currency with **gold Cores**: those are named for their color
     q: 'Where does gold come from in Azizarudad, and how much can I count on?',
     a: `Gold comes from **the game's rewards** and from the **shop**. It isn't a basic resource: raising your Sawmill or Foundry won't give you any.
 
-To plan ahead, split your income in three:
-- **What can come again**: quest and event prizes, when they include gold.
+To plan ahead, split your income three ways:
+- **What keeps coming**: quest and event prizes, when they include gold.
 - **What comes only once**: the Mercenary bonus, a campaign reward, a promo code.
-- **What is bought**: packs, the first of which is doubled.
+- **What you buy**: packs, the first of which is doubled.
 
-The first days are misleading, because that is when one-off gifts pile up. Don't set your spending by them.
+The first days are misleading, because that is when one-off gifts pile up. Don't base your spending on them.
 
-Instead, note your balance today and again in a week, adding back what you spent in between. That **weekly income** tells you how long to save for the chest you are after.`,
+Instead, note your balance today and again in a week, adding back what you spent in between. That **weekly income** tells you how long to save for the chest you're after.`,
     tags: ['gold', 'income', 'rewards', 'mercenary', 'budget'],
   },
   {
@@ -148,7 +148,7 @@ Before a run of openings:
 3. Read the guarantee counter and work out the gold needed to reach it.
 4. Decide the balance at which you stop.
 
-The gap is clear: one given legendary comes out of the hatchery chest **less than once in a hundred**, against **5%** for an event chest's featured legendary.
+The gap is clear: a specific legendary drops from the hatchery chest **less than once in a hundred**, against **5%** for an event chest's featured legendary.
 
 An unlucky streak doesn't make the next pull any better. Only the counter gets closer: if your purse won't reach it, stick to your limit.`,
     tags: ['gold', 'hatchery', 'chests', 'featured', 'pity'],
@@ -162,12 +162,12 @@ An unlucky streak doesn't make the next pull any better. Only the counter gets c
 
 What you do depends on what it says:
 - **Gold is kept** → no hurry, wait for a chest that interests you.
-- **Gold is wiped** → open your chests before the end, then put on the stars you won.
+- **Gold is wiped** → open your chests before the end, then add the stars you've earned.
 - **The text leaves you in doubt** → ask the game's support, or an ally who has been through a reset.
 
-The two mistakes don't weigh the same. Spending too early costs you a better chest; wrongly keeping it costs you everything.
+The two mistakes aren't equally costly. Spending too early costs you a better chest; holding on to gold that gets wiped costs you all of it.
 
-With no sure answer on the eve of the end, **a star on a dragon** is the one kind of savings whose future you know.`,
+If you're still unsure the day before the end, **a star on a dragon** is the one investment you know will last.`,
     tags: ['gold', 'savings', 'reset', 'reign', 'permanent'],
   },
   {
@@ -175,7 +175,7 @@ With no sure answer on the eve of the end, **a star on a dragon** is the one kin
     cat: 'economie',
     sub: 'Keys & Chests',
     q: 'Dragonbone, dragonglass, dragonfire: what are these keys for?',
-    a: `They are the hatchery's **three kinds of key**. They pay for chest openings, and each chest shows the one it asks for: compare its icon with those in your stock.
+    a: `They're the hatchery's **three kinds of keys**. They pay for chest openings, and each chest shows the one it asks for: compare its icon with those in your stock.
 
 What matters most is what lies behind each lock:
 - the **hatchery chest** also takes gold, so every key saves you some;
@@ -192,14 +192,14 @@ Dragonglass takes the most patience: its chest **changes every week**, and the s
     cat: 'economie',
     sub: 'Keys & Chests',
     q: 'Where do I earn chest keys, and when should I spend them?',
-    a: `Look for them in **event, campaign and login rewards**, whose details show before you commit. The real choice comes next: open or wait.
+    a: `Look for them in **event, campaign and login rewards**, which you can preview before you commit. The real choice comes next: open or wait.
 
 Decide by your situation:
 - **You lack dragons to fill your armies** → open. A dragon that plays now beats a future bonus.
-- **Your armies are running** → wait for the hatchery chest event, where the same openings also earn reward tiers.
-- **You are after one dragon** → keep your dragonglass keys for the week it is featured.
+- **Your armies are up and running** → wait for the hatchery chest event, where the same openings also earn reward tiers.
+- **You're after one dragon** → keep your dragonglass keys for the week it's featured.
 
-Waiting has a price: every day, your fights go without the star that may be lying in those chests. Give yourself a **deadline**, set before the end of the Reign, and open on that day if the chance you hoped for hasn't come.`,
+Waiting has a price: every day, your fights go without the star that may be lying in those chests. Give yourself a **deadline**, set before the end of the Reign, and open on that day if the opportunity you hoped for hasn't come.`,
     tags: ['keys', 'chests', 'event', 'hatchery', 'timing'],
   },
   {
@@ -213,9 +213,9 @@ The odds for each slot:
 - **In the middle**: 🔵 rare 65%, 🟣 epic 25%, 🟡 legendary 10%.
 - **On each side**: 🔵 rare 90%, 🟣 epic 10%.
 
-**Pity** comes on top: an epic elite lot is guaranteed every **130** pulls, a legendary one every **250**. You follow your progress on the counter above the chest. It promises you a rarity, without letting you pick the dragon.
+**Pity** comes on top: an epic elite lot is guaranteed every **130** pulls, a legendary one every **250**. The counter above the chest shows your progress. Pity promises you a rarity, without letting you pick the dragon.
 
-That 10% is shared among all the legendaries in the chest. To see a shard of the one you want, expect on average **110 openings in Reign 1** and 130 in Reign 3, where there are more of them. This chest widens a collection; it is poor at finishing one given dragon.`,
+That 10% is shared among all the legendaries in the chest. To see a shard of the one you want, expect on average **110 openings in Reign 1** and 130 in Reign 3, where there are more of them. This chest widens a collection; it's a poor way to finish one particular dragon.`,
     tags: ['chests', 'hatchery', 'pity', 'guarantee', 'odds'],
   },
   {
@@ -225,15 +225,15 @@ That 10% is shared among all the legendaries in the chest. To see a shard of the
     q: "What does the Conqueror's chest have that the others don't?",
     a: `It holds **no rares**. This premium chest gives a single reward per opening: 🟣 epic at **75%**, 🟡 legendary at **25%**.
 
-Against the hatchery chest:
+Compared with the hatchery chest:
 - a legendary comes out two and a half times as often;
 - the epic guarantee comes every **20** pulls instead of 130;
 - the legendary guarantee comes every **50** instead of 250;
 - the guaranteed elite lot is **double**.
 
-With luck you can also hit a ×15 lot; build no plan on it. A legendary that you name in advance still takes 45 to 53 openings on average, depending on the Reign, to show up once.
+With luck you can also hit a ×15 lot; don't plan on it. A specific legendary still takes 45 to 53 openings on average, depending on the Reign, to show up once.
 
-So it mostly suits a player who would be glad of **several epics and legendaries**. If your armies rest on rares, it won't bring them a single star.`,
+So it mostly suits a player who would be happy with **any of several epics and legendaries**. If your armies rely on rares, it won't bring them a single star.`,
     tags: ["conqueror's chest", 'premium', 'legendary', 'pity', 'keys'],
   },
   {
@@ -244,13 +244,13 @@ So it mostly suits a player who would be glad of **several epics and legendaries
     a: `Yes, **if Caraxes has a place in your armies**, and if that chest is running: event chests stay only a few days, and nothing guarantees when one returns.
 
 Such a chest favors two dragons, a legendary and an epic:
-- they drop **7 times as often** as their neighbors in the middle reward;
+- they drop **7 times as often** as the others of their rarity in the middle reward;
 - that makes **5%** for the legendary and **12.5%** for the epic;
 - the elite lots, at 130 and 250 pulls, are theirs.
 
-Take a good look at the featured epic: you will see it more often than Caraxes, whose shards come from one pull in twenty on average. And hatching takes 15 of them.
+Take a good look at the featured epic: you'll see it more often than Caraxes, whose shards come from one pull in twenty on average. And hatching takes 15 of them.
 
-Caraxes is a fire Hunter, green with **pikemen** and **cavalry**. If you play neither, your dragonglass can wait for another lineup.`,
+Caraxes is a fire Hunter, green with **pikemen** and **cavalry**. If you play neither, your dragonglass can wait for other featured dragons.`,
     tags: ['caraxes', 'chest', 'event', 'featured', 'dragonglass'],
   },
   {
@@ -258,7 +258,7 @@ Caraxes is a fire Hunter, green with **pikemen** and **cavalry**. If you play ne
     cat: 'economie',
     sub: 'Cores & Breedmarks',
     q: 'Blue, purple or gold Cores: which is for which dragon?',
-    a: `A Core's color follows the **rarity of the dragon** whose habit you are raising. Its breed and its number of stars make no difference.
+    a: `A Core's color follows the **rarity of the dragon** whose habit you're raising. Its breed and its number of stars make no difference.
 
 The three stocks:
 - 🔵 **Blue Core** → rare dragons, such as Jagadrix or Thunderstrike.
@@ -267,7 +267,7 @@ The three stocks:
 
 A useful consequence: a rare never takes a legendary's Core. Hoarding your blues brings Syrax no closer to the next habit level, and an army of mixed rarities draws on several stocks at once.
 
-One point of friction remains: the **Breedmark**, shared by a whole breed. Before you use up your blues on Thunderstrike, check that Vhagar, also a Warrior, isn't waiting for the same Breedmarks.`,
+They still compete for one thing: the **Breedmark**, shared by a whole breed. Before you use up your blues on Thunderstrike, check that Vhagar, also a Warrior, isn't waiting for the same Breedmarks.`,
     tags: ['cores', 'rarity', 'habits', 'legendary', 'color'],
   },
   {
@@ -275,7 +275,7 @@ One point of friction remains: the **Breedmark**, shared by a whole breed. Befor
     cat: 'economie',
     sub: 'Cores & Breedmarks',
     q: 'Which Breedmarks does each dragon need?',
-    a: `It needs the Breedmark of its **breed**, whatever its rarity. Together with a Core, that pays for every level of its habits.
+    a: `Each dragon needs the Breedmarks of its **breed**, whatever its rarity. Together with Cores, they pay for every level of its habits.
 
 Four breeds, so four stocks:
 - **Warrior**: Vhagar, Vaeldra, Thunderstrike, among others.
@@ -295,7 +295,7 @@ Don't break up a good army for that reason alone. But for your second one, betwe
     q: 'How do I budget Breedmarks and Cores to raise a habit?',
     a: `Always plan the two together: a habit level is paid in **Breedmarks of the dragon's breed** and **Cores of its rarity**. The exact amount shows on the habit, before you confirm.
 
-A dragon has five habits, opened at 2★, 4★, 6★, 8★ and 10★, and each goes from level 1 to level 5. Paying for all of it takes a long time, so keep a small budget:
+A dragon has five habits, unlocked at 2★, 4★, 6★, 8★ and 10★, and each goes from level 1 to level 5. Paying for all of it takes a long time, so keep a small budget:
 1. Pick the next two or three levels that you really want.
 2. Add up their Breedmarks and their Cores separately.
 3. See which of the two stocks runs out first: that is the one to look for.
@@ -308,16 +308,16 @@ If the **habit growth** event is coming, keep those levels ready to go. They wil
     cat: 'economie',
     sub: 'Cores & Breedmarks',
     q: 'Where do I find or buy Cores and Breedmarks?',
-    a: `**Chests** give both, and the shop sells **Core resupplies**. Also look at event and campaign prizes and at the market stall: their contents are shown.
+    a: `**Chests** give both, and the shop sells **Core resupplies**. Also look at event and campaign prizes and at the market: their contents are shown.
 
-These leads aren't all equal:
+These sources aren't all equal:
 - a chest decides for you what you get;
-- a reward tier announces its prize, so you know what you are playing for;
+- a reward tier shows its prize, so you know what you're playing for;
 - a paid offer is instant, but useless if you lack the other half of the price.
 
-Always start from the habit that is stuck, and name the need exactly: “Sentinel Breedmarks” or “purple Cores”, with the amount. You'll rule out at a glance the prizes that shine without helping you.
+Always start from the habit that is stuck, and name the need exactly: “Sentinel Breedmarks” or “purple Cores”, with the amount. You'll rule out at a glance the prizes that look good but don't help you.
 
-If you are only a little short, **wait a few days** before paying: your free openings may be enough to close the gap.`,
+If you're only a little short, **wait a few days** before paying: your free openings may be enough to close the gap.`,
     tags: ['cores', 'breedmarks', 'chests', 'shop', 'market'],
   },
   {
@@ -328,7 +328,7 @@ If you are only a little short, **wait a few days** before paying: your free ope
     a: `Meat **feeds a dragon to raise its level** (Reign Level), at once and without a fight. A higher level means better stats and more troops to lead.
 
 It helps most in three cases:
-- getting your first trio going, while it is still too weak for good targets;
+- getting your first trio going, while it's still too weak for good targets;
 - bringing your Center dragon to **level 16**, where its vanguard ability wakes up;
 - bringing a newly hatched dragon up to the others.
 
@@ -342,16 +342,16 @@ Don't hand it out to everyone. A mouthful for every resident of the Pit changes 
     cat: 'economie',
     sub: 'Meat',
     q: 'Does a level gained from meat survive the reset?',
-    a: `**No.** The game makes no difference between a fed level and one won in battle: your dragon drops back to level 1, and the meat you didn't serve is lost too.
+    a: `**No.** The game makes no distinction between a level from meat and one won in battle: your dragon drops back to level 1, and the meat you didn't serve is lost too.
 
 That doesn't make it a waste, because those levels work until the last day:
-- they bring down higher targets;
+- they let you beat higher targets;
 - they help you finish campaign objectives;
 - they count in your faction's last battles.
 
 So a ration's worth lies in the **number of fights still to be fought** with it. Served in the first week, it counts in dozens of outings; served on the last evening, in one or two.
 
-If you have some left near the end and your starters are at the cap, **feed your reserves**: one more wave will help your alliance.`,
+If you have some left near the end and your starters are at the cap, **feed your bench**: one more wave will help your alliance.`,
     tags: ['meat', 'reset', 'level', 'reign', 'feeding'],
   },
   {
@@ -359,15 +359,15 @@ If you have some left near the end and your starters are at the cap, **feed your
     cat: 'economie',
     sub: 'Meat',
     q: 'Meat or fights: which is best for leveling a dragon?',
-    a: `**Fights for every day, meat for catching up.** Both raise the same level, but you don't pay for them the same way.
+    a: `**Fights day to day, meat for catching up.** Both raise the same level, but you don't pay for them the same way.
 
-Weigh them up:
+Compare the two:
 - **A fight** costs troops and marching time. It can be repeated at will and also brings in the target's loot.
 - **Meat** costs no troops and works on the spot. Your stock is limited, but you choose exactly who gets it.
 
 A dragon that wins its fights easily needs no feeding: it grows on the job. One that makes its army lose for lack of levels does. Give it just enough to keep up with the other two, then send it back onto the map.
 
-If an alliance battle starts in ten minutes, there is nothing left to ask: **feed**, and save your troops for the assault.`,
+If an alliance battle starts in ten minutes, there's no question: **feed**, and save your troops for the assault.`,
     tags: ['meat', 'fights', 'experience', 'level', 'leveling'],
   },
   {
@@ -375,14 +375,14 @@ If an alliance battle starts in ten minutes, there is nothing left to ask: **fee
     cat: 'economie',
     sub: 'Market',
     q: 'How does the market work in Azizarudad?',
-    a: `The market is for **turning what you have too much of into what you lack**. You trade resources there, you can buy some with gold, and it is where Shard Dust is spent.
+    a: `The market is for **turning what you have too much of into what you lack**. You trade resources there, you can buy some with gold, and it's where shard dust is spent.
 
 Before you confirm a trade:
 - read the **rate** shown, meaning what you give for what you get;
 - keep enough of the resource you give away to pay its share of your build;
 - check that your Warehouse has room for the lot.
 
-A good trade unlocks something **right now**: a tier, a research, a batch of troops. Evening out your four stocks because it looks tidy earns you nothing.
+A good trade unlocks something **right now**: a tier, a research level, a batch of troops. Evening out your four stocks because it looks tidy earns you nothing.
 
 If you come back every day for the same resource, the market is hiding a gap in your production. Fix it with the right building or the right tiles.`,
     tags: ['market', 'trade', 'resources', 'gold', 'rate'],
@@ -391,17 +391,17 @@ If you come back every day for the same resource, the market is hiding a gap in 
     id: 'shard-dust-fragments-marche',
     cat: 'economie',
     sub: 'Market',
-    q: 'What is Shard Dust for at the market?',
+    q: 'What is shard dust for at the market?',
     a: `Dust is a **market currency**. It comes from the relics you get for a dragon that is **already maxed**: instead of being lost, they give you something to spend.
 
-Its point is to replace luck with choice. See what the stall offers for it, then rank:
+The point is to replace luck with choice. See what it can buy, then rank the offers:
 - first, whatever **completes** a star or a habit level for a starter;
 - next, whatever brings a dragon you play closer to one;
 - last, anything that the reset will wipe out.
 
-A modest lot that takes you up a rank works from the next fight. A big lot for a reserve dragon may wait months before it is of use.
+A modest lot that takes you up a rank works from the next fight. A big lot for a benched dragon may sit for months before it does any good.
 
-Nothing you want today? Come back later. This currency comes in too slowly to go on a **purchase by default**.`,
+Nothing you want today? Come back later. This currency comes in too slowly to **spend just for the sake of it**.`,
     tags: ['shard dust', 'dust', 'shards', 'market', 'relics'],
   },
   {
@@ -418,7 +418,7 @@ The purchase makes sense when these three conditions are all met:
 
 The typical case is Stronghold tier 10, which the campaign asks for before the Reign ends. Check then that the build will have time to finish, or you would pay for nothing.
 
-In every other case, turn the lot into **hours of production**. If it comes to one night's wait, go to bed; if it comes to more, try trading a surplus first.`,
+In every other case, work out what the purchase is worth in **hours of production**. If it comes to one night's wait, go to bed; if it comes to more, try trading a surplus first.`,
     tags: ['market', 'gold', 'resources', 'priority', 'deadline'],
   },
   {
@@ -429,13 +429,13 @@ In every other case, turn the lot into **hours of production**. If it comes to o
     a: `Take **neutral tiles** of the resource you lack: you have to beat their defenders, then wear down their durability. Your dragons gain experience along the way.
 
 A good tile has three qualities:
-- it gives what your **next build** asks for;
-- it is **close**, since a marching army does nothing else;
+- it gives what your **next build** needs;
+- it's **close**, since a marching army does nothing else;
 - it falls without costing you more troops than you train.
 
 The number of tiles you can hold is limited; in Reign 3, the **Cartographer** research raises that capacity. As you near the limit, quality matters more than quantity.
 
-So go over your lands each time your trio gets stronger. The small tiles of your first day take up room that **higher levels** would fill better.`,
+So review your tiles each time your trio gets stronger. The small tiles of your first day take up room that **higher levels** would fill better.`,
     tags: ['farming', 'tiles', 'map', 'resources', 'cartographer'],
   },
   {
@@ -443,16 +443,16 @@ So go over your lands each time your trio gets stronger. The small tiles of your
     cat: 'economie',
     sub: 'How to farm',
     q: 'Why attack wild camps and other PvE targets?',
-    a: `Because they pay twice, in **rewards** and in **dragon experience**, without making an enemy of any neighbor. It is the ideal job for an army that has no alliance orders.
+    a: `Because they pay twice, in **rewards** and in **dragon experience**, without making an enemy of any neighbor. It's the ideal job for an army that has no alliance orders.
 
-Three War Tactics researches improve the yield:
+Three War Tactics upgrades improve the yield:
 - **Relentless Assault** → more damage against the game's own enemies;
 - **Robust Defense** → less damage taken from them;
 - **Combat Training** → more experience.
 
 Don't take these opponents for training dummies: they fight by the same rules and with the same abilities as players. A fight that ends in a stalemate after ten rounds leaves **no loot**.
 
-Judge your rounds in the evening, at the Barracks. If your reserve shrinks day after day, you are farming on credit: go down one target level.`,
+Judge your day's farming in the evening, at the Barracks. If your reserve shrinks day after day, you're farming on credit: go down one target level.`,
     tags: ['wild camps', 'pve', 'farming', 'experience', 'research'],
   },
   {
@@ -460,16 +460,16 @@ Judge your rounds in the evening, at the Barracks. If your reserve shrinks day a
     cat: 'economie',
     sub: 'How to farm',
     q: 'How do I keep my resources from being pillaged?',
-    a: `**Spend before you log off.** Resources already put into a build, a research or troops are no longer in your stocks, and a disappointed raider has little reason to come back.
+    a: `**Spend before you log off.** Resources already put into builds, research or troops are no longer in your stocks, and a disappointed raider has little reason to come back.
 
 For what you have to keep:
 - raise the **Warehouse**, and read how much it protects;
 - settle your Stronghold **among your allies**, far from the front;
 - save the **peace shield** for absences when you have a lot to lose, and note when it ends.
 
-The dangerous time is while you save for a big tier and your stocks swell for days. Arrange to gather the last third while you are online, and start the build straight away.
+The dangerous time is while you save for a big tier and your stocks swell for days. Arrange to gather the last third while you're online, and start the build straight away.
 
-Pillaged twice by the same neighbor? Tell your alliance and **move**, rather than restocking their loot.`,
+Pillaged twice by the same neighbor? Tell your alliance and **move**, rather than stocking up for their next visit.`,
     tags: ['pillage', 'warehouse', 'protection', 'peace shield', 'resources'],
   },
   {
@@ -479,14 +479,14 @@ Pillaged twice by the same neighbor? Tell your alliance and **move**, rather tha
     q: 'What are the economic priorities at the start of a Reign in Azizarudad?',
     a: `First make sure that **nothing stands idle**: no builder, no research, no army. In the first days, one lost hour delays everything after it.
 
-When resources won't cover everything, serve in this order:
+When resources won't cover everything, spend in this order:
 1. **The Stronghold tiers** that the campaign asks for, since they open up the rest.
 2. **Troops** for your first trio, to take tiles without delay.
 3. **Army Expansion**, as soon as you can fill one more army.
 4. **Production** of the resource that is holding you back.
 5. **The Warehouse**, when a stock nears its cap.
 
-Your gold has no place on this list: keep it for chests. For choosing targets, the “How to farm” articles take over from here. And every evening, finish with **the longest build**.`,
+Your gold has no place on this list: keep it for chests. For choosing targets, see the other “How to farm” articles. And every evening, finish with **the longest build**.`,
     tags: ['priorities', 'start of reign', 'economy', 'stronghold', 'production'],
   },
 ];

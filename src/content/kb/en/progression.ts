@@ -75,7 +75,7 @@ Rank your candidates like this:
 2. A legendary you play that still has only one star.
 3. The dragon in your trio that always retreats first.
 
-For each, note **how many relics it's missing**. A goal within reach comes before a dream hundreds of relics away, which you can feed when a chest features it.
+For each, note **how many relics it's missing**. A goal within reach comes before a dream hundreds of relics away, which you can pursue when a chest features that dragon.
 
 The other dragons will get their stars from whatever drops by itself. **Never pay to star up a benched dragon.**`,
     tags: ['star rank', 'priority', 'stars', 'relics', 'invest'],
@@ -137,7 +137,7 @@ Outside events, the guarantee covers **rarity**, not the dragon of your choice. 
 
 This only applies to **maxed** dragons. The relics of a 7★ dragon you no longer play are still its own, on the way to its eighth star. So it's normal not to see any dust for a long time; it will probably come from your rares, whose relics drop most often.
 
-When you have some, browse the whole stall before you buy, and rank the offers:
+When you have some, browse the whole market before you buy, and rank the offers:
 1. whatever **completes** a permanent upgrade for your first army;
 2. whatever brings you closer to one;
 3. last, whatever you could earn on the map.
@@ -254,7 +254,7 @@ You often end up with one habit pushed all the way and the others partway there.
     cat: 'progression',
     sub: 'Habits',
     q: 'Which habit should I upgrade first on my dragon?',
-    a: `The one that **helps it do its job in every fight**. Read the texts, not the names, then rank them in this order:
+    a: `The one that **helps it do its job in every fight**. Read the descriptions, not the names, then rank them in this order:
 1. Whatever strengthens **its Command** or its attack stat, if it's your attacker.
 2. Whatever helps **the whole army**, or weakens every enemy.
 3. Whatever **keeps it alive**; move this to the top if it retreats too early.
@@ -294,7 +294,7 @@ That permanence cuts both ways:
 - **A step you buy works in every Reign to come**, from the very first fight.
 - **A misplaced step follows you too.** Don't count on the end of the season to give you back your Breedmarks and Cores.
 
-Before a big spend, glance at the announced changes: season 4 adjusts a lot of dragons. **Go by today's text, not your memory of it.**`,
+Before a big spend, glance at the announced changes: season 4 adjusts a lot of dragons. **Go by today's description, not your memory of it.**`,
     tags: ['habits', 'permanent', 'reign', 'reset', 'invest'],
   },
   {
@@ -308,7 +308,7 @@ What each one costs you:
 - **Fighting** takes time and troops. You can repeat it day after day, and it brings in loot along the way.
 - **Meat** works right away and without risk, but your stock is limited.
 
-So make fighting your staple and meat your boost. They chain well: a few levels served at the table let you beat a higher target, which pays more in turn.
+So make fighting your staple and meat your boost. They work well together: a few levels from meat let you beat a higher target, which pays more in turn.
 
 Keep an army's three dragons at similar levels, or the weakest gives way and the others pay for it. And before you log off, **give every full army a target**.`,
     tags: ['level', 'dragon xp', 'meat', 'reign level', 'combat'],
@@ -318,7 +318,7 @@ Keep an army's three dragons at similar levels, or the weakest gives way and the
     cat: 'progression',
     sub: 'Dragon level',
     q: 'Should I save my meat or spend it right away?',
-    a: `**Spend it, keeping a small reserve.** Meat is only good for levels, and a level gained early works for the whole Reign. The same level gained in the last week will hardly have served.
+    a: `**Spend it, keeping a small reserve.** Meat is only good for levels, and a level gained early works for the whole Reign. The same level gained in the last week will hardly be used.
 
 The reserve has two uses:
 - **the day the campaign raises the cap**, to take your first army straight up to it;
@@ -479,7 +479,7 @@ Think back to your last season, and **invest first below the level you're sure t
     cat: 'progression',
     sub: 'House Level & Heirlooms',
     q: 'Which currencies do I upgrade heirlooms with?',
-    a: `With **four currencies** of their own, among them **Valyrian tablets** and **runic fragments**. Your dragons' relics and shard dust are no use here, however much they sound the part.
+    a: `With **four currencies** of their own, among them **Valyrian tablets** and **runic fragments**. Your dragons' relics and shard dust are no use here, however similar the names sound.
 
 Runic fragments only come from **hedge knights**. So you can flatten tiles for a whole Reign without seeing a single one: you have to go after them on purpose.
 
@@ -552,7 +552,7 @@ Raise your Stronghold and your levels as far as those goals require, with your o
 - its **useful habits** are as high as you can reasonably afford;
 - its **next star** is a long way off.
 
-Then move on to its neighbor in the same army, then to the third, and only after that to the next army.
+Then move on to its teammate in the same army, then to the third, and only after that to the next army.
 
 The real danger is novelty: every hatch makes you want to start again somewhere else. **Write down your three names**, and only change them if a test in battle proves you wrong.`,
     tags: ['priority', 'focus', 'spreading thin', 'habits', 'army'],

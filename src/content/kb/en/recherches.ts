@@ -23,7 +23,7 @@ Tiers and research **start over every Reign**. Nothing says you have to fill eve
     a: `By counting **backward**. The campaign asks for tier 10, a Reign lasts about eight weeks, and an unfinished tier doesn't carry over to the next.
 
 Each week, work out which of these three is holding you back:
-- **Time**: your stocks are full and the build is long. Chain them with no gaps.
+- **Time**: your stocks are full and the builds are long. Run them back to back.
 - **Resources**: your builders are waiting. Take tiles of the one you lack.
 - **A requirement**: start it while the previous tier is being built.
 
@@ -39,7 +39,7 @@ Check too that your Warehouse can hold the asking price, and don't estimate the 
     q: 'How do builders work, and how do I keep them busy?',
     a: `Each builder is a **construction queue**: it runs one job at a time, in parallel with the others. Time it spends waiting is gone for good.
 
-Give them roles. One follows the **Stronghold's path**, tiers and requirements. The other takes the rest, production and storage, without emptying the first one's purse.
+Give them roles. One follows the **Stronghold's path**, tiers and requirements. The other takes the rest, production and storage, without using up the first one's resources.
 
 Then fit the build times to your day:
 - **while you're playing**, chain the short jobs;
@@ -76,11 +76,11 @@ Its strong point is that it's **permanent**, while the Stronghold has to be rebu
 Then add what really shortens things:
 - **The heirlooms** in the first cluster of Realm Expansion, which optimize the Stronghold's time and costs, every Reign.
 - **The construction capital**, +5% speed for your faction: Casterly Rock in Reigns 1 and 2, Oldtown in Reign 3.
-- **Tiles** of wood, stone and iron, so you never wait on the price.
+- **Tiles** of wood, stone and iron, so you're never waiting for resources.
 
 If a Stronghold upgrade event is coming, read what it counts and time a big build for it, without stopping for days on its account.
 
-➡️ **Gather the price of the next tier while this one is being built.**`,
+➡️ **Save up for the next tier while this one is being built.**`,
     tags: ['stronghold', 'construction', 'speed', 'heirlooms', 'capital'],
   },
   {
@@ -127,7 +127,7 @@ It comes later in the tree: five levels in the fifth row, ten more in the ninth.
 - **You end in a stalemate with plenty of troops** → damage.
 - **You lose narrowly** → both help, so take the cheaper level.
 
-In a long fight, it attacks in its own way: the soldiers it spares are still hitting next round.
+In a long fight, it adds damage in its own way: the soldiers it spares are still hitting next round.
 
 ➡️ Raise it on **the same troop as your damage**, so you have one complete army rather than two halves.`,
     tags: ['war tactics', 'defense', 'damage taken', 'troop type', 'losses'],
@@ -168,7 +168,7 @@ Against players, look elsewhere:
     cat: 'recherches',
     sub: 'War Tactics tree',
     q: 'When should I raise the Siege Accuracy research?',
-    a: `When your alliance starts **attacking structures**, or if the campaign asks you for siege damage. Its fifteen levels raise the damage you do to points and seats of power.
+    a: `When your alliance starts **attacking structures**, or if the campaign asks you for siege damage. Its fifteen levels raise the damage you do to points of interest and seats of power.
 
 It multiplies a very uneven base: **6** per siege soldier, **2** per soldier of any other type. So the same level of research pays three times as much to whoever brings the right troop. Forming a real siege army comes first.
 
@@ -176,7 +176,7 @@ It doesn't help you beat the defenders. If your assaults fail before they dent t
 
 It's a good specialty for a modest account, because dragon level doesn't count against a wall.
 
-➡️ Ask your alliance for **the date of the next assault**, and start it a few days before.`,
+➡️ Ask your alliance for **the date of the next assault**, and start the research a few days before.`,
     tags: ['war tactics', 'siege', 'durability', 'structures', 'alliance'],
   },
   {
@@ -184,7 +184,7 @@ It's a good specialty for a modest account, because dragon level doesn't count a
     cat: 'recherches',
     sub: 'War Tactics tree',
     q: 'Does the Combat Training research level my dragons faster?',
-    a: `Yes: its ten levels raise the **XP your dragons earn by fighting**. It has nothing to do with training troops, and its text doesn't mention meat.
+    a: `Yes: its ten levels raise the **XP your dragons earn by fighting**. It has nothing to do with training troops, and its description doesn't mention meat.
 
 Its value depends on how much you still have to earn:
 - **Early in the Reign**, with fifteen dragons to level, it helps on every outing.
@@ -291,9 +291,9 @@ Stage I only has five levels per stat, so a mistake at that point is easy to mak
 
 It comes up four times in the tree, with five levels each time. Stages I to IV list **+250, +500, +1,000 and +250** troops: the third is the big one, and the fourth isn't the sequel you'd expect.
 
-The gain is a number of soldiers, not a percentage. So it matters most on dragons that carry few: all of them early in the Reign, then those in your last armies. It also counts against structures, where troops alone make the damage.
+The gain is a number of soldiers, not a percentage. So it matters most on dragons that carry few: all of them early in the Reign, then those in your last armies. It also counts against structures, where troops alone set the damage.
 
-⚠️ Empty capacity doesn't fight. **Start a batch of troops at the same time** as the research, to fill the new places.`,
+⚠️ Empty capacity doesn't fight. **Start a batch of troops at the same time** as the research, to fill the extra room.`,
     tags: ['dragon care', 'dragon army', 'capacity', 'troops', 'siege'],
   },
   {
@@ -338,7 +338,7 @@ If your losses are spread evenly over three breeds, **your troop's defense** cov
 - **Quarry** → stone.
 - **Foundry** → iron.
 
-Each has fifteen levels, then fifteen more at stage II. Don't raise them all abreast: follow **the resource that's blocking your next upgrade**, and leave the one that's overflowing. Food, by the way, isn't your dragons' meat.
+Each has fifteen levels, then fifteen more at stage II. Don't raise them all evenly: follow **the resource that's blocking your next upgrade**, and leave the one that's overflowing. Food, by the way, isn't your dragons' meat.
 
 A level of production is an investment. Divide its price by the hourly gain shown, and you get roughly how many hours it takes to pay for itself.
 
@@ -421,7 +421,7 @@ If the coverage is equal, just compare the gain and price shown for the next lev
     cat: 'recherches',
     sub: 'What to research first',
     q: 'What counts for more than research early in a Reign?',
-    a: `Almost everything to do with **your dragons and how you line them up**. In the first days, nobody has more than a few levels of research: the gap is made elsewhere.
+    a: `Almost everything to do with **your dragons and how you line them up**. In the first days, nobody has more than a few levels of research: the difference comes from elsewhere.
 
 What already carries its full weight:
 - **green affinity**, +20% stats with no waiting;

@@ -6,7 +6,7 @@ export const recompenses: readonly ArticleSavoir[] = [
     cat: 'recompenses',
     sub: 'How to get X',
     q: 'How do I get relics for a dragon in Azizarudad?',
-    a: `Mostly from **chests**, where they are also called shards. Every relic belongs to one dragon: those of Syrax do nothing for Vhagar.
+    a: `Mostly from **chests**, where they're also called shards. Every relic belongs to one dragon: Syrax's do nothing for Vhagar.
 
 The sources to watch:
 - **Chests**: hatchery, Conqueror's and event chests.
@@ -16,7 +16,7 @@ The sources to watch:
 
 The need grows fast. For an epic, the first rank takes 15 relics, the second 40, the third 100 and the fourth 180: 335 in all to reach 4★. A lot that transforms a young dragon barely shows on a veteran.
 
-So note what each of your starters lacks for its **next star**. Faced with two rewards, take the one that closes one of those gaps, even if the other looks grander.`,
+So note what each of your starters lacks for its **next star**. Faced with two rewards, take the one that closes one of those gaps, even if the other looks more impressive.`,
     tags: ['relics', 'shards', 'chests', 'stars', 'eggs'],
   },
   {
@@ -26,7 +26,7 @@ So note what each of your starters lacks for its **next star**. Faced with two r
     q: 'How do I get chest keys, and which are worth the most?',
     a: `Keys are won as rewards: go through the **event tiers**, the **campaign** and your **login gifts** to spot where they are. There are three kinds: dragonbone, dragonglass and dragonfire.
 
-A key is worth what its chest is worth. If you are after legendaries:
+A key is worth what its chest is worth. If you're after legendaries:
 - **First, the key to the Conqueror's chest**: one chance in four at each opening.
 - **Then dragonglass**, for event chests. It moves to the top if the dragon you want is featured.
 - **Last, the key to the hatchery chest**: one chance in ten, but three rewards at a time.
@@ -46,9 +46,9 @@ Match your effort to the color:
 - 🟣 **Purple** → your epics. Seek them out once they form the heart of your armies.
 - 🟡 **Gold** → your legendaries. These are the scarcest: a reachable tier that offers some deserves your evening.
 
-Beware of a false circle: spending many Cores in an event to win a few back. It only pays if you wanted those habit levels anyway.
+Beware of going in circles: spending many Cores in an event to win a few back. It only pays if you wanted those habit levels anyway.
 
-Lastly, check that the Core really is what holds you back. A dragon at 1★ has **no habit open**: it needs relics first.`,
+Lastly, check that the Core really is what holds you back. A dragon at 1★ has **no habit unlocked**: it needs relics first.`,
     tags: ['cores', 'habits', 'chests', 'event', 'rarity'],
   },
   {
@@ -66,7 +66,7 @@ Look for its icon in these places:
 
 The **Mercenary** option pays some too, once, but it leaves your faction to chance: it isn't a gift without strings.
 
-Start with the prizes you are closest to; sometimes they need just one more fight. And stay away from sites that promise gold for your login details: you would be risking **your whole account**, with all its dragons.`,
+Start with the prizes you're closest to; sometimes they need just one more fight. And stay away from sites that promise gold for your login details: you would be risking **your whole account**, with all its dragons.`,
     tags: ['gold', 'free', 'quests', 'promo codes', 'rewards'],
   },
   {
@@ -81,7 +81,7 @@ When your stock runs dry, replace it with experience:
 - **beasts** and wild dragons;
 - **skirmishes** on your own tiles, once Skirmish Grounds is researched.
 
-Before you go to any trouble, check that your dragons can still level up. At the level cap it is the campaign that has to move, and no amount of meat will change that.
+Before you go to any trouble, check that your dragons can still level up. At the level cap it's the campaign that has to move, and no amount of meat will change that.
 
 A meat prize loses value as the weeks go by, since the reset wipes it all. **Chase it early in the Reign**; toward the end, take relics instead.`,
     tags: ['meat', 'level', 'experience', 'quests', 'rewards'],
@@ -91,14 +91,14 @@ A meat prize loses value as the weeks go by, since the reset wipes it all. **Cha
     cat: 'recompenses',
     sub: 'How to get X',
     q: 'How do I get the dragon that my collection lacks?',
-    a: `Gather **15 relics of the same dragon**, then hatch it. It is yours for good, from one Reign to the next.
+    a: `Gather **15 relics of the same dragon**, then hatch it. It's yours for good, from one Reign to the next.
 
 Depending on the one you want:
 - **A rare**: the free daily opening gets you there, as each one drops about once in five or six.
 - **An epic or a legendary**: watch for it to be featured in an event chest.
 - **Vaeldra**: this dragon is the reward for linking a Vuzo Max account.
 
-Some keep you waiting for another reason. **Starshower and Vermithor** only enter the chests in Reign 2, **Meleys and Smoketail** in Reign 3: there is no point emptying your purse for them on a younger server.
+Some keep you waiting for another reason. **Starshower and Vermithor** only enter the chests in Reign 2, **Meleys and Smoketail** in Reign 3: there's no point emptying your purse for them on a younger server.
 
 Look through your unhatched dragons now and then. The one that lacks two relics is your cheapest recruit, and five full armies take **fifteen different dragons**.`,
     tags: ['dragons', 'hatching', 'relics', 'hatchery', 'collection'],
@@ -107,15 +107,15 @@ Look through your unhatched dragons now and then. The one that lacks two relics 
     id: 'comment-obtenir-fragments-dragon-shard',
     cat: 'recompenses',
     sub: 'How to get X',
-    q: 'How do I get dragon shards and Shard Dust?',
-    a: `**Shards** come out of chests; **dust** appears when you get some for a dragon that is already maxed. It is then spent at the market, on whatever the stall offers that day.
+    q: 'How do I get dragon shards and shard dust?',
+    a: `**Shards** come out of chests; **dust** appears when you get some for a dragon that is already maxed. It's then spent at the market, on whatever is on offer that day.
 
 Three similar names, not to be mixed up:
 - **A dragon's shards**: its relics, for hatching it and for its stars.
-- **Shard Dust**: what their surplus turns into.
+- **Shard dust**: what their surplus turns into.
 - **Runic fragments**: an heirloom currency, taken from hedge knights.
 
-So it is normal to see no dust on a young account. An epic absorbs **8,185 relics** before it reaches 10★: until then, none of its duplicates is spare.
+So it's normal to see no dust on a young account. An epic absorbs **8,185 relics** before it reaches 10★: until then, none of its duplicates is spare.
 
 Don't push a dragon you never play just to make some. Take it as a **consolation prize** that will come by itself as your collection ages.`,
     tags: ['shards', 'shard dust', 'dust', 'market', 'relics'],
@@ -125,16 +125,16 @@ Don't push a dragon you never play just to make some. Take it as a **consolation
     cat: 'recompenses',
     sub: 'How to get X',
     q: 'How do I get Valyrian tablets for my heirlooms?',
-    a: `Spot them in the game's **reward previews**, and read their description in your inventory or on the node that asks for them. Tablets are one of the four currencies of **heirlooms**, your account's two trees of bonuses.
+    a: `Spot them in the game's **reward previews**, and read their description in your inventory or on the slot that needs them. Tablets are one of the four currencies of **heirlooms**, your account's two trees of bonuses.
 
 Before you go hunting:
-- check exactly which currency the rank you want asks for;
+- check exactly which currency the rank you want requires;
 - don't confuse them with **runic fragments**, which come from hedge knights;
 - when you get some, note the activity that gave them, so you can go back to it.
 
-They are worth an effort, because a rank you buy is **yours forever**. Its bonus only works, though, once your House Level has climbed back to its cluster.
+They're worth an effort, because a rank you buy is **yours forever**. Its bonus only works, though, once your House Level has climbed back to its cluster.
 
-If you have few, put them in the **first clusters**, the ones that light up early in every Reign: the same tablet works more days there.`,
+If you have few, put them in the **first clusters**, the ones that light up early in every Reign: the same tablet works for more days there.`,
     tags: ['valyrian tablets', 'heirlooms', 'house level', 'currency', 'rewards'],
   },
   {
@@ -152,14 +152,14 @@ Do the math before the first chest:
 
 Stopping between two tiers is the bad outcome: those last openings would have served better next time. Top up with gold only if the gap is small and the prize helps your starters.
 
-Glance at the **guarantee counter** too. When an elite lot and a tier fall in the same run, it is time to go for it.`,
+Glance at the **guarantee counter** too. When an elite lot and a tier fall in the same run, it's time to go for it.`,
     tags: ['event', 'chests', 'hatchery', 'tiers', 'keys'],
   },
   {
     id: 'evenement-assieger-sieges-points',
     cat: 'recompenses',
     sub: 'Events',
-    q: 'How do I score in the event where you besiege seats?',
+    q: 'How do I score in the event for besieging seats of power?',
     a: `By attacking **seats of power** with your alliance. Points depend on the **target's level**, from 1 to 5: the scoring table in the event gives you the value of each.
 
 Read it with three questions in mind:
@@ -169,7 +169,7 @@ Read it with three questions in mind:
 
 The highest level isn't always the best choice. Compare what a target brings with the number of armies and the marching time it takes: two modest seats that fall can be worth more than a giant that holds out all evening.
 
-The day before, prepare **one fighting army and one siege army**, both full. The first clears the defenders, the second brings down the structure; if you lack one of them, tell your leader so they can find you a partner.`,
+The day before, prepare **one combat army and one siege army**, both full. The first clears the defenders, the second brings down the structure; if you lack one of them, tell your leader so they can find you a partner.`,
     tags: ['event', 'seats of power', 'points', 'siege', 'alliance'],
   },
   {
@@ -177,16 +177,16 @@ The day before, prepare **one fighting army and one siege army**, both full. The
     cat: 'recompenses',
     sub: 'Events',
     q: 'How do I score in the habit growth event?',
-    a: `By **upgrading habits while it is open**. The whole art lies in shifting levels that you would have bought anyway, so as to collect its rewards on top.
+    a: `By **upgrading habits while it's open**. The trick is to time the levels you would have bought anyway, so you collect its rewards on top.
 
-In its rules, look at what makes the score:
+In its rules, look at what scores points:
 - if every upgrade counts the same, the cheapest levels pay best;
 - if rarity or the materials spent count, compare the points you get per Core;
 - either way, raise one level first and check that the counter moves as expected.
 
-Lay the groundwork early: an even star opens a new habit, and so new levels to take when the day comes.
+Lay the groundwork early: an even Star Rank unlocks a new habit, and so new levels to take when the day comes.
 
-The trap is finishing a tier by spreading levels over dragons that never go out. The event is short, while **your Cores stay there forever**. When your list of useful upgrades runs out, your event is over.`,
+The trap is finishing a tier by spreading levels over dragons that never go out. The event is short, but **those Cores are spent for good**. When your list of useful upgrades runs out, your event is over.`,
     tags: ['event', 'habits', 'cores', 'breedmarks', 'timing'],
   },
   {
@@ -194,13 +194,13 @@ The trap is finishing a tier by spreading levels over dragons that never go out.
     cat: 'recompenses',
     sub: 'Events',
     q: 'How should I approach the dragon hunt event and its rewards?',
-    a: `Start by reading **which targets count** and what each tier gives, then hunt the ones you are sure to beat. A run of clean wins is better than one feat that empties your Barracks in the first hour.
+    a: `Start by reading **which targets count** and what each tier gives, then hunt the ones you're sure to beat. A run of clean wins is better than one feat that empties your Barracks in the first hour.
 
 To last the distance:
 - train your troops before it opens;
 - pick nearby prey, so you can go out again and again;
 - bring dragons that still have levels to gain, since experience comes on top of the prizes;
-- call your target to allies hunting in the same area.
+- call out your target to allies hunting in the same area.
 
 In **season 4**, a wild dragon fields several armies in a row, shows a weakness and gets its troops back over time. Build for that weakness and keep your attacks close together, or the work has to be done again.
 
@@ -214,12 +214,12 @@ Set your goal after three or four fights: by then you'll know what **a tier cost
     q: 'When should I spend for the event that rewards spending gold and resources?',
     a: `**During the event, and only on what you had already planned.** It pays back a little on useful spending; it doesn't make needless spending useful.
 
-What is easy to shift:
+What's easy to reschedule:
 - a run of chests you meant to open this week;
-- a big build whose price you have nearly gathered;
+- a big build you've nearly saved up for;
 - a batch of troops that the front isn't waiting for.
 
-What is hard to shift:
+What's hard to reschedule:
 - a Stronghold tier that is blocking your campaign;
 - a stock that is at its cap or attracting raiders.
 
@@ -230,7 +230,7 @@ Read the scoring for gold and for resources separately. If resources are enough 
     id: 'evenement-connexion-quotidienne',
     cat: 'recompenses',
     sub: 'Events',
-    q: 'Are daily login rewards worth the trip?',
+    q: 'Are daily login rewards worth the trouble?',
     a: `**Yes**: they cost neither troops nor resources, only a visit to the game. No other reward asks so little.
 
 Look through their whole calendar once, to learn:
@@ -253,11 +253,11 @@ On busy days, just do those two things and close the game. **Two minutes every d
 
 It all depends on when points are counted, which its rules tell you:
 - **When the build ends**: start it early, so that it finishes just after the event opens. You don't lose a minute.
-- **When it starts**: gather the price, keep your builders on small jobs, and begin as soon as the event does.
+- **When it starts**: save up the resources, keep your builders on small jobs, and begin as soon as the event does.
 
 Also see whether only Stronghold tiers score, or other buildings too. If they do, keep a few short levels up your sleeve to round off your score.
 
-If your **tier 10** might come too late for the campaign, forget these niceties and build right away.`,
+If your **tier 10** might come too late for the campaign, forget the timing and build right away.`,
     tags: ['event', 'stronghold', 'construction', 'timing', 'builders'],
   },
   {
@@ -269,31 +269,31 @@ If your **tier 10** might come too late for the campaign, forget these niceties 
 
 When the point is to besiege:
 - you look for new targets;
-- your siege troops are in the front line.
+- your siege troops take the lead.
 
 When the point is to hold:
 - you reinforce the places already taken;
-- your best fighting armies stay within reach of those under threat;
+- your best combat armies stay within reach of those under threat;
 - the alliances share out the hours of guard duty.
 
 Find out in the rules **when control is measured**, continuously or at a set time: the whole defense is organized around that answer.
 
-If one event follows the other, use the first to pick seats **close to your bases**. Those are the ones you will manage to keep during the second.`,
+If one event follows the other, use the first to pick seats **close to your bases**. Those are the ones you'll manage to keep during the second.`,
     tags: ['event', 'faction', 'seats of power', 'control', 'garrison'],
   },
   {
     id: 'evenement-ameliorer-rang-etoiles',
     cat: 'recompenses',
     sub: 'Events',
-    q: 'Should I save my relics for the star rank upgrade event?',
-    a: `**Your reserves' relics, yes; your starters', rarely.** The event rewards ranks gained while it runs, but a star that is waiting doesn't fight.
+    q: 'Should I save my relics for the Star Rank upgrade event?',
+    a: `**Your benched dragons' relics, yes; your starters', rarely.** The event rewards ranks gained while it runs, but a star that is waiting doesn't fight.
 
-Put it on without delay if:
-- the dragon goes out every day, since it adds about 20% of its base stats;
-- it opens a habit, at 2★, 4★, 6★, 8★ or 10★;
+Add the star right away if:
+- the dragon goes out every day, since a star adds about 20% of its base stats;
+- it unlocks a habit, at 2★, 4★, 6★, 8★ or 10★;
 - an important battle comes before the event.
 
-Reserve dragons, on the other hand, make an excellent piggy bank. Their relics are no use to anyone else, and their first ranks are the cheapest: let them pile up, then raise everything on the same day.
+Benched dragons, on the other hand, make an excellent piggy bank. Their relics are no use to anyone else, and their first ranks are the cheapest: let them pile up, then raise everything on the same day.
 
 Check the scoring to see whether rarity or the rank reached changes the points, and stop at a tier. As the Reign nears its end, **empty the piggy bank**, unless the game assures you that relics in stock are kept.`,
     tags: ['event', 'star rank', 'stars', 'relics', 'timing'],
@@ -303,14 +303,14 @@ Check the scoring to see whether rarity or the rank reached changes the points, 
     cat: 'recompenses',
     sub: 'Campaign',
     q: 'How does the “Heirs of the Dragon” campaign unfold?',
-    a: `It moves through **stages**, each with its objectives and rewards, up to an **epilogue**. It is the thread that runs through its Reign; other Reigns carry another campaign, such as “Shadow of the Greens” or “The Dragon's Divide”.
+    a: `It moves through **stages**, each with its objectives and rewards, up to an **epilogue**. It's the thread that runs through its Reign; other Reigns have a different campaign, such as “Shadow of the Greens” or “The Dragon's Divide”.
 
 Even if the story leaves you cold, it matters for three reasons:
 - your progress sets your dragons' **level cap**;
 - its prizes include **relics**, and so stars to keep;
 - it asks for a Stronghold at **tier 10** before the Reign ends.
 
-Read all of a stage's objectives as soon as it opens. First start those that take time without you, such as a building, and see to the fights while the work goes on.
+Read all of a stage's objectives as soon as it opens. First start those that run without you, such as a building, and see to the fights while the work goes on.
 
 When you don't know what to do with a session, come back to it: **the next campaign objective** is almost always a good answer.`,
     tags: ['campaign', 'heirs of the dragon', 'stages', 'epilogue', 'reign'],
@@ -320,10 +320,10 @@ When you don't know what to do with a session, come back to it: **the next campa
     cat: 'recompenses',
     sub: 'Campaign',
     q: 'Personal, alliance and faction objectives: which come first?',
-    a: `Put **those with an appointment** first, meaning the shared objectives, and fill the quiet hours with your own. An alliance attack won't wait for you; your next tile will.
+    a: `Put **the ones tied to a set time** first, meaning the shared objectives, and fill the quiet hours with your own. An alliance attack won't wait for you; your next tile will.
 
-The campaign's three scales:
-- **Personal**: it is all up to you. If nothing is moving, this is where you can act today.
+The campaign's three kinds of objectives:
+- **Personal**: it's all up to you. If nothing is moving, this is where you can act today.
 - **Alliance**: the effort is shared. Ask what is missing before you go off on your own.
 - **Faction**: several alliances work toward it, and nobody finishes it alone.
 
@@ -337,7 +337,7 @@ For each shared objective, read whether the reward requires **you to take part**
     cat: 'recompenses',
     sub: 'Campaign',
     q: "How do I complete the campaign's siege damage and conquest objectives?",
-    a: `Send **siege troops**, in numbers, against a structure whose defenders are already beaten. Each one takes off **6 hit points** per blow, against 2 for other troops: so 1,000 soldiers deal 6,000 damage instead of 2,000, before bonuses.
+    a: `Send **siege troops**, in numbers, against a structure whose defenders are already beaten. Each one takes off **6 points of durability** per hit, against 2 for other troops: so 1,000 soldiers deal 6,000 damage instead of 2,000, before bonuses.
 
 To move fast:
 - pick the dragons that carry **the most troops**, since numbers are what counts here;
@@ -345,9 +345,9 @@ To move fast:
 - check in its wording what kind of target is accepted;
 - look at the progress bar after a first attack.
 
-Keep the two demands apart. Damage adds up blow after blow, while a conquest means that the target has to fall.
+Keep the two objectives apart. Damage adds up hit after hit, while a conquest means that the target has to fall.
 
-A structure has only so many hit points. Tell your alliance that you are on this objective, so that they **leave you your share** before the big accounts flatten everything.`,
+A structure has only so much durability. Tell your alliance that you're on this objective, so that they **leave you your share** before the big accounts flatten everything.`,
     tags: ['campaign', 'siege', 'damage', 'conquest', 'objectives'],
   },
   {
@@ -362,9 +362,9 @@ Take stock halfway through, working back from the end:
 - how many tiers lie between you and the tenth?
 - what are the price, time and prerequisites of the next one?
 
-Allow plenty for those whose cost you can't see yet, and add the time to gather the resources. If it looks tight, pause comfort research and turn your tiles toward what you lack.
+Allow plenty of time for the tiers whose cost you can't see yet, and add the time to gather the resources. If it looks tight, pause nonessential research and focus your tiles on what you lack.
 
-If it is out of reach, read the reward at stake before you sacrifice your gold for it. Sometimes it is better to **finish the reachable objectives properly** and start the next Reign on its very first day.`,
+If it's out of reach, read the reward at stake before you sacrifice your gold for it. Sometimes it's better to **finish the reachable objectives properly** and start the next Reign on its very first day.`,
     tags: ['campaign', 'tier 10', 'stronghold', 'deadline', 'reign'],
   },
   {
@@ -380,9 +380,9 @@ Forgotten ones often hide here:
 - earlier stages, which you no longer look at;
 - the **epilogue**, in the bustle of the last days.
 
-There is really only one reason to put it off: a big resource prize while your stocks are full or open to pillage. Take it when you start the build it pays for, after checking that it doesn't expire.
+There's really only one reason to put it off: a big resource prize while your stocks are full or open to pillage. Take it when you start the build it pays for, after checking that it doesn't expire.
 
-Make your last round **two days before the end**, without counting on automatic delivery. You'll still have time to turn relics and Cores into stars and habits.`,
+Do your last check **two days before the end**, without counting on automatic delivery. You'll still have time to turn relics and Cores into stars and habits.`,
     tags: ['campaign', 'rewards', 'claim', 'stages', 'reset'],
   },
   {
@@ -397,9 +397,9 @@ Three figures are enough to decide:
 - that of the last player in the bracket above;
 - what you score on an ordinary day.
 
-If the gap fits your normal pace, have a go. If it takes emptying your reserves, compare them honestly with the **difference between the two prizes**, not with the whole prize.
+If the gap fits your normal pace, have a go. If it means emptying your reserves, weigh that cost against the **difference between the two prizes**, not the whole prize.
 
-A ranking isn't a tier: the bar rises with the others, often in the last hours, and you can spend everything without getting anything more. So secure the fixed-threshold rewards first, then see where they have taken you. And set your limit **before** the final sprint.`,
+A ranking isn't a tier: the bar rises as others score, often in the last hours, and you can spend everything without getting anything more. So secure the fixed-threshold rewards first, then see where they have taken you. And set your limit **before** the final sprint.`,
     tags: ['ranking', 'player', 'points', 'rewards', 'bracket'],
   },
   {
@@ -407,14 +407,14 @@ A ranking isn't a tier: the bar rises with the others, often in the last hours, 
     cat: 'recompenses',
     sub: 'Rankings',
     q: 'How do I help my faction climb the faction ranking?',
-    a: `Help it **take seats of power and keep them**: they are what sets the factions apart. Your tiles and your power only contribute through the armies they let you send.
+    a: `Help it **take seats of power and keep them**: they're what sets the factions apart. Your tiles and your power only contribute through the armies they let you send.
 
-There is a role for every size of account:
+There's a role for every size of account:
 - **Your armies are strong**: break the defenders.
-- **They are average**: go in the second wave, or hold a garrison.
-- **You are just starting**: bring siege troops once the way is clear, and report enemy movements.
+- **Your armies are average**: go in the second wave, or hold a garrison.
+- **You're just starting**: bring siege troops once the way is clear, and report enemy movements.
 
-Look at the gap to the faction ahead of you. A seat torn from it counts on both sides, since it loses what you gain; a neutral seat only moves your own total.
+Look at the gap to the faction ahead of you. A seat taken from it counts twice, since it loses what you gain; a neutral seat only moves your own total.
 
 **King's Landing**, with its 20,000 points, draws every eye. On the evening when everyone rushes there, offering to guard the rear is often the greatest service you can do.`,
     tags: ['ranking', 'faction', 'seats of power', 'control', "king's landing"],
@@ -426,7 +426,7 @@ Look at the gap to the faction ahead of you. A seat torn from it counts on both 
     q: 'How do I move my alliance up the eliminations ranking?',
     a: `By **attacking the same targets together**. This ranking rests on eliminations, and ten coordinated players get them far more cheaply than ten scattered duels.
 
-An effective evening is prepared like this:
+Here's how to set up a good evening:
 - an officer reads in the rules **which eliminated troops count**;
 - a scout notes the target's defense;
 - the sturdiest armies open, with the troop that has the advantage;
@@ -444,14 +444,14 @@ Over several days, the limit is **everyone's Barracks**. Announce time slots in 
     q: 'What did pre-registration give at the launch of Azizarudad?',
     a: `Players who signed up before the release got **Dawnseeker** and **100 gold**. It was a launch gift: an account created today shouldn't count on it.
 
-What this dragon is worth:
-- it is a **Sentinel** of 🔵 rare rarity;
+About this dragon:
+- it's a 🔵 **Rare Sentinel**;
 - its affinity is green with **pikemen**, red with siege;
 - its Command, *Radiant Wings*, mixes protecting an ally with fire damage.
 
 If you missed the offer, you lost nothing irreplaceable. Its relics are in the **hatchery chest**, like those of the other rares, and your free openings will bring you enough in the end.
 
-Already have it? Try it beside **Vaeldra**, the other gift dragon, which shares its green: all you need then is a third pikemen lover, Jagadrix or Bevlorin for instance, for a whole army.`,
+Already have it? Try it beside **Vaeldra**, the other gift dragon, which shares its green: all you need then is a third dragon that's green with pikemen, Jagadrix or Bevlorin for instance, for a whole army.`,
     tags: ['pre-registration', 'dawnseeker', 'gift', 'gold', 'launch'],
   },
   {
@@ -464,9 +464,9 @@ Already have it? Try it beside **Vaeldra**, the other gift dragon, which shares 
 Take a minute to check:
 - that the offer is still shown, and valid in your country;
 - what kind of Vuzo Max account it asks for;
-- that you are on your **main game account**, in case it only works once.
+- that you're on your **main game account**, in case it only works once.
 
-Vaeldra is a **Warrior**, green with pikemen. Its Command, *Lure*, taunts enemies and draws their basic attacks, which leaves a frailer ally free to work. If the gift is slow to come, restart the game, look at your mail, then write to support with a screenshot of the link.
+Vaeldra is a **Warrior**, green with pikemen. Its Command, *Lure*, taunts enemies and draws their basic attacks, which leaves a frailer ally free to work. If the gift is slow to come, restart the game, check your mail, then write to support with a screenshot of the link.
 
 No Vuzo Max account? Don't rush to subscribe for this alone: its relics also come out of the **hatchery chest**, only more slowly.`,
     tags: ['vuzo max', 'vaeldra', 'linking', 'account', 'free dragon'],
@@ -476,7 +476,7 @@ No Vuzo Max account? Don't rush to subscribe for this alone: its relics also com
     cat: 'recompenses',
     sub: 'Vuzo Max',
     q: 'Are there rewards for each episode of Razu ve Dizan?',
-    a: `There were some **while the series' new season was airing**, for players whose account was linked to Vuzo Max. The promotion follows the episode schedule: outside that period, only an announcement in the game can tell you whether it is back.
+    a: `There were some **while the series' new season was airing**, for players whose account was linked to Vuzo Max. The promotion follows the episode schedule: outside that period, only an announcement in the game can tell you whether it's back.
 
 While it runs, read in its terms:
 - whether linking is enough, or you also have to watch the episode;
@@ -485,7 +485,7 @@ While it runs, read in its terms:
 
 These gifts are separate from **Vaeldra**, the reward for the link itself. So having received the dragon doesn't mean you have collected everything.
 
-Don't confuse the series' season with your server's either: their dates differ. The simplest thing is to set yourself **a reminder on the day of each episode**, and to count on a prize only once its contents are shown.`,
+Don't confuse the series' season with your server's, either: their dates differ. The simplest thing is to set yourself **a reminder on the day of each episode**, and to count on a prize only once its contents are shown.`,
     tags: ['vuzo max', 'razu ve dizan', 'episode', 'rewards', 'series'],
   },
   {
@@ -502,9 +502,9 @@ From the quickest to the most lasting:
 - **Tiles** of the resource you want.
 - **The Sawmill, the Quarry and the Foundry**, which work day and night.
 
-Pillage is the most deceptive of these sources: take the price of lost troops off the loot, and think of the visit you will get in return.
+Pillage is the most deceptive of these sources: subtract the cost of lost troops from the loot, and think of the visit you'll get in return.
 
-Often the answer is simply to **turn off a tap**. A minor research or a batch of troops put off until tomorrow frees up what your tier was missing.`,
+Often the answer is simply to **spend less elsewhere**. A minor upgrade or a batch of troops put off until tomorrow frees up what your tier was missing.`,
     tags: ['resources', 'wood', 'stone', 'iron', 'tiles'],
   },
   {
@@ -514,14 +514,14 @@ Often the answer is simply to **turn off a tap**. A minor research or a batch of
     q: 'How do I get Breedmarks of the right breed for my habits?',
     a: `Breedmarks drop from **chests**, with no regard for your needs. To get those of one breed, watch for rewards and market offers that **name that breed** in their contents.
 
-Three reflexes keep you from running short:
-- when a prize lets you choose, take the breed of the dragon you are raising, even if that stock already looks the highest;
+Three rules keep you from running short:
+- when a prize lets you choose, take the breed of the dragon you're raising, even if that stock already looks the highest;
 - save that breed's Breedmarks for **a single dragon** until it reaches the level you want;
-- count up before you open one more habit with an even star.
+- check your stock before an even Star Rank unlocks one more habit.
 
-There are four kinds of Breedmark: Warrior, Champion, Hunter and Sentinel. So a big total can hide a zero in the only column you care about.
+There are four kinds of Breedmarks: Warrior, Champion, Hunter and Sentinel. So a big total can hide a zero in the only column you care about.
 
-While you wait for the right one, don't stay stuck. Look at **the other two dragons of your trio**: if they are of another breed, one of them may already have what it takes to move on.`,
+While you wait for the right one, don't stay stuck. Look at **the other two dragons of your trio**: if they're of another breed, one of them may already have what it takes to move on.`,
     tags: ['breedmarks', 'marks', 'habits', 'breed', 'chests'],
   },
   {
@@ -529,7 +529,7 @@ While you wait for the right one, don't stay stuck. Look at **the other two drag
     cat: 'recompenses',
     sub: 'How to get X',
     q: "What is the Conqueror's chest (premium), and how do I get it?",
-    a: `It is the game's top-end chest, with epic and legendary rewards only. What you need to get hold of is **its own keys**: those of other chests don't open it.
+    a: `It's the game's top-end chest, with epic and legendary rewards only. What you need to get hold of is **its own keys**: those of other chests don't open it.
 
 To gather some:
 - look on the chest for the icon of the key it asks for;
@@ -538,7 +538,7 @@ To gather some:
 
 One key gives **one reward**, legendary once in four on average. Yet with four keys you have nearly one chance in three of seeing none: a short, disappointing run is nothing unusual.
 
-The only sure result is the double elite lot, epic every **20** pulls and legendary every **50**. Read your counter before you make an effort for a few keys: they are worth far more when they take you all the way.`,
+The only sure result is the double elite lot, epic every **20** pulls and legendary every **50**. Read your counter before you make an effort for a few keys: they're worth far more when they take you all the way.`,
     tags: ["conqueror's chest", 'premium', 'keys', 'pity', 'legendary'],
   },
 ];
