@@ -1,10 +1,12 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { ouvrir } from '@/core/liens';
-import { byRarity, type DragonCatalogue, dragonLabel } from '@/data/dragons';
+import { byRarity, type DragonCatalogue } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
+import { NomSerre } from '@/game/NomSerre';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
-import { Press, Section, Txt } from '@/ui';
+import { Press, Section } from '@/ui';
 import { F, MARGE } from '@/ui/theme';
 
 const LEGENDAIRES = byRarity('Legendary');
@@ -34,8 +36,9 @@ export function Legendaires() {
 }
 
 const Vignette = memo(({ d }: { d: DragonCatalogue }) => {
-  const { t, locale } = useT();
-  const nom = dragonLabel(d.id, locale);
+  const { t } = useT();
+  const nomDe = useNomDragon();
+  const nom = nomDe(d.id);
   return (
     <Press
       echelle={0.95}
@@ -44,9 +47,9 @@ const Vignette = memo(({ d }: { d: DragonCatalogue }) => {
       onPress={() => ouvrir(`/dragon/${d.id}`)}
     >
       <DragonThumb d={d} taille={70} style={styles.tete} />
-      <Txt center c="dim" numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.nom}>
+      <NomSerre center c="dim" numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.nom}>
         {nom}
-      </Txt>
+      </NomSerre>
     </Press>
   );
 });

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dragonLabel } from '@/data/dragons';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { pourcentage } from '@/i18n/typographie';
@@ -87,6 +87,7 @@ type PropsArmee = { n: number; groupe: GroupeSiege; bonus: number; pv: readonly 
 function Armee({ n, groupe: { ids, troupes }, bonus, pv }: PropsArmee) {
   const { t, locale } = useT();
   const { verrePlus, trait } = useTheme();
+  const nomDe = useNomDragon();
   const ecrire = (valeur: number) => nombre(Math.round(valeur), locale);
   const coup = degats(troupes, 'siege', bonus);
   const coupAutre = degats(troupes, 'autre', bonus);
@@ -96,7 +97,7 @@ function Armee({ n, groupe: { ids, troupes }, bonus, pv }: PropsArmee) {
         <Txt v="bodyB">{t('reco.siege.armee', { n })}</Txt>
         <Badge label={t('reco.siege.troupeSiege')} />
       </View>
-      <Txt v="smallB">{ids.map((id) => dragonLabel(id, locale)).join(' · ')}</Txt>
+      <Txt v="smallB">{ids.map(nomDe).join(' · ')}</Txt>
       <Txt v="small" c="dim">
         {t('reco.siege.chiffres', { troupes: ecrire(troupes), coup: ecrire(coup) })}
       </Txt>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { COMMANDANTS } from '@/data/commandants';
-import { dragonLabel } from '@/data/dragons';
 import { INFOS, RARETE_COMMANDANT, type TraitCommandant } from '@/data/infosCommandants';
 import { honneurs, rareteLabel, traitLabel } from '@/data/textesCommandants';
 import { useT } from '@/i18n/intl';
@@ -13,6 +12,7 @@ import { encreTexte } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
 import { Para, TitreSerif } from '../article';
 import { TeteDragon } from '../TeteDragon';
+import { useNomDragon } from '../useNomDragon';
 
 /** What the game says of commanders in figures, and the dragons that wake their talents. */
 export function CommandantsInfos() {
@@ -110,6 +110,7 @@ function Traits() {
 }
 
 function TraitDragons({ trait }: { trait: TraitCommandant }) {
+  const nomDe = useNomDragon();
   const { t, locale } = useT();
   const { hx, voile } = useTheme();
   const noms = COMMANDANTS.filter(({ k }) => INFOS.commanders[k].traits.includes(trait)).map(({ k }) =>
@@ -132,7 +133,7 @@ function TraitDragons({ trait }: { trait: TraitCommandant }) {
             onPress={() => ouvrir(`/dragon/${id}`)}
           >
             <TeteDragon id={id} taille={26} rond />
-            <Txt v="smallB">{dragonLabel(id, locale)}</Txt>
+            <Txt v="smallB">{nomDe(id)}</Txt>
           </Press>
         ))}
       </View>

@@ -1,4 +1,4 @@
-import { DRAGONS, dragonLabel } from '@/data/dragons';
+import { DRAGONS } from '@/data/dragons';
 import { nombre } from '@/i18n/nombre';
 import { COFFRES, type Coffre, dragonOdds, milieuDe, poolOf } from './chances';
 
@@ -9,10 +9,10 @@ export const num = (n: number, locale: string) => nombre(n, locale, { maximumFra
 const auDixieme = (n: number) => Math.round(n * 10) / 10;
 
 /** What so many pulls give of the chosen dragon; of the chest's first one, when it doesn't hold that dragon. */
-export function calculer(coffre: Coffre, choisi: string, pulls: number, locale: string) {
+export function calculer(coffre: Coffre, choisi: string, pulls: number, nomDe: (id: string) => string) {
   const pool = poolOf(coffre);
   const candidats = DRAGONS.filter(({ id }) => pool.has(id)).sort((a, b) =>
-    dragonLabel(a.id, locale).localeCompare(dragonLabel(b.id, locale)),
+    nomDe(a.id).localeCompare(nomDe(b.id)),
   );
   const cible = pool.has(choisi) ? choisi : (candidats[0]?.id ?? choisi);
   const p = dragonOdds(coffre, cible);

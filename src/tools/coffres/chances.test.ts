@@ -22,13 +22,13 @@ test.each([
   [3, 'premium', 'vhagar', 0.0192, 62.1, 53],
 ] as const)('reign %i, %s chest, 50 pulls for %s', (regne, kind, id, chance, pct, moyenne) => {
   expect(dragonOdds(chestOf(regne, kind), id)).toBeCloseTo(chance, 5);
-  expect(calculer(chestOf(regne, kind), id, 50, 'en')).toMatchObject({ cible: id, pct, moyenne });
+  expect(calculer(chestOf(regne, kind), id, 50, String)).toMatchObject({ cible: id, pct, moyenne });
 });
 
 test("a dragon that a chest lacks has no chance, and the chest's first stands in", () => {
   expect(dragonOdds(chestOf(2, 'standard'), 'meleys')).toBe(0);
   expect(dragonOdds(COFFRES.event, 'vhagar')).toBe(0);
-  expect(calculer(chestOf(3, 'premium'), 'arrax', 1, 'fr').cible).toBe('caraxes');
+  expect(calculer(chestOf(3, 'premium'), 'arrax', 1, String).cible).toBe('caraxes');
 });
 
 test("an event's featured dragons", () =>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { dragonLabel, findDragon } from '@/data/dragons';
+import { findDragon } from '@/data/dragons';
 import { Reponse } from '@/game/article';
 import { DragonThumb } from '@/game/DragonThumb';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
 import { Card, Icon, Pill, Press, Row, Sheet, Txt } from '@/ui';
@@ -14,14 +15,15 @@ import { Tirages } from './Tirages';
 
 export function Calculateur({ regne }: { regne: Reign }) {
   const { t, locale } = useT();
+  const nomDe = useNomDragon();
   const theme = useTheme();
   const [kind, setKind] = useState<Kind>('standard');
   const [choisi, setChoisi] = useState('vhagar');
   const [pulls, setPulls] = useState(50);
   const [ouvert, setOuvert] = useState(false);
-  const { candidats, cible, pct, moyenne } = calculer(chestOf(regne, kind), choisi, pulls, locale);
+  const { candidats, cible, pct, moyenne } = calculer(chestOf(regne, kind), choisi, pulls, nomDe);
   const dragon = findDragon(cible);
-  const nom = dragonLabel(cible, locale);
+  const nom = nomDe(cible);
 
   return (
     <Card or style={styles.carte}>
@@ -64,7 +66,7 @@ export function Calculateur({ regne }: { regne: Reign }) {
         {candidats.map((candidat) => (
           <Row
             key={candidat.id}
-            titre={dragonLabel(candidat.id, locale)}
+            titre={nomDe(candidat.id)}
             gauche={<DragonThumb d={candidat} taille={36} />}
             droite={candidat.id === cible && <Icon name="coche" size={20} stroke={2.4} color={theme.gold} />}
             chevron={false}

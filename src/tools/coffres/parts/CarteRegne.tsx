@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
-import { dragonLabel, findDragon } from '@/data/dragons';
+import { findDragon } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
+import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
@@ -35,7 +36,7 @@ export function CarteRegne({ regne, actuel }: { regne: Reign; actuel: boolean })
 }
 
 function Nouveau({ id }: { id: string }) {
-  const { locale } = useT();
+  const nomDe = useNomDragon();
   const dragon = findDragon(id);
   return (
     <Press
@@ -46,7 +47,7 @@ function Nouveau({ id }: { id: string }) {
       style={[styles.puce, { backgroundColor: useTheme().voile }]}
     >
       {dragon && <DragonThumb d={dragon} taille={28} />}
-      <Txt v="smallB">{dragonLabel(id, locale)}</Txt>
+      <Txt v="smallB">{nomDe(id)}</Txt>
     </Press>
   );
 }
