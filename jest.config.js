@@ -12,7 +12,7 @@ const [babelAndroid, optionsAndroid] = require('jest-expo/android/jest-preset').
 
 // the libraries of the interface that are not CommonJS
 const transformIgnorePatterns = [
-  '/node_modules/(?!(react-native|@react-native|expo|@expo|@shopify/flash-list|standard-navigation|lucide))',
+  '/node_modules/(?!(react-native|@react-native|expo|@expo|standard-navigation|lucide))',
 ];
 
 module.exports = {
