@@ -39,7 +39,7 @@ jest.mock('@/platform/CadreHtml', () => {
     },
   };
 });
-jest.mock('@/ui/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
+jest.mock('@/ui/page/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
 
 const auth = jest.mocked(supabase.auth);
 const connecter = (id: string | null) =>

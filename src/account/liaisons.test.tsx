@@ -10,7 +10,7 @@ jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockParametres }))
 jest.mock('@/core/api', () => ({ apiBrut: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
-jest.mock('@/ui/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
+jest.mock('@/ui/page/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
 
 const envoye = jest.mocked(apiBrut);
 const repondre = (status: number, corps?: string) =>

@@ -18,7 +18,7 @@ import { supabase } from '@/core/supabase';
 import { useT } from '@/i18n/intl';
 import { type CommandesVue, VueWeb } from '@/platform/VueWeb';
 import { BARRE_H, BoutonBarre, Button, useBas, usePeutRevenir } from '@/ui';
-import { Injoignable } from '@/ui/Injoignable';
+import { Injoignable } from '@/ui/etats/Injoignable';
 import { S, useTheme } from '@/ui/theme';
 
 const ORIGINE = origineDe(SITE_PUBLIC);

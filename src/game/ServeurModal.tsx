@@ -16,7 +16,7 @@ import { FACTIONS } from '@/data/factions';
 import { FactionChoix, RegneChoix } from '@/game/choix';
 import { useT } from '@/i18n/intl';
 import { Button, Field, Txt } from '@/ui';
-import { Fenetre } from '@/ui/Fenetre';
+import { Fenetre } from '@/ui/calques/Fenetre';
 
 type Fait = 'serveur' | 'regne' | 'faction';
 

@@ -10,7 +10,7 @@ import { useRegne } from '@/core/serveur';
 import { type BrancheRecherche, TREES } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
 import { EcranNonLu, Screen, Txt } from '@/ui';
-import { Onglets } from '@/ui/OngletsColores';
+import { Onglets } from '@/ui/saisie/OngletsColores';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { PalierAmeliorations } from './parts/PalierAmeliorations';
 import { ecrireRecherche, lireRecherche, paliersDuRegne } from './recherche';

@@ -6,9 +6,9 @@ import { monter } from '@/ui/essai';
 import { Composer } from './Composer';
 
 const mockDessins: string[] = [];
-jest.mock('@/ui/Stepper', () => {
+jest.mock('@/ui/saisie/Stepper', () => {
   const { memo } = jest.requireActual('react');
-  const { Stepper } = jest.requireActual('@/ui/Stepper');
+  const { Stepper } = jest.requireActual('@/ui/saisie/Stepper');
   return {
     Stepper: memo((props: { label: string }) => {
       mockDessins.push(props.label);
@@ -25,7 +25,7 @@ jest.mock('expo-router', () => ({
 jest.mock('@/core/api', () => ({ api: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
-jest.mock('@/ui/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
+jest.mock('@/ui/page/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
 
 const stocke = () => JSON.parse(localStorage.getItem('df_player_v1') ?? 'null');
 const lignes = () => screen.getAllByRole('switch').map((ligne) => ligne.ariaLabel?.split(' · ')[0]);

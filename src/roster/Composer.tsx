@@ -10,7 +10,7 @@ import { LogoDuJeu } from '@/game/LogoDuJeu';
 import { useT } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
 import { Button, Card, EcranNonLu, Pill, Press, Screen, Txt } from '@/ui';
-import { EcranListe } from '@/ui/EcranListe';
+import { EcranListe } from '@/ui/page/EcranListe';
 import { useTheme } from '@/ui/theme';
 import { ownedCount, possede } from './fosse';
 import { LigneDragon } from './parts/LigneDragon';

@@ -6,9 +6,9 @@ import { Ameliorations } from './Ameliorations';
 import { Reliques } from './Reliques';
 
 const mockDessins: string[] = [];
-jest.mock('@/ui/Stepper', () => {
+jest.mock('@/ui/saisie/Stepper', () => {
   const { memo } = jest.requireActual('react');
-  const { Stepper } = jest.requireActual('@/ui/Stepper');
+  const { Stepper } = jest.requireActual('@/ui/saisie/Stepper');
   return {
     Stepper: memo((props: { label: string }) => {
       mockDessins.push(props.label);
@@ -25,7 +25,7 @@ jest.mock('expo-router', () => ({
 }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
-jest.mock('@/ui/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
+jest.mock('@/ui/page/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
 
 const entrer = (user: { id: string } | null) =>
   jest.mocked(useAuth).mockReturnValue({ ready: true, user } as never);

@@ -6,7 +6,7 @@ import { useStocke } from '@/core/store';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Field, Txt } from '@/ui';
-import { EcranListe } from '@/ui/EcranListe';
+import { EcranListe } from '@/ui/page/EcranListe';
 import { useAuRetour } from '../core/useAuRetour';
 import { chercher, lireAnnuaire } from './annuaire';
 import { lireDuServeur } from './lireDuServeur';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { F, type Jetons, R, useTheme } from './theme';
 
 export type TonBadge = 'or' | 'vert' | 'braise' | 'gris' | 'rare' | 'epic' | 'legend';

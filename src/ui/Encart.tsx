@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { R, useTheme } from './theme';
 
 /** A gold-tinted box for what is good to know. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { F } from './theme';
 
 /** A small caption in capitals. */

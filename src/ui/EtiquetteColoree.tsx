@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { F, R } from './theme';
 
 type Props = { texte: string; couleur: string; fond: string; taille?: number };

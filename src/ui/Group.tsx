@@ -1,7 +1,7 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card, Trait } from './Surfaces';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 
 type Props = { titre?: string; pied?: string; children?: ReactNode; style?: StyleProp<ViewStyle> };
 

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Press } from './Press';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { F } from './theme';
 
 type Props = { label: string; onPress: () => void; style?: StyleProp<ViewStyle> };

@@ -4,7 +4,7 @@ import { Icon } from './Icon';
 import type { NomIcone } from './icones';
 import { Press, type PropsPress } from './Press';
 import { relief } from './Surfaces';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { F, R, useTheme } from './theme';
 
 type Props = Omit<PropsPress, 'retour'> & {

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { monter } from './essai';
 import { Press } from './Press';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { vibrer } from './vibrer';
 
 jest.mock('./vibrer');

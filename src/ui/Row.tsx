@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
 import type { NomIcone } from './icones';
 import { Press } from './Press';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 import { F, useTheme } from './theme';
 
 type Props = {

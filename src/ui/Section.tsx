@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from './Press';
-import { Txt } from './Txt';
+import { Txt } from './texte/Txt';
 
 type Props = {
   titre?: string;

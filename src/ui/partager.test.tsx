@@ -1,9 +1,9 @@
 import { act, screen } from '@testing-library/react';
 import { setStringAsync } from 'expo-clipboard';
 import { traduction } from '@/i18n/intl';
+import { ToastHost } from './calques/Toast';
 import { monter } from './essai';
 import { partager } from './partager';
-import { ToastHost } from './Toast';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
 const { t } = traduction('fr');

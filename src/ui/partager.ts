@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Share } from 'react-native';
 import type { Traduction } from '@/i18n/intl';
-import { toast } from './Toast';
+import { toast } from './calques/Toast';
 
 type Message = { title: string; message: string };
 

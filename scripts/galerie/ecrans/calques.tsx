@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button, Field, Group, Row, Sheet, ToastHost, Txt, toast } from '@/ui';
-import { BarreSauvegarde } from '@/ui/SaveBar';
+import { BarreSauvegarde } from '@/ui/page/SaveBar';
 import { Page } from '../Page';
 
 const ETATS = {

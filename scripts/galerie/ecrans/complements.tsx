@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Txt } from '@/ui';
-import { Case } from '@/ui/Case';
-import { ChoixFaction } from '@/ui/ChoixFaction';
+import { Fenetre } from '@/ui/calques/Fenetre';
 import { Encart } from '@/ui/Encart';
-import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
-import { Fenetre } from '@/ui/Fenetre';
+import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
-import { Onglets } from '@/ui/OngletsEmoji';
 import { Point } from '@/ui/Point';
+import { Case } from '@/ui/saisie/Case';
+import { ChoixFaction } from '@/ui/saisie/ChoixFaction';
+import { Onglets } from '@/ui/saisie/OngletsEmoji';
 import { Page } from '../Page';
 
 const VUES = [

@@ -1,6 +1,6 @@
 import { Card, Txt } from '@/ui';
-import { MarkdownLite } from '@/ui/MarkdownLite';
-import { Puces, Riche } from '@/ui/Riche';
+import { MarkdownLite } from '@/ui/texte/MarkdownLite';
+import { Puces, Riche } from '@/ui/texte/Riche';
 import { Page } from '../Page';
 
 const GUIDE = `# Le siège, pas à pas

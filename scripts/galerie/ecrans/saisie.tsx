@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/EtiquetteColoree';
 import { encre } from '@/ui/encre';
-import { Jauge } from '@/ui/Jauge';
-import { Onglets } from '@/ui/OngletsColores';
-import { Stepper } from '@/ui/Stepper';
+import { Jauge } from '@/ui/etats/Jauge';
+import { Onglets } from '@/ui/saisie/OngletsColores';
+import { Stepper } from '@/ui/saisie/Stepper';
 import { useTheme } from '@/ui/theme';
 import { Page } from '../Page';
 

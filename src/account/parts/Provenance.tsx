@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Group, Icon, Press, Row, Sheet, Txt } from '@/ui';
-import { boiteDeChamp } from '@/ui/Field';
+import { boiteDeChamp } from '@/ui/saisie/Field';
 import { F, useTheme } from '@/ui/theme';
 import { PROVENANCES } from '../connexion';
 

@@ -2,7 +2,7 @@ import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Sheet, Txt } from '@/ui';
-import type { PoigneeListe } from '@/ui/EcranListe';
+import type { PoigneeListe } from '@/ui/page/EcranListe';
 import { dirige, type GestionnaireAlliance, ROLES, type Role } from '../alliance';
 import { BotSalons } from '../bot/BotSalons';
 import { type PoigneeReglages, ReglagesBot } from '../bot/ReglagesBot';

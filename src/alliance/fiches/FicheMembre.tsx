@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Objet } from '@/core/lecture';
 import { useT } from '@/i18n/intl';
 import { Button, Sheet, Txt } from '@/ui';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { langueDates } from '../alliance';
 import { type MembreAlliance, RANG_EMOJI } from '../membres';
 import { Bouton } from '../parts/Bouton';

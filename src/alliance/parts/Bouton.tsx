@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Press, Txt } from '@/ui';
 import { VIOLET } from '@/ui/LogoDiscord';
-import { MONO } from '@/ui/Riche';
+import { MONO } from '@/ui/texte/Riche';
 import { useTheme } from '@/ui/theme';
 
 type Props = {

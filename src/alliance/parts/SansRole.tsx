@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Screen, Txt } from '@/ui';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { type AllianceGeree, nomAlliance } from '../alliance';
 import type { Gestion } from '../useGestion';
 import { RetourServeur } from './RetourServeur';

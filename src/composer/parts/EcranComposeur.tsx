@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode, RefObject } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { EcranListe } from '@/ui/EcranListe';
+import { EcranListe } from '@/ui/page/EcranListe';
 
 export const ECART = 16;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Group, Row, Screen, Txt } from '@/ui';
-import { Riche } from '@/ui/Riche';
+import { Riche } from '@/ui/texte/Riche';
 import { LienOr } from '../parts/LienOr';
 import { SansTexte } from '../parts/SansTexte';
 import { objectiveCount } from './guide';

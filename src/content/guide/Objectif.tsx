@@ -4,7 +4,7 @@ import { ouvrir } from '@/core/liens';
 import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
 import { Group, Pill, Row, Screen, Txt } from '@/ui';
-import { MarkdownLite } from '@/ui/MarkdownLite';
+import { MarkdownLite } from '@/ui/texte/MarkdownLite';
 import { Introuvable } from '../parts/Introuvable';
 import { SansTexte } from '../parts/SansTexte';
 import { cheminObjectif, trouverObjectif } from './guide';

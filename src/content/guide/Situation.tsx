@@ -4,7 +4,7 @@ import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
 import { Card, Group, Row, Screen, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { R, useTheme } from '@/ui/theme';
 import { Introuvable } from '../parts/Introuvable';
 import { LienOr } from '../parts/LienOr';

@@ -4,7 +4,7 @@ import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
 import { useTextes } from '@/i18n/useTextes';
 import { Button, Card, Group, Row, Screen, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { Introuvable } from '../parts/Introuvable';
 import { SansTexte } from '../parts/SansTexte';
 import { TEXTES_GUIDES } from './langues';

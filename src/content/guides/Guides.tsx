@@ -3,7 +3,7 @@ import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { useTextes } from '@/i18n/useTextes';
 import { Card, Press, Screen, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { Chevron } from '../parts/Chevron';
 import { SansTexte } from '../parts/SansTexte';
 import { TEXTES_GUIDES } from './langues';

@@ -1,7 +1,7 @@
 import { DRAGONS, type TypeTroupe } from '@/data/dragons';
 import { content as en } from '@/i18n/catalogues/en/content';
 import { content as fr } from '@/i18n/catalogues/fr/content';
-import { analyser, type Bloc, passages } from '@/ui/markdown';
+import { analyser, type Bloc, passages } from '@/ui/texte/markdown';
 import type { ArticleSavoir } from './article';
 import { CATEGORIES } from './categories';
 import { cleArticle, indexer } from './consultation';

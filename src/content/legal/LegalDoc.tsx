@@ -4,7 +4,7 @@ import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { useTextes } from '@/i18n/useTextes';
 import { EnAttente, Group, Notice, Row, Screen, Txt } from '@/ui';
-import { Puces, Riche } from '@/ui/Riche';
+import { Puces, Riche } from '@/ui/texte/Riche';
 import { F } from '@/ui/theme';
 import { type CleDocument, remplir, sansDeuxPoints } from './document';
 import { LEGAL } from './textesLegaux';

@@ -1,5 +1,5 @@
 import { LOCALES } from '@/i18n/locale';
-import { passages } from '@/ui/markdown';
+import { passages } from '@/ui/texte/markdown';
 import { type Exploitant, remplir, sansDeuxPoints, type TextesLegaux } from './document';
 import { legalDe } from './textesLegaux';
 

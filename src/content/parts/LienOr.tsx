@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { Press, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { F } from '@/ui/theme';
 
 type Props = { label: string; href?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };

@@ -15,8 +15,8 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { lister } from '@/i18n/typographie';
 import { Card, Press, Toggle, Trait, Txt } from '@/ui';
-import { Jauge } from '@/ui/Jauge';
-import { Stepper } from '@/ui/Stepper';
+import { Jauge } from '@/ui/etats/Jauge';
+import { Stepper } from '@/ui/saisie/Stepper';
 import { useTheme } from '@/ui/theme';
 import { Depliant } from '../Depliant';
 

@@ -8,7 +8,7 @@ import { EcranCommandants } from './EcranCommandants';
 
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('expo-router', () => ({ useIsFocused: () => true, useRouter: () => null }));
-jest.mock('@/ui/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
+jest.mock('@/ui/page/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
 
 const openAuth = jest.fn();
 const entrer = (user: { id: string } | null) =>

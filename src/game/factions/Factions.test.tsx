@@ -5,7 +5,7 @@ import { Factions } from './Factions';
 
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
 jest.mock('expo-router', () => ({ useIsFocused: () => true, useRouter: () => null }));
-jest.mock('@/ui/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
+jest.mock('@/ui/page/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
 
 const choisi = () => screen.getByRole('tab', { selected: true }).getAttribute('aria-label');
 const combien = (texte: string | RegExp) => screen.queryAllByText(texte).length;

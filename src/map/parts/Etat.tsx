@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Glass, Txt } from '@/ui';
-import { Injoignable } from '@/ui/Injoignable';
+import { Injoignable } from '@/ui/etats/Injoignable';
 import { R, useTheme } from '@/ui/theme';
 
 /** Over the map while it has no place: the wait, or the failure with its retry. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { deuxPoints, lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { Point } from '@/ui/Point';
 import { territoiresDe } from '../geometrie';
 import { ACTION_EMOJI, enLigne, estFrontiere } from '../modele';

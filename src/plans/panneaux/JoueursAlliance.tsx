@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { Button, Icon, Press, Txt, toast } from '@/ui';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
 import { R, useTheme } from '@/ui/theme';
 import { type AllianceServeur, JOUEURS_MAX, PSEUDO_MAX, pseudoPropre } from '../alliances';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, Txt } from '@/ui';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { R } from '@/ui/theme';
 import { ARRIVEE } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';

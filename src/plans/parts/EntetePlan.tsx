@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { Button, Icon, Press, Txt } from '@/ui';
 import { Encart } from '@/ui/Encart';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
 import { F, R, useTheme } from '@/ui/theme';
 import { BLANC, ENCRE, OR } from '../carte/symboles';

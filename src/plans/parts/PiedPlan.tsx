@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Press, Sheet, Txt } from '@/ui';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import type { PropsPlan } from '../usePlan';
 
 export function PiedPlan({ ctl: { t, rep, copie, supprimer } }: PropsPlan) {

@@ -3,7 +3,7 @@ import { Modal, ScrollView, type ScrollViewInstance, StyleSheet, View } from 're
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Press, Txt } from '@/ui';
-import { AuDessusDuClavier, useChampVisible } from '@/ui/clavier';
+import { AuDessusDuClavier, useChampVisible } from '@/ui/page/clavier';
 import { LARGEUR_MAX, R, useTheme } from '@/ui/theme';
 import { BandeauAide } from '../barres/BandeauAide';
 import { BarreOutils, BoutonAnnuler } from '../barres/BarreOutils';

@@ -7,7 +7,7 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { useTextes } from '@/i18n/useTextes';
 import { Button, Card, EnAttente, Screen, Txt } from '@/ui';
-import { EcranListe } from '@/ui/EcranListe';
+import { EcranListe } from '@/ui/page/EcranListe';
 import { useTheme } from '@/ui/theme';
 import { dragonsForts, FORMATIONS, METHODE } from './classement';
 import { etoilesRetenues, niveauxDe, retenirEtoiles } from './etoiles';

@@ -15,7 +15,7 @@ jest.mock('expo-router', () => ({
 jest.mock('@/core/api', () => ({ tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
-jest.mock('@/ui/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
+jest.mock('@/ui/page/usePeutRevenir', () => ({ usePeutRevenir: () => false }));
 
 const UNE = { ids: ['syrax', 'vhagar', 'caraxes'], troop: 'Range' };
 const AUTRE = { ids: ['syrax', 'arrax', 'meleys'], troop: 'Spear' };

@@ -4,8 +4,8 @@ import { useT } from '@/i18n/intl';
 import { pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
-import { Jauge } from '@/ui/Jauge';
-import { Stepper } from '@/ui/Stepper';
+import { Jauge } from '@/ui/etats/Jauge';
+import { Stepper } from '@/ui/saisie/Stepper';
 import { useTheme } from '@/ui/theme';
 import { avancement } from '../reliques';
 

@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { parentheses, pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
-import { Jauge } from '@/ui/Jauge';
+import { Jauge } from '@/ui/etats/Jauge';
 import { F, R, useTheme } from '@/ui/theme';
 import { avancement } from '../reliques';
 import { Rangees } from './Rangees';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { nombre } from '@/core/lecture';
 import type { DragonJoueur, Modifier } from '@/core/player';
-import { Stepper } from '@/ui/Stepper';
+import { Stepper } from '@/ui/saisie/Stepper';
 import { changerHabitude } from '../saisie';
 
 /** A value of the player's dragon that is stepped. */

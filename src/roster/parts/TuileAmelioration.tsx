@@ -5,8 +5,8 @@ import type { NoeudRecherche } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
 import { Icon, Txt } from '@/ui';
 import { encre } from '@/ui/encre';
-import { Jauge } from '@/ui/Jauge';
-import { Stepper } from '@/ui/Stepper';
+import { Jauge } from '@/ui/etats/Jauge';
+import { Stepper } from '@/ui/saisie/Stepper';
 import { F, R, useTheme } from '@/ui/theme';
 
 type Props = {

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
-import { Jauge } from '@/ui/Jauge';
-import { Stepper } from '@/ui/Stepper';
+import { Jauge } from '@/ui/etats/Jauge';
+import { Stepper } from '@/ui/saisie/Stepper';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 
 type Props = {

@@ -5,7 +5,7 @@ import { useT } from '@/i18n/intl';
 import { lister } from '@/i18n/typographie';
 import type { TerritoireCarte } from '@/map/imagerie/territoires';
 import { Button, Card, Pill, Txt } from '@/ui';
-import { BoutonFaction } from '@/ui/ChoixFaction';
+import { BoutonFaction } from '@/ui/saisie/ChoixFaction';
 import { R, useTheme } from '@/ui/theme';
 import { styles } from '../parts/styles';
 import type { EtatTerritoires } from '../serveur';

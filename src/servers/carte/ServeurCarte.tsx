@@ -8,7 +8,7 @@ import { poserNoms } from '@/map/imagerie/noms';
 import type { CarteTerritoires } from '@/map/imagerie/territoires';
 import { type LibellesSieges, nomDe } from '@/map/lieux';
 import { Field, Pill } from '@/ui';
-import { Case } from '@/ui/Case';
+import { Case } from '@/ui/saisie/Case';
 import { alpha } from '@/ui/theme';
 import { styles } from '../parts/styles';
 import type { EtatTerritoires } from '../serveur';

@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect, useRef } from 'react';
 import type { ViewInstance } from 'react-native';
-import { PageDefilante } from '@/ui/EnVue';
+import { PageDefilante } from '@/ui/page/EnVue';
 
 /**
  * Keeps a view where it is on the screen while the page above it grows or shrinks. Call `retenir` just before the

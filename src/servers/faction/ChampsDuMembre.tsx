@@ -5,7 +5,7 @@ import { useT } from '@/i18n/intl';
 import { Field, Notice, Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { VIOLET } from '@/ui/LogoDiscord';
-import { Pas } from '@/ui/Pas';
+import { Pas } from '@/ui/saisie/Pas';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { bornerFuseau, deuxChiffres, type Fiche, heuresUtc, JOURS, STYLES } from './acces';
 import { VOILE_VIOLET } from './Grand';

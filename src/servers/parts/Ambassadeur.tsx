@@ -4,9 +4,9 @@ import { couper } from '@/core/texte';
 import { RegneChoix } from '@/game/choix';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Field, Notice, Press, Txt } from '@/ui';
-import { ChoixFaction } from '@/ui/ChoixFaction';
-import { Erreur } from '@/ui/Erreur';
 import { Etiquette } from '@/ui/Etiquette';
+import { Erreur } from '@/ui/etats/Erreur';
+import { ChoixFaction } from '@/ui/saisie/ChoixFaction';
 import type { Candidature } from '../useCandidature';
 import { styles } from './styles';
 

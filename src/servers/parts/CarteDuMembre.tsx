@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Txt } from '@/ui';
-import { ChoixFaction } from '@/ui/ChoixFaction';
 import { Etiquette } from '@/ui/Etiquette';
+import { ChoixFaction } from '@/ui/saisie/ChoixFaction';
 import { monAlliance, type PlansServeur } from '../plansServeur';
 import type { Vue } from '../useVueServeur';
 import { BoutonGestion, MonAlliance } from './MonAlliance';

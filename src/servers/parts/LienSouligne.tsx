@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Press, Txt } from '@/ui';
 import type { PropsPress } from '@/ui/Press';
-import type { Teinte } from '@/ui/Txt';
+import type { Teinte } from '@/ui/texte/Txt';
 
 type Props = Omit<PropsPress, 'children' | 'style'> & { label: string; c?: Teinte };
 

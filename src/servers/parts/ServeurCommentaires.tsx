@@ -7,7 +7,7 @@ import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Button, Card, EnAttente, Field, Sheet, Txt, toast, vibrer } from '@/ui';
 import { Encart } from '@/ui/Encart';
-import { Erreur } from '@/ui/Erreur';
+import { Erreur } from '@/ui/etats/Erreur';
 import { AVIS_MAX, AVIS_MIN, type AvisServeur, lireDiscussion } from '../avis';
 import { ecrireDate } from '../dates';
 import { lireDuServeur } from '../lireDuServeur';

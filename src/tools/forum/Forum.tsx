@@ -5,7 +5,7 @@ import { useAuth } from '@/core/auth';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Button, Card, EnAttente, Pill, Segmented, Txt } from '@/ui';
-import { EcranListe } from '@/ui/EcranListe';
+import { EcranListe } from '@/ui/page/EcranListe';
 import { Bande } from '../../ui/Bande';
 import { Echec } from '../parts/Echec';
 import { CATEGORIES } from './donnees';

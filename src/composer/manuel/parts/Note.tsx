@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Txt } from '@/ui';
-import { Jauge } from '@/ui/Jauge';
+import { Jauge } from '@/ui/etats/Jauge';
 import { useTheme } from '@/ui/theme';
 import { enPourcent, pct } from '../../formats';
 import { BoutonOr } from '../../parts/Boutons';

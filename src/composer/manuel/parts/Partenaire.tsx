@@ -3,7 +3,7 @@ import { track } from '@/core/api';
 import { findDragon } from '@/data/dragons';
 import { lister } from '@/i18n/typographie';
 import { Icon, Press, Txt } from '@/ui';
-import { Jauge } from '@/ui/Jauge';
+import { Jauge } from '@/ui/etats/Jauge';
 import { useTheme } from '@/ui/theme';
 import { pc, pct, TR } from '../../formats';
 import type { PartenaireAide } from '../protocole';

@@ -5,7 +5,7 @@ import { BG } from '@/game/images';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Trait, Txt } from '@/ui';
-import { Jauge } from '@/ui/Jauge';
+import { Jauge } from '@/ui/etats/Jauge';
 import { partager } from '@/ui/partager';
 import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
 import { type ArmeeResultat, POSITIONS } from '../../armees';

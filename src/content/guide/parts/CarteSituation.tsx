@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Card, Press, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { F } from '@/ui/theme';
 import { Chevron } from '../../parts/Chevron';
 import { Numero } from '../../parts/Numero';

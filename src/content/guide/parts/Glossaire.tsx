@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useT } from '@/i18n/intl';
 import { Card, Pill, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { F } from '@/ui/theme';
 import type { GuideData } from '../guide';
 import { Pastilles } from './Pastilles';

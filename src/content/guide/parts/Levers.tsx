@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Trait, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { F, useTheme } from '@/ui/theme';
 import { TitrePartie } from '../../parts/TitrePartie';
 import type { GuideData, GuideLever } from '../guide';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { BoutonBarre, Group, Icon, Row, Sheet, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { useTheme } from '@/ui/theme';
 import { accentTexte } from '../../accents';
 import { ACCUEIL_GUIDE, cheminObjectif, cheminSituation, type GuideData } from '../guide';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
-import { LECTURE, Puces, Riche } from '@/ui/Riche';
+import { insecable } from '@/ui/texte/markdown';
+import { LECTURE, Puces, Riche } from '@/ui/texte/Riche';
 import type { GuideSection } from '../longGuide';
 
 const paragraphe = (texte: string) => (

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Trait, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import type { GuideFaqEntry } from '../longGuide';
 
 export const Questions = ({ titre, faq }: { titre: string; faq: readonly GuideFaqEntry[] }) => (

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Icon, Press, Trait, Txt } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import { F, useTheme } from '@/ui/theme';
 import { accentTexte } from '../../accents';
 import { TitrePartie } from '../../parts/TitrePartie';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ouvrir } from '@/core/liens';
 import { Row } from '@/ui';
-import { insecable } from '@/ui/markdown';
+import { insecable } from '@/ui/texte/markdown';
 import type { ArticleSavoir } from '../article';
 import { cleArticle } from '../consultation';
 

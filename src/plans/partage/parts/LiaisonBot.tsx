@@ -5,7 +5,7 @@ import { ouvrir } from '@/core/liens';
 import { Press, Txt } from '@/ui';
 import { LienOr } from '@/ui/LienOr';
 import { VIOLET } from '@/ui/LogoDiscord';
-import { MONO } from '@/ui/Riche';
+import { MONO } from '@/ui/texte/Riche';
 import { R } from '@/ui/theme';
 import type { AllianceServeur } from '../../alliances';
 import { BLANC, ENCRE } from '../../carte/symboles';

@@ -4,7 +4,7 @@ import { enPourcent } from '@/composer/formats';
 import { type Traduction, useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Trait, Txt } from '@/ui';
-import { Jauge } from '@/ui/Jauge';
+import { Jauge } from '@/ui/etats/Jauge';
 import { F, useTheme } from '@/ui/theme';
 import { PALIERS_JOUEURS } from '../armees';
 import type { NoteArmee } from '../notation';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Badge, Icon, Press, Txt, toast } from '@/ui';
 import { Point } from '@/ui/Point';
-import { MONO } from '@/ui/Riche';
+import { MONO } from '@/ui/texte/Riche';
 import { R, useTheme } from '@/ui/theme';
 import type { CodeActif } from '../etat';
 import { rewardsText } from '../recompenses';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
-import { MONO } from '@/ui/Riche';
+import { MONO } from '@/ui/texte/Riche';
 import { useTheme } from '@/ui/theme';
 
 export function CodesExpires({ codes }: { codes: readonly string[] }) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Field, Txt } from '@/ui';
-import { MONO } from '@/ui/Riche';
+import { MONO } from '@/ui/texte/Riche';
 import { rewardsText } from '../recompenses';
 import { proposer, type ReponseProposition } from '../sources';
 

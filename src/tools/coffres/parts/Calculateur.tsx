@@ -7,7 +7,7 @@ import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
 import { Card, Icon, Pill, Press, Row, Sheet, Txt } from '@/ui';
-import { boiteDeChamp } from '@/ui/Field';
+import { boiteDeChamp } from '@/ui/saisie/Field';
 import { useTheme } from '@/ui/theme';
 import { calculer, num } from '../calcul';
 import { chestOf, KINDS, type Kind, type Reign } from '../chances';

@@ -13,7 +13,7 @@ import { borner } from '@/core/borner';
 import { useT } from '@/i18n/intl';
 import { Badge, Button, Card, IconButton, Txt } from '@/ui';
 import { Dore } from '@/ui/Dore';
-import { useEnVue } from '@/ui/EnVue';
+import { useEnVue } from '@/ui/page/EnVue';
 import { alpha, useTheme } from '@/ui/theme';
 import { deux, estFini, restant } from '../minuteur';
 import { effacerTermines, supprimer } from '../rappels';

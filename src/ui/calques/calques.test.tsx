@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { monter } from '../essai';
+import { BarreSauvegarde } from '../page/SaveBar';
+import { Txt } from '../texte/Txt';
+import { Sheet } from './Sheet';
+import { ToastHost, toast } from './Toast';
+
+jest.mock('@/core/auth', () => ({}));
+jest.mock('../vibrer');
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+// an animation is over at its first frame: the faked frames carry another clock than Reanimated's
+const attendre = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+describe('a sheet', () => {
+  const onClose = jest.fn();
+  const feuille = (ouvert: boolean, texte = 'contenu') => (
+    <Sheet ouvert={ouvert} onClose={onClose} titre="Choisir">
+      <Txt>{texte}</Txt>
+    </Sheet>
+  );
+
+  test('keeps what it showed until it has slid away', () => {
+    const { rerender } = monter(feuille(true));
+    attendre(1000);
+    rerender(feuille(false, 'vide'));
+    expect(screen.getByText('contenu')).toBeTruthy();
+    attendre(500);
+    expect(screen.queryByRole('dialog')).toBeNull();
+  });
+
+  test('stays when it is opened again while it closes', () => {
+    const { rerender } = monter(feuille(true));
+    attendre(1000);
+    rerender(feuille(false));
+    rerender(feuille(true, 'autre'));
+    attendre(1000);
+    expect(screen.getByText('autre')).toBeTruthy();
+  });
+
+  test('asks its owner to close it on Escape and on a press beside it', () => {
+    monter(feuille(true));
+    fireEvent.keyUp(document, { key: 'Escape' });
+    fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+    expect(onClose).toHaveBeenCalledTimes(2);
+  });
+});
+
+test('a newer toast takes the place and stays its own two seconds', () => {
+  monter(<ToastHost />);
+  act(() => toast('un'));
+  attendre(1500);
+  act(() => toast('deux'));
+  expect(screen.queryByText('un')).toBeNull();
+  attendre(1900);
+  expect(screen.getByText('deux')).toBeTruthy();
+  attendre(200);
+  act(() => toast('trois'));
+  attendre(1000);
+  expect(screen.getByText('trois')).toBeTruthy();
+  attendre(1500);
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+const AU_REPOS = {
+  ...{ user: { id: 'u' }, nonLu: false, dirty: false, saving: false, flash: false, pulled: false },
+  ...{ echec: false, refus: false, saveNow: async () => {}, pullFromCloud: async () => false },
+};
+
+test('the save bar offers to save, confirms, and fades with what it last said', () => {
+  const saveNow = jest.fn(async () => {});
+  const compte = { ...AU_REPOS, saveNow };
+  const barre = (etat: Partial<ComponentProps<typeof BarreSauvegarde>>) => (
+    <BarreSauvegarde {...compte} {...etat} />
+  );
+  const { rerender } = monter(barre({ user: null, dirty: true }));
+  expect(screen.queryByRole('button')).toBeNull();
+  rerender(barre({ dirty: true }));
+  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  expect(saveNow).toHaveBeenCalledTimes(1);
+  rerender(barre({ flash: true, pulled: true }));
+  attendre(500);
+  rerender(barre({}));
+  expect(screen.getByRole('status').textContent).toBe('✓ Changes saved');
+  attendre(500);
+  expect(screen.queryByRole('status')).toBeNull();
+});

@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type Compte, useAuth } from '@/core/auth';
+import { useT } from '@/i18n/intl';
+import { Button } from '../Button';
+import { useRelecture } from '../etats/CompteNonLu';
+import { Glass } from '../Surfaces';
+import { Txt } from '../texte/Txt';
+import { F, R, RESSORT, useTheme } from '../theme';
+import { annoncerBarre, useBas } from './bas';
+
+type Props = Pick<
+  Compte,
+  'user' | 'nonLu' | 'dirty' | 'saving' | 'flash' | 'pulled' | 'echec' | 'refus' | 'saveNow' | 'pullFromCloud'
+>;
+
+const BORDS = { ok: 'rgba(110,154,78,.5)', attente: 'rgba(184,134,47,.4)', erreur: 'rgba(194,69,49,.5)' };
+
+/** What the bar can say, the most pressing first. */
+const AVIS = [
+  { etat: 'refus', ton: 'erreur', texte: 'app.sauvegarde.refus', bouton: null },
+  { etat: 'nonLu', ton: 'erreur', texte: 'app.nonLu.titre', bouton: 'app.reessayer' },
+  { etat: 'echec', ton: 'erreur', texte: 'app.sauvegarde.echec', bouton: 'app.reessayer' },
+  { etat: 'flash', ton: 'ok', texte: 'savebar.saved', bouton: null },
+  { etat: 'pulled', ton: 'ok', texte: 'savebar.pulled', bouton: null },
+  { etat: 'dirty', ton: 'attente', texte: 'savebar.dirty', bouton: 'savebar.save' },
+] as const;
+
+/** Tells signed-in players what of theirs is not in the cloud yet, and when it is. */
+export function SaveBar() {
+  return <BarreSauvegarde {...useAuth()} />;
+}
+
+export function BarreSauvegarde(compte: Props) {
+  const { hx, neg, inkDim } = useTheme();
+  const { t } = useT();
+  const bas = useBas();
+  const relecture = useRelecture(compte.pullFromCloud);
+  const due = AVIS.find(({ etat }) => compte[etat] && (compte.user || etat === 'refus')) ?? null;
+  // what fades away keeps its last content
+  const [dernier, setDernier] = useState(due);
+  const montre = due ?? dernier;
+  const p = useSharedValue(0);
+  useEffect(() => {
+    if (due) {
+      setDernier(due);
+      p.set(withSpring(1, RESSORT.rebond));
+      return;
+    }
+    let revenue = false;
+    const demonter = () => {
+      if (!revenue) setDernier(null);
+    };
+    p.set(
+      withTiming(0, { duration: 180 }, (fini) => {
+        if (fini) scheduleOnRN(demonter);
+      }),
+    );
+    return () => {
+      revenue = true;
+    };
+  }, [due, p]);
+  const anime = useAnimatedStyle(() => ({
+    opacity: p.get(),
+    transform: [{ translateY: (1 - p.get()) * 20 }],
+  }));
+
+  const presente = montre !== null;
+  useEffect(() => {
+    if (!presente) return;
+    annoncerBarre(true);
+    return () => annoncerBarre(false);
+  }, [presente]);
+
+  if (!montre) return null;
+  const { etat, ton, texte, bouton } = montre;
+  const action =
+    etat === 'nonLu' ? relecture : { occupe: compte.saving, onPress: () => void compte.saveNow() };
+  return (
+    <View style={[styles.calque, { bottom: bas - 8 }]}>
+      <Animated.View style={[styles.barre, anime]}>
+        <Glass modal radius={R.pill} style={{ borderColor: BORDS[ton] }}>
+          <View style={[styles.rangee, bouton ? styles.avecBouton : styles.avecNote]}>
+            {ton === 'ok' ? (
+              <Txt role="status" color={hx('2F6B3E')} style={styles.note}>
+                {t(texte)}
+              </Txt>
+            ) : (
+              <Txt
+                v="small"
+                role={ton === 'erreur' ? 'alert' : undefined}
+                color={ton === 'erreur' ? neg : inkDim}
+                numberOfLines={2}
+                style={styles.texte}
+              >
+                {t(texte)}
+              </Txt>
+            )}
+            {bouton && <Button taille="s" label={t(bouton)} {...action} style={styles.bouton} />}
+          </View>
+        </Glass>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calque: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+  barre: { maxWidth: '100%' },
+  rangee: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 18,
+    paddingVertical: 6,
+  },
+  avecNote: { paddingRight: 18 },
+  avecBouton: { paddingRight: 6 },
+  note: { fontFamily: F.b, fontSize: 13.5, lineHeight: 19 },
+  texte: { flexShrink: 1, fontFamily: F.m },
+  bouton: { alignSelf: 'center' },
+});
