@@ -27,6 +27,11 @@ test.each([
   expect(await envoyerContact(DEMANDE)).toBe(cle);
 });
 
+test("without a network the failure is told in the player's language, not in the platform's words", async () => {
+  appel.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  expect(await envoyerContact(DEMANDE)).toBe('contact.err.sendFailLater');
+});
+
 test("a message goes out without the player's access token", async () => {
   appel.mockResolvedValueOnce(new Response(null, { status: 204 }));
   await envoyerContact(DEMANDE);

@@ -33,9 +33,10 @@ async function lireErreur(reponse: Response): Promise<string> {
   return String(corps?.error ?? '').toLowerCase();
 }
 
-/** Sends a message: null, or why it was refused. Fails when the service can't be reached. */
+/** Sends a message: null, or why it didn't go out. */
 export async function envoyerContact(demande: DemandeContact): Promise<Cle | null> {
-  const reponse = await apiBrut('/api/contact', { body: demande, auth: false });
+  const reponse = await apiBrut('/api/contact', { body: demande, auth: false }).catch(() => null);
+  if (!reponse) return 'contact.err.sendFailLater';
   if (reponse.ok) return null;
   if (reponse.status === 429) return 'contact.err.rate';
   const erreur = await lireErreur(reponse);

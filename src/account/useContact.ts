@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { useT } from '@/i18n/intl';
 import { vibrer } from '@/ui';
-import { lisible } from './connexion';
 import { envoyerContact, type TypeContact } from './contact';
 import { useJeton } from './parts/Turnstile';
 
@@ -22,20 +21,16 @@ export function useContact() {
 
   /** Why the message didn't go out, or "". */
   async function envoyer(message: string): Promise<string> {
-    try {
-      const refus = await envoyerContact({
-        kind: saisie.kind,
-        name: saisie.name.trim() || profile?.pseudo || null,
-        email: saisie.email.trim() || null,
-        message,
-        company: '',
-        turnstile: jeton,
-        user_id: user?.id ?? null,
-      });
-      return refus ? t(refus) : '';
-    } catch (e) {
-      return lisible(e) || t('contact.err.sendFailLater');
-    }
+    const refus = await envoyerContact({
+      kind: saisie.kind,
+      name: saisie.name.trim() || profile?.pseudo || null,
+      email: saisie.email.trim() || null,
+      message,
+      company: '',
+      turnstile: jeton,
+      user_id: user?.id ?? null,
+    });
+    return refus ? t(refus) : '';
   }
 
   return {
