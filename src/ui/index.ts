@@ -20,6 +20,7 @@ export { EnVue } from './page/EnVue';
 export { SaveBar } from './page/SaveBar';
 export { Screen } from './page/Screen';
 export { TabBar } from './page/TabBar';
+export { useLargeurUtile } from './page/useLargeurUtile';
 export { TabsEmpiles, usePeutRevenir } from './page/usePeutRevenir';
 export { Row } from './Row';
 export { Section } from './Section';

@@ -1,9 +1,9 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { plusLongMot } from '@/i18n/typographie';
 import { Txt } from '../texte/Txt';
-import { LARGEUR_MAX, MARGE } from '../tokens';
 import { replier } from './replier';
+import { useLargeurUtile } from './useLargeurUtile';
 
 type Props = {
   title?: string;
@@ -26,9 +26,8 @@ export function tailleDuTitre(titre: string, largeur: number) {
 /** The title at the top of a page's content; nothing without a text. */
 export function GrandTitre({ title, eyebrow, sous, y, marge = 0 }: Props) {
   const etire = useAnimatedStyle(() => ({ transform: [{ scale: replier(y.get(), 0).etirement }] }));
-  const { width, fontScale } = useWindowDimensions();
+  const largeur = useLargeurUtile();
   if (!title && !eyebrow && !sous) return null;
-  const largeur = (Math.min(width, LARGEUR_MAX) - 2 * MARGE) / Math.min(fontScale, 1.25);
   const fontSize = tailleDuTitre(title ?? '', largeur);
   return (
     <Animated.View style={[styles.bloc, { paddingHorizontal: marge }, etire]}>

@@ -200,6 +200,7 @@ const styles = StyleSheet.create({
   troupes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   troupe: {
     flexBasis: '40%',
+    minWidth: 120,
     flexGrow: 1,
     minHeight: 48,
     flexDirection: 'row',

@@ -12,7 +12,7 @@ export function TuileDuree({ unite, valeur, max, onChange }: Props) {
   const poser = (voulue: number) => onChange(borner(voulue, 0, max));
   return (
     <View style={[styles.tuile, { borderColor: actif ? gold : trait, backgroundColor: verrePlus }]}>
-      <Txt v="eyebrow" center numberOfLines={1}>
+      <Txt v="eyebrow" center numberOfLines={1} style={styles.unite}>
         {unite}
       </Txt>
       <TextInput
@@ -79,6 +79,7 @@ function BoutonPas({ icone, label, bloque, onPas }: PropsPas) {
 
 const styles = StyleSheet.create({
   tuile: { flex: 1, paddingHorizontal: 4, paddingVertical: 10, borderRadius: R.row, borderWidth: 1 },
+  unite: { letterSpacing: 0.6 },
   valeur: {
     width: '100%',
     height: 48,
@@ -92,5 +93,12 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   boutons: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
-  pas: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
+  pas: {
+    flexShrink: 1,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+  },
 });

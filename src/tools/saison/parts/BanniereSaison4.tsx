@@ -3,10 +3,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { imageSite } from '@/core/config';
 import { BG } from '@/game/images';
-import { Txt } from '@/ui';
+import { Txt, useLargeurUtile } from '@/ui';
 import { F, R } from '@/ui/theme';
 
 export function BanniereSaison4({ chiffres }: { chiffres: readonly { n: number; label: string }[] }) {
+  const etroit = useLargeurUtile() < 320;
   return (
     <View style={styles.banniere}>
       <Image
@@ -29,9 +30,9 @@ export function BanniereSaison4({ chiffres }: { chiffres: readonly { n: number; 
         accessibilityLabel="Moondancer"
         style={styles.dragon}
       />
-      <View style={styles.chiffres}>
+      <View style={[styles.chiffres, !etroit && styles.rangee]}>
         {chiffres.map(({ n, label }) => (
-          <View key={label} style={styles.tuile}>
+          <View key={label} style={[styles.tuile, etroit ? styles.couchee : styles.debout]}>
             <Txt v="num" color="#FF9A5C">
               {n}
             </Txt>
@@ -49,15 +50,15 @@ const styles = StyleSheet.create({
   banniere: { borderRadius: R.card, overflow: 'hidden', backgroundColor: '#14110D' },
   fond: { opacity: 0.6 },
   dragon: { width: '100%', aspectRatio: 1979 / 1172 },
-  chiffres: { flexDirection: 'row', gap: 6, padding: 8 },
+  chiffres: { gap: 6, padding: 8 },
+  rangee: { flexDirection: 'row' },
   tuile: {
-    flex: 1,
-    gap: 2,
     paddingLeft: 8,
     paddingRight: 2,
-    paddingVertical: 10,
     borderRadius: R.row,
     backgroundColor: 'rgba(255,255,255,.09)',
   },
-  label: { fontFamily: F.sb, fontSize: 11, lineHeight: 15 },
+  debout: { flex: 1, gap: 2, paddingVertical: 10 },
+  couchee: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 4 },
+  label: { flexShrink: 1, fontFamily: F.sb, fontSize: 11, lineHeight: 15 },
 });
