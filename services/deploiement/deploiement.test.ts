@@ -219,12 +219,19 @@ test('an alliance and its plan are kept across processes, without a bot', async 
   expect(saisies.map(({ statut }) => statut).sort()).toEqual([200, 409, 409, 409]);
 });
 
-test("the faction's door counts wrong codes over all processes, however fast they come", async () => {
+test("the faction's door counts each caller's wrong codes over all processes, however fast they come", async () => {
   const essais = await enRafale(30, (services) =>
     demander(services, null, '/api/faction/unlock', { code: '0000' }),
   );
   expect(essais.flatMap(({ d }) => d.remaining ?? []).sort()).toEqual([1, 2, 3, 4]);
   expect(essais.filter(({ d }) => d.locked)).toHaveLength(26);
+
+  const voisin = await fetch(`${un.url}/api/faction/unlock`, {
+    method: 'POST',
+    headers: { 'x-forwarded-for': '192.0.2.7' },
+    body: JSON.stringify({ code: '0000' }),
+  });
+  expect(await voisin.json()).toEqual({ ok: false, remaining: 4 });
 });
 
 test('a guest is counted by the address that the proxy saw, not by one that they claim', async () => {

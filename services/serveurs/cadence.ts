@@ -6,9 +6,13 @@ import { refuser } from './droits';
 /** So many times within so many minutes. */
 export type Cadence = { fois: number; minutes: number };
 
-/** Who asks, for a key. A guest's address is counted, not kept. */
+/** What stands for an address in a key: it is counted, not kept. */
+export const empreinte = (adresse: string, secret: Buffer) =>
+  createHmac('sha256', secret).update(`adresse ${adresse}`).digest('hex');
+
+/** Who asks, for a key. */
 export const demandeur = ({ utilisateur, adresse }: Demande, secret: Buffer) =>
-  utilisateur?.sub ?? createHmac('sha256', secret).update(`adresse ${adresse}`).digest('hex');
+  utilisateur?.sub ?? empreinte(adresse, secret);
 
 export const oublierCadences = (sql: Sql) => sql.query('delete from site.cadences where fin <= now()');
 

@@ -1,12 +1,15 @@
 import { couper } from '@/core/texte';
+import type { Sql } from '../base';
 import { type Demande, enregistrement, type Famille, json, type Services, texte } from '../echange';
 import { egaux, hacher } from '../hosted/auth/jetons';
-import { compter, tenirCadence } from './cadence';
+import { compter, empreinte, tenirCadence } from './cadence';
 import { refuser } from './droits';
 
-// Four digits are soon guessed. Callers have no account and addresses are cheap, so all share one count; and a
-// right code doesn't clear it, or an ally could go on guessing the members'.
+// Four digits are soon guessed. Each address has its own count, so that one caller can't lock the others out; and
+// as addresses are cheap, all share a much higher one. A right code clears neither, or an ally could go on guessing
+// the members'.
 const ESSAIS = { fois: 5, minutes: 15 };
+const ESSAIS_DE_TOUS = { fois: 100, minutes: 15 };
 const CANDIDATURES = { fois: 30, minutes: 60 };
 const FAUX = 'code de faction';
 
@@ -15,19 +18,32 @@ type Verdict =
   | { ok: false; remaining: number }
   | { ok: false; locked: true; wait: number };
 
-function verifier({ corps }: Demande, { base, reglages }: Services) {
+/** What a wrong code is told: the tries that are left, or the wait once either count is full. */
+async function refusPour(sql: Sql, cle: string): Promise<Verdict> {
+  const [siens, tous] = [await compter(sql, cle), await compter(sql, FAUX)];
+  const comptes = [
+    { reste: ESSAIS.fois - siens.fois, attente: siens.attente },
+    { reste: ESSAIS_DE_TOUS.fois - tous.fois, attente: tous.attente },
+  ];
+  const attentes = comptes.filter(({ reste }) => reste <= 0).map(({ attente }) => attente);
+  return attentes.length > 0
+    ? { ok: false, locked: true, wait: Math.max(...attentes) }
+    : { ok: false, remaining: Math.min(...comptes.map(({ reste }) => reste)) };
+}
+
+function verifier({ corps, adresse }: Demande, { base, reglages, secret }: Services) {
   const saisi = hacher(texte(enregistrement(corps).code));
   const est = (code: string | null) => egaux(saisi, code ?? '');
   const tier = est(reglages.codeMembre) ? 'member' : est(reglages.codeAllie) ? 'ally' : null;
+  // By address even with a token: each new account would bring new tries
+  const cle = `${FAUX} ${empreinte(adresse, secret)}`;
   return base.transaction(async (sql): Promise<Verdict> => {
-    if ((await compter(sql, FAUX)).fois < ESSAIS.fois) {
-      if (tier) return { ok: true, tier };
-      await tenirCadence(sql, FAUX, ESSAIS);
-    }
-    const { fois, attente } = await compter(sql, FAUX);
-    return fois < ESSAIS.fois
-      ? { ok: false, remaining: ESSAIS.fois - fois }
-      : { ok: false, locked: true, wait: attente };
+    const refus = await refusPour(sql, cle);
+    if ('locked' in refus) return refus;
+    if (tier) return { ok: true, tier };
+    await tenirCadence(sql, cle, ESSAIS);
+    await tenirCadence(sql, FAUX, ESSAIS_DE_TOUS);
+    return refusPour(sql, cle);
   });
 }
 

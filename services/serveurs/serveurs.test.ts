@@ -158,4 +158,23 @@ describe("the faction's door", () => {
     await services.controler('sql', 'update site.cadences set fin = now()');
     expect((await ouvrir('4821')).ok).toBe(true);
   });
+
+  test('an account brings no tries of its own', async () => {
+    await ouvrir('1111');
+    const { d } = await demander(services, await services.joueur(), '/api/faction/unlock', { code: '2222' });
+    expect(d).toEqual({ ok: false, remaining: 3 });
+  });
+
+  test('a hundred wrong codes, from wherever, lock it for all', async () => {
+    await services.controler(
+      'sql',
+      "insert into site.cadences select 'code de faction', now() + interval '1 minute' from generate_series(1, 98)",
+    );
+    expect(await ouvrir('1111')).toEqual({ ok: false, remaining: 1 });
+    expect((await ouvrir('4821')).ok).toBe(true);
+    await ouvrir('2222');
+    const { locked, wait } = await ouvrir('4821');
+    expect(locked).toBe(true);
+    expect(wait).toBeLessThanOrEqual(60);
+  });
 });
