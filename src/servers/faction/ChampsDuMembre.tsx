@@ -113,7 +113,7 @@ export function ChampsDuMembre({
           <Notice style={styles.apercu}>
             {t('faction.gameTimePreview', {
               hours: heuresUtc(fiche)
-                .map((heure) => `${deuxChiffres(heure)}h`)
+                .map((heure) => t('faction.hour', { h: deuxChiffres(heure) }))
                 .join(' · '),
             })}
           </Notice>

@@ -83,7 +83,7 @@ export function SaisieDuCode({ onOuvert }: { onOuvert: (acces: Acces) => void })
         style={[styles.centre, styles.code]}
       />
       <Txt v="smallB" c="neg" center accessibilityLiveRegion="polite" style={styles.message}>
-        {secondes > 0 && t('faction.locked', { time: duree(secondes) })}
+        {secondes > 0 && t('faction.locked', { time: duree(secondes, t) })}
         {verdict?.genre === 'echec' && t('faction.sendErr')}
         {verdict?.genre === 'faux' && t('faction.wrong')}
         {verdict?.genre === 'faux' && verdict.reste > 0 && (

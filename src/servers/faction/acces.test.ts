@@ -1,4 +1,7 @@
+import { traduction } from '@/i18n/intl';
 import { candidatureFaction, duree, ficheVide } from './acces';
+
+jest.mock('expo-localization', () => ({ getLocales: () => [] }));
 
 test("the device's offset is a whole hour, with a half rounded down", () => {
   expect([-330, 210, -345, 0, -900].map((retard) => ficheVide(retard).tzOffset)).toEqual([5, -4, 6, 0, 14]);
@@ -11,5 +14,7 @@ test("hours go out in order, in the player's time and in the game's", () => {
 });
 
 test('a lock reads in minutes from the sixtieth second on', () => {
-  expect([300, 65, 59].map(duree)).toEqual(['5 min 00', '1 min 05', '59 s']);
+  const { t } = traduction('fr');
+  expect([300, 65, 59].map((secondes) => duree(secondes, t))).toEqual(['5 min 00', '1 min 05', '59 s']);
+  expect(duree(65, traduction('ja').t)).toBe('1分05秒');
 });

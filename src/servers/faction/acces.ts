@@ -1,5 +1,6 @@
 import type { ReponseApi } from '@/core/api';
 import { nombre, objet } from '@/core/lecture';
+import type { Traduction } from '@/i18n/intl';
 
 export const JOURS = ['lun', 'mar', 'mer', 'jeu', 'ven', 'sam', 'dim'] as const;
 export const STYLES = ['attack', 'defense', 'rally', 'farm', 'pillar'] as const;
@@ -53,5 +54,7 @@ export function lireVerdict({ statut, d }: ReponseApi) {
 
 export const deuxChiffres = (n: number) => `${n}`.padStart(2, '0');
 
-export const duree = (secondes: number) =>
-  secondes < 60 ? `${secondes} s` : `${Math.floor(secondes / 60)} min ${deuxChiffres(secondes % 60)}`;
+export const duree = (secondes: number, t: Traduction['t']) =>
+  secondes < 60
+    ? t('faction.waitSeconds', { s: secondes })
+    : t('faction.waitMinutes', { min: Math.floor(secondes / 60), s: deuxChiffres(secondes % 60) });
