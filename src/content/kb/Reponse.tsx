@@ -30,7 +30,8 @@ export function Reponse() {
   return (
     <Screen eyebrow={t('kb.title')} title={savoir.label(categorie)}>
       <View style={styles.tete}>
-        <Txt v="eyebrow">{`${categorie.icon} ${article.sub}`.trim()}</Txt>
+        {/* Capitals made here: a Turkish interface would dot the I of a French label */}
+        <Txt v="eyebrow">{`${categorie.icon} ${article.sub.toUpperCase()}`.trim()}</Txt>
         <Txt accessibilityRole="header" style={styles.question}>
           {insecable(article.q)}
         </Txt>

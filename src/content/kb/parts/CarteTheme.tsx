@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
-import { Card, Icon, Press, Txt } from '@/ui';
-import { R, useTheme } from '@/ui/theme';
+import { Card, Press, Txt } from '@/ui';
+import { R } from '@/ui/theme';
+import { Chevron } from '../../parts/Chevron';
 import type { CategorieSavoir } from '../categories';
 import type { AccesSavoir } from '../useSavoir';
 import { Compte } from './Compte';
@@ -10,7 +11,6 @@ import { Compte } from './Compte';
 type Props = { categorie: CategorieSavoir; savoir: AccesSavoir };
 
 export const CarteTheme = memo(function CarteTheme({ categorie, savoir }: Props) {
-  const { inkFaint } = useTheme();
   const { slug, accent } = categorie;
   return (
     <Press echelle={0.98} style={styles.appui} onPress={() => ouvrir(`/savoir/${slug}`)}>
@@ -21,7 +21,7 @@ export const CarteTheme = memo(function CarteTheme({ categorie, savoir }: Props)
             {savoir.label(categorie)}
           </Txt>
           <Compte n={savoir.countOf(slug)} accent={accent} style={styles.compte} />
-          <Icon name="chevronD" size={16} stroke={2.2} color={inkFaint} />
+          <Chevron />
         </View>
         <Txt v="small" c="dim">
           {savoir.blurb(categorie)}

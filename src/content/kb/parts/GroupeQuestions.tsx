@@ -1,9 +1,10 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, Icon, Press, Trait, Txt } from '@/ui';
+import { Card, Press, Trait, Txt } from '@/ui';
 import { insecable } from '@/ui/texte/markdown';
 import { F, useTheme } from '@/ui/theme';
 import { accentTexte } from '../../accents';
+import { Chevron } from '../../parts/Chevron';
 import { TitrePartie } from '../../parts/TitrePartie';
 import type { SousTheme } from '../consultation';
 import { Compte } from './Compte';
@@ -28,7 +29,7 @@ export function GroupeQuestions({ sub, items, accent }: SousTheme & { accent: st
             >
               <Compte n={i + 1} accent={accent} />
               <Txt style={styles.question}>{insecable(article.q)}</Txt>
-              <Icon name="chevronD" size={16} stroke={2.2} color={accentTexte(accent, sombre)} />
+              <Chevron couleur={accentTexte(accent, sombre)} />
             </Press>
           </Fragment>
         ))}
