@@ -2,21 +2,9 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { expect, test, text } from './helpers';
+import { arrive, button } from './steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-
-async function open(page: Page, path: string) {
-  await page.bringToFront();
-  await page.goto(path);
-  // The welcome of a new account
-  await page
-    .getByRole('dialog')
-    .getByRole('button', { name: 'Fermer' })
-    .first()
-    .click({ position: { x: 5, y: 5 } });
-  await expect(page.getByRole('dialog')).toBeHidden();
-}
 
 test('a leader takes charge, and follows a day from its plan to the figures, the grades and a word of thanks', async ({
   page,
@@ -26,11 +14,11 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   test.slow();
   const { alliance } = await joueurSur(services, { compte: player, alliance: 'NRD' });
   const press = (name: string | RegExp) => button(page, name).click();
-  await open(page, `/alliance/${alliance}`);
-  await press('Prendre la gestion');
+  await arrive(page, `/alliance/${alliance}`);
+  await press(/Prendre la gestion/);
   await page.getByRole('link', { name: 'coller une liste entière' }).click();
   await page.getByPlaceholder('Colle la liste').fill('Bob, =Cléo;;Gil le Bref\n\n');
-  await press('Ajouter la liste');
+  await press(/Ajouter la liste/);
   await press(/^Gil le Bref/);
   await page.getByLabel('Groupe', { exact: true }).fill('Nord;Sud');
   const name = page.getByLabel('Pseudo du jeu', { exact: true });
@@ -56,9 +44,9 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   await type('Command', `/link code:${code}`);
   await type('Chat name', 'bobby');
 
-  await open(page, `/alliance/${alliance}`);
-  await press('qui est qui');
-  await press('Leur demander leur pseudo');
+  await arrive(page, `/alliance/${alliance}`);
+  await press(/qui est qui/);
+  await press(/Leur demander leur pseudo/);
   await press(/^Envoyer aux/);
   await expect(text(page, /Message envoyé à [1-9]/)).toBeVisible();
   await posted('NRD');
@@ -72,7 +60,7 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   });
   expect(published.status()).toBe(200);
   await posted('En avant');
-  await Promise.all([chat.waitForEvent('load'), button(chat, '✅').click()]);
+  await Promise.all([chat.waitForEvent('load'), button(chat, /✅/).click()]);
 
   await page.bringToFront();
   await tab(page, 'Pointage');
@@ -84,17 +72,17 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   await link('Aucun plan ce jour-là');
   await expect(text(page, 'Pas de plan ce jour-là')).toBeVisible();
   await link('Raid');
-  await press('Pré-remplir 1 membre');
+  await press(/Pré-remplir 1 membre/);
   await page.getByRole('group', { name: '=Cléo' }).getByRole('button', { name: '75%' }).click();
   await page.getByRole('group', { name: 'Gil' }).getByRole('button', { name: 'Absent' }).click();
-  await press('Valider le pointage');
+  await press(/Valider le pointage/);
   await expect(text(page, 'Validé par Joueur')).toBeVisible();
   await expect(text(page, 'le bot ne poste pas de bilan')).toBeVisible();
   await expect(text(page, '3/3 pointés')).toBeVisible();
 
   await tab(page, 'KPI');
   await expect(text(page, 'Bob (100 %), =Cléo (75 %)')).toBeVisible();
-  const [file] = await Promise.all([page.waitForEvent('download'), press('Exporter')]);
+  const [file] = await Promise.all([page.waitForEvent('download'), press(/Exporter/)]);
   expect(file.suggestedFilename()).toMatch(/^kpi(-\d{4}-\d\d-\d\d){2}\.csv$/);
   expect((await readFile(await file.path(), 'utf8')).split('\n')).toEqual([
     '\ufeffPseudo du jeu;Groupe;Participation;Téléportations;Jours;Absent;Excusé;Parole tenue',
@@ -104,7 +92,7 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   ]);
   await press(/^Dans quel salon/);
   await page.getByRole('radio', { name: '#' }).first().click();
-  await press('Partager dans un salon');
+  await press(/Partager dans un salon/);
   await expect(text(page, 'Bilan partagé')).toBeVisible();
   await posted(/\[NRD\] \S+ → /);
 
@@ -112,19 +100,19 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   await tab(page, 'Rôles');
   const grade = (who: string, name: string) =>
     page.getByRole('radiogroup', { name: who }).getByRole('radio', { name });
-  await press("Proposer d'après la participation");
+  await press(/Proposer d'après la participation/);
   await expect(grade('Bob', 'Élite')).toBeChecked();
   await expect(grade('Cléo', 'Vétéran')).toBeChecked();
   await grade('Gil', 'Vétéran').click();
-  await press('Enregistrer');
-  await expect(button(page, 'Enregistrer')).toBeHidden();
+  await press(/Enregistrer/);
+  await expect(button(page, /Enregistrer/)).toBeHidden();
   const { membres } = (await demander(services, player, `/api/alliances/${alliance}?roles=1`)).d;
   expect(membres.map((m: { grade: string }) => m.grade).sort()).toEqual(['elite', 'veteran', 'veteran']);
 
   await press('📨 Message');
   await page.getByRole('dialog').getByText("Toute l'alliance").click();
   await page.getByPlaceholder('Ajoute un mot').fill('Beau combat');
-  await press('Envoyer à 1');
+  await press(/Envoyer à 1/);
   await expect(text(page, 'Envoyé en privé à 1')).toBeVisible();
   await posted('Beau combat');
 });
@@ -135,19 +123,19 @@ test('a leader names a councilor and hands over, at the second try', async ({ pa
   const heir = await joueurSur(services, { alliance: 'NRD' });
   const path = `/api/alliances/${alliance}`;
   await demander(services, player, path, { action: 'prendre' });
-  await open(page, `/alliance/${alliance}?onglet=equipe`);
-  await button(page, 'Conseiller').click();
+  await arrive(page, `/alliance/${alliance}?onglet=equipe`);
+  await button(page, '📜 Conseiller').click();
   const handOver = async () => {
-    await button(page, 'Passer la main').click();
+    await button(page, /Passer la main/).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Passer la main' }).click();
     await expect(page.getByRole('dialog')).toBeHidden();
   };
-  await expect(button(page, 'Retirer')).toBeVisible();
+  await expect(button(page, /Retirer/)).toBeVisible();
   await services.controler('regles', { methode: 'POST', chemin: path, statut: 500 });
   await handOver();
   await expect(text(page, "Ça n'a pas marché")).toBeVisible();
   await handOver();
-  await expect(button(page, 'Retirer')).toBeHidden();
+  await expect(button(page, /Retirer/)).toBeHidden();
   expect((await demander(services, heir, path)).d.role).toBe('leader');
   expect((await demander(services, player, path)).d.role).toBe('coleader');
 });

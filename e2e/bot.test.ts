@@ -1,5 +1,6 @@
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { expect, test, text } from './helpers';
+import { arrive } from './steps';
 
 test.use({ locale: 'en-GB' });
 
@@ -12,17 +13,9 @@ test('a leader links the bot, sets up its channels, ties a chat user and writes 
   const { alliance } = await joueurSur(services, { compte: player, alliance: 'NRD' });
   for (const corps of [{ action: 'prendre' }, { action: 'ajouter', pseudos: ['Bob', 'Cleo', 'Gil'] }])
     await demander(services, player, `/api/alliances/${alliance}`, corps);
-  const open = async (path: string) => {
-    await page.bringToFront();
-    await page.goto(path);
-    // The welcome of a new account
-    await expect(text(page, 'Start the walkthrough')).toBeVisible();
-    await page.getByRole('dialog').getByRole('button', { name: 'Later' }).click();
-    await expect(page.getByRole('dialog')).toBeHidden();
-  };
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
 
-  await open('/serveurs/12?bot=1');
+  await arrive(page, '/serveurs/12?bot=1');
   const opened = page.context().waitForEvent('page');
   await press('Invite the bot');
   const chat = await opened;
@@ -40,14 +33,14 @@ test('a leader links the bot, sets up its channels, ties a chat user and writes 
   await type('Chat name', 'bobby');
   await allow(false);
 
-  await open('/serveurs/12?bot=1');
+  await arrive(page, '/serveurs/12?bot=1');
   await expect(text(page, /Active on “Keep”.*something to fix/)).toBeVisible();
   await press('Post the check-in now');
   await expect(text(page, 'Check-in form posted')).toBeVisible();
   await chat.reload();
   await expect(chat.getByText('0/3 checked')).toBeVisible();
 
-  await open(`/alliance/${alliance}?onglet=equipe`);
+  await arrive(page, `/alliance/${alliance}?onglet=equipe`);
   await services.controler('regles', { methode: 'POST', chemin: '/api/alliances/*', statut: 500 });
   await press(/^Bot language/);
   await page.getByRole('radio', { name: 'Deutsch' }).click();
@@ -64,7 +57,7 @@ test('a leader links the bot, sets up its channels, ties a chat user and writes 
   await expect(page.getByRole('link', { name: '#war-room' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Management channel.*#check-in/ })).toBeVisible();
 
-  await open(`/alliance/${alliance}`);
+  await arrive(page, `/alliance/${alliance}`);
   await press('who is who');
   await page.getByRole('button', { name: '✓ Link', exact: true }).last().click();
   await expect(text(page, '1 linked ✓')).toBeVisible();

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, text } from './helpers';
-import { ENTRY, signUp } from './steps';
+import { button, ENTRY, signUp } from './steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const CLASSIC = 'Ancien composeur (trois modèles)';
 
@@ -15,10 +14,12 @@ test('from a new account to the best armies, kept up to date and found on anothe
   await signUp(page, services, 'fr-FR');
   await button(page, 'Plus tard').click();
   await tab(page, 'Fosse').click();
-  await button(page, 'Composition rapide').click();
+  await button(page, /Composition rapide/).click();
   for (const dragon of ['Voleur-de-Mouton', 'Syrax', 'Vhagar', 'Caraxes'])
     await page.getByRole('switch', { name: new RegExp(`^${dragon}`) }).click();
-  await button(page, 'Valider').first().click();
+  await button(page, /^Valider/)
+    .first()
+    .click();
   await page.goto('/ameliorations?b=tactiques');
   await button(page, /Augmenter/)
     .first()

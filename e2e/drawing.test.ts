@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { atRest, fingers } from './cameraSteps';
 import { expect, test, text } from './helpers';
-import { ally, button, createPlan, onScreen, place, seats, storedOrders } from './planSteps';
+import { ally, createPlan, onScreen, place, seats, storedOrders } from './planSteps';
+import { button } from './steps';
 
 const editor = (page: Page) => page.getByRole('dialog');
 

@@ -1,4 +1,5 @@
 import { expect, test, text } from './helpers';
+import { button } from './steps';
 
 const WORDS = {
   'fr-FR': {
@@ -28,31 +29,30 @@ for (const [locale, words] of Object.entries(WORDS))
     test('a player goes from their situation through an objective and a keyword to an answer', async ({
       page,
     }) => {
-      const button = (name: string | RegExp) => page.getByRole('button', { name });
       await page.goto('/guide');
-      await button(words.situation).click();
+      await button(page, words.situation).click();
       await page.getByRole('link', { name: words.objective }).click();
       await expect(page.getByRole('heading', { level: 1 })).toHaveText(words.objective);
 
-      await button(words.term).click();
+      await button(page, words.term).click();
       await expect(text(page, words.definition)).toBeVisible();
-      await button(words.term).click();
+      await button(page, words.term).click();
       await expect(text(page, words.definition)).toHaveCount(0);
-      await button('Archers').click();
+      await button(page, 'Archers').click();
       await expect(text(page, words.dragons)).toBeVisible();
 
-      await button('#dégâts').click();
+      await button(page, '#dégâts').click();
       await expect(page.getByRole('textbox', { name: words.search })).toHaveValue('dégâts');
-      await button(/\?/).first().click();
+      await button(page, /\?/).first().click();
       await expect(page).toHaveURL(/\/savoir\/[a-z]+\/[a-z\d-]+$/);
       await expect(page.getByRole('heading', { name: /\?$/ })).toBeVisible();
 
       // the objective waits as it was left
-      await button(words.back).click();
+      await button(page, words.back).click();
       await expect(page.getByRole('textbox', { name: words.search })).toBeVisible();
-      await button(words.back).click();
+      await button(page, words.back).click();
       await expect(text(page, words.dragons)).toBeVisible();
-      await button('Archers').click();
+      await button(page, 'Archers').click();
       await expect(text(page, words.dragons)).toHaveCount(0);
     });
   });
@@ -60,29 +60,28 @@ for (const [locale, words] of Object.entries(WORDS))
 test('one theme is open at a time, and the menu leads everywhere but to the page in front', async ({
   page,
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name });
   await page.goto('/guide');
   await expect(text(page, /^28 sujets classés/)).toBeVisible();
-  await button(/^Gagner mes combats/).click();
-  await expect(button('Frapper plus fort')).toBeVisible();
-  await button(/^Avoir plus de ressources/).click();
-  await expect(button('Frapper plus fort')).toHaveCount(0);
-  await button("Avoir plus d'or").click();
+  await button(page, /^Gagner mes combats/).click();
+  await expect(button(page, 'Frapper plus fort')).toBeVisible();
+  await button(page, /^Avoir plus de ressources/).click();
+  await expect(button(page, 'Frapper plus fort')).toHaveCount(0);
+  await button(page, "Avoir plus d'or").click();
 
   const menu = page.getByRole('dialog');
-  await button('Sommaire du guide').click();
+  await button(page, 'Sommaire du guide').click();
   await menu.getByRole('button', { name: "Avoir plus d'or" }).click();
   await expect(menu).toHaveCount(0);
-  await button('Sommaire du guide').click();
+  await button(page, 'Sommaire du guide').click();
   await menu.getByRole('button', { name: 'Je ne comprends pas le jeu' }).click();
   await expect(menu).toHaveCount(0);
   await expect(page).toHaveURL('/guide/situation/comprendre');
   await expect(page.getByRole('link', { name: 'Toutes les questions' })).toBeVisible();
 
-  await button('Retour').click();
+  await button(page, 'Retour').click();
   await expect(page).toHaveURL('/guide/ressources/or');
-  await button('Retour').click();
-  await expect(button(/^Avoir plus de ressources/)).toHaveAttribute('aria-expanded', 'true');
+  await button(page, 'Retour').click();
+  await expect(button(page, /^Avoir plus de ressources/)).toHaveAttribute('aria-expanded', 'true');
 });
 
 test('a player reads one long guide after another, and goes on to the composer', async ({ page }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, text } from './helpers';
+import { button } from './steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const back = (page: Page) => button(page, 'Retour').click();
 
 test('section by section, a new player gets from the invitation to their armies', async ({
@@ -10,10 +10,12 @@ test('section by section, a new player gets from the invitation to their armies'
 }) => {
   await page.goto('/');
   await expect(text(page, `Salut Joueur`)).toBeVisible();
-  await button(page, 'Commencer le parcours').click();
+  await button(page, /^Commencer le parcours/).click();
   for (let step = 1; step <= 6; step++) {
     await expect(text(page, `Parcours · étape ${step}/6`)).toBeVisible();
-    await button(page, 'Valider · continuer').last().click();
+    await button(page, /^Valider · continuer/)
+      .last()
+      .click();
   }
   await expect(page).toHaveURL('/reco');
   await page.getByRole('tab', { name: 'Moi' }).click();
@@ -37,7 +39,7 @@ test('the buttons on the home banner open their own page, the rest of it the sea
 test('theme and language are set for good on this device', async ({ page }) => {
   await page.goto('/reglages');
   await page.getByRole('tab', { name: 'Sombre' }).click();
-  await button(page, 'Français').click();
+  await button(page, /^Français/).click();
   await button(page, 'English').click();
   await expect(page.getByRole('heading', { name: 'Settings' })).toHaveCSS('color', 'rgb(237, 230, 214)');
   await page.reload();

@@ -1,8 +1,8 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { atRest, camera, fingers } from './cameraSteps';
 import { expect, test, text } from './helpers';
+import { button } from './steps';
 
-const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name });
 const map = (page: Page) => page.getByRole('img', { name: 'Westeros' });
 const sheet = (page: Page) => page.getByRole('dialog');
 const search = (page: Page) => page.getByRole('textbox', { name: 'Chercher un lieu ou des coordonnées' });

@@ -1,4 +1,4 @@
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import type { OrdrePlan } from '@/plans/modele';
 import type { Services } from '../services/essais/lancer';
 import { demander, joueurSur } from '../services/essais/serveurs';
@@ -51,6 +51,3 @@ export async function place(page: Page, ...positions: { x: number; y: number }[]
     await page.mouse.click(x, y, { delay: 700 });
   }
 }
-
-export const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });

@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 import { ordre } from '@/plans/plan.jest';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { expect, test, text } from './helpers';
-import { ally, button, createPlan, place, seats } from './planSteps';
+import { ally, createPlan, place, seats } from './planSteps';
+import { button } from './steps';
 
 const WEBHOOK = 'https://discord.com/api/webhooks/1234/secret';
 

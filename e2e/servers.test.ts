@@ -1,14 +1,8 @@
-import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { expect, test, text } from './helpers';
 import { createPlan, seats } from './planSteps';
-
-/** A new account is welcomed at every start. */
-function dismissWelcome(page: Page) {
-  const welcome = page.getByRole('dialog').filter({ hasText: 'Commencer le parcours' });
-  return page.addLocatorHandler(welcome, () => welcome.getByRole('button', { name: 'Plus tard' }).click());
-}
+import { button, skipWelcome } from './steps';
 
 test('a player names a server, keeps its map, founds an alliance, accepts a second player and shares the map', async ({
   page,
@@ -16,13 +10,12 @@ test('a player names a server, keeps its map, founds an alliance, accepts a seco
   services,
 }) => {
   test.slow();
-  await dismissWelcome(page);
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  await skipWelcome(page);
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
   await page.goto('/serveurs');
   await expect(text(page, /Aucun serveur pour l'instant/)).toBeVisible();
-  await button(/Indiquer mon serveur/).click();
-  await button(/Ton serveur/).click();
+  await button(page, /Indiquer mon serveur/).click();
+  await button(page, /Ton serveur/).click();
   await page.getByRole('textbox', { name: 'Ton numéro de serveur' }).fill('12');
   await page.getByRole('radio', { name: 'Règne 3' }).click();
   await page.getByRole('radio', { name: /Le Val/ }).click();
@@ -32,11 +25,11 @@ test('a player names a server, keeps its map, founds an alliance, accepts a seco
     .toBe(true);
 
   await page.goto('/serveurs/12?onglet=carte');
-  await button(/Devenir ambassadeur ›/).click();
-  await button('Envoyer ma candidature').click();
+  await button(page, /Devenir ambassadeur ›/).click();
+  await button(page, 'Envoyer ma candidature').click();
   await expect(text(page, /Candidature reçue/)).toBeVisible();
   await page.goto((await services.controler('courrier')).at(-1).lien);
-  await button('Accept').click();
+  await button(page, 'Accept').click();
   await expect(text(page, /is the ambassador/)).toBeVisible();
 
   await page.goto('/serveurs/12?onglet=carte');
@@ -54,41 +47,41 @@ test('a player names a server, keeps its map, founds an alliance, accepts a seco
   await page.getByRole('slider').click({ position: { x: 100, y: 20 } });
   await expect(text(page, /Tenu par personne/)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Le Val' })).toHaveCount(0);
-  await button("Revenir à aujourd'hui").click();
+  await button(page, "Revenir à aujourd'hui").click();
   await expect(text(page, 'Tenu par : Le Val')).toBeVisible();
 
   const download = page.waitForEvent('download');
-  await button('Image de la carte').click();
+  await button(page, 'Image de la carte').click();
   expect((await download).suggestedFilename()).toBe('serveur-12.png');
   expect(await sharp(await (await download).path()).metadata()).toMatchObject({ width: 1038, height: 2030 });
 
   await tab('Alliance');
-  await button(/pas dans la liste/).click();
+  await button(page, /pas dans la liste/).click();
   await page.getByRole('textbox', { name: 'TAG', exact: true }).fill('krv');
-  await button("Ajouter l'alliance").click();
-  await expect(button(/Gestionnaire/)).toBeVisible();
+  await button(page, "Ajouter l'alliance").click();
+  await expect(button(page, /Gestionnaire/).last()).toBeVisible();
   await expect(text(page, /^\[KRV\]$/).first()).toBeVisible();
   const second = await joueurSur(services, { alliance: 'KRV', enAttente: true });
   await page.reload();
-  await button(/Accepter/).click();
+  await button(page, /Accepter/).click();
   await expect(text(page, /demande d'entrée/)).toHaveCount(0);
   expect((await demander(services, second, '/api/serveurs/12/plans')).d.adhesion.ok).toBe(true);
 
   await demander(services, second, '/api/serveurs/12/commentaires', { body: 'Bonsoir' });
   await tab('Avis');
   await page.getByRole('textbox', { name: 'Avis du serveur' }).fill('Tous à Winterfell');
-  await button('Publier').click();
-  await expect(button('Supprimer')).toBeVisible();
+  await button(page, 'Publier').click();
+  await expect(button(page, 'Supprimer')).toBeVisible();
   await services.controler('regles', {
     methode: 'POST',
     chemin: '/api/serveurs/12/commentaires',
     statut: 500,
   });
-  await button('Signaler').click();
+  await button(page, 'Signaler').click();
   await expect(text(page, /pas marché/)).toBeVisible();
-  await button('Signaler').click();
+  await button(page, 'Signaler').click();
   await expect(text(page, 'Signalé, merci.')).toBeVisible();
-  await button('Supprimer').click();
+  await button(page, 'Supprimer').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Supprimer' }).click();
   await expect(text(page, 'Tous à Winterfell')).toHaveCount(0);
   await expect(text(page, 'Bonsoir')).toBeVisible();
@@ -99,7 +92,7 @@ test('an ambassador gives several territories at once, and the slider stays unde
   player,
   services,
 }) => {
-  await dismissWelcome(page);
+  await skipWelcome(page);
   await joueurSur(services, { compte: player, ambassadeur: true });
   const chosen = (await seats(services)).slice(0, 2);
   await page.goto('/serveurs/12?onglet=carte');
@@ -133,7 +126,7 @@ test('a plan starts from a template, and takes an alliance that is registered on
   player,
   services,
 }) => {
-  await dismissWelcome(page);
+  await skipWelcome(page);
   await joueurSur(services, { compte: player, alliance: 'KRV' });
   await page.goto('/serveurs/12');
   await page.getByRole('button', { name: /Nouveau plan/ }).click();
@@ -164,7 +157,7 @@ test('plans and requests go with their player, also when nothing can be read aga
 
   await services.controler('regles', { chemin: '/api/serveurs/12/*', statut: 500, fois: 20 });
   const other = await context.newPage();
-  await dismissWelcome(other);
+  await skipWelcome(other);
   await other.goto('/compte');
   await other.getByRole('button', { name: 'Se déconnecter' }).click();
   await expect(text(page, /Connecte-toi et indique ton serveur/)).toBeVisible();
@@ -172,7 +165,7 @@ test('plans and requests go with their player, also when nothing can be read aga
 });
 
 test("the application's server follows a cloud copy that comes late", async ({ page, player, services }) => {
-  await dismissWelcome(page);
+  await skipWelcome(page);
   await joueurSur(services, { compte: player });
   const copy = Promise.withResolvers<void>();
   await page.route('**/rest/v1/user_state*', (route) => copy.promise.then(() => route.continue()));

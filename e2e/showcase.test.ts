@@ -1,21 +1,13 @@
 import type { Page } from '@playwright/test';
 import { demandeExemple } from '../services/essais/exemple';
 import { expect, test, text } from './helpers';
-import { button, skipWelcome } from './steps';
+import { arrive, button, skipWelcome } from './steps';
 
 test.use({
   stored: {
     df_player_v1: JSON.stringify(demandeExemple(11).data),
   },
 });
-
-/** Waits for the sheet that greets a new player: were it to open in the middle of a tap, the tap would be lost. */
-async function arrive(page: Page, path: string) {
-  await page.goto(path);
-  await button(page, 'Plus tard').click();
-  await expect(button(page, 'Plus tard')).toBeHidden();
-  await skipWelcome(page);
-}
 
 const creations = (page: Page) => page.getByRole('button', { name: /\d\d\/\d\d \d\d:\d\d/ });
 const LEAVE = /Tu peux quitter la page/;

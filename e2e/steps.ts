@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, type Services } from './helpers';
 
 export type Entry = { email: string; password: string };
@@ -28,12 +28,29 @@ export const WORDS = {
   },
 } as const;
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** A text is the button's whole name; a pattern may be a part of it. */
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-/** Puts off the sheet that greets a new player, whenever it comes. */
-export const skipWelcome = (page: Page) =>
-  page.addLocatorHandler(button(page, 'Plus tard'), (later) => later.click());
+const later = (page: Page) =>
+  button(
+    page.getByRole('dialog').filter({ hasText: /Commencer le parcours|Start the walkthrough/ }),
+    /^(Plus tard|Later)$/,
+  );
+
+/** Puts off the sheet that greets a new player at every start, whenever it comes. */
+export const skipWelcome = (page: Page) => page.addLocatorHandler(later(page), (shown) => shown.click());
+
+/** Opens a page that greets a new player, and waits for that: a sheet that opened in the middle of a tap would take it. */
+export async function arrive(page: Page, path: string) {
+  await page.removeLocatorHandler(later(page));
+  await page.bringToFront();
+  await page.goto(path);
+  await later(page).click();
+  await expect(later(page)).toBeHidden();
+  await skipWelcome(page);
+}
 
 export async function logIn(page: Page, { email, password }: Entry) {
   await field(page, 'E-mail').fill(email);

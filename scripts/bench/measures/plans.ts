@@ -1,7 +1,8 @@
 import { lirePng } from '@/map/imagerie/lirePng';
 import { analyserIndex } from '@/map/imagerie/territoires';
 import { creerPeintre } from '@/plans/carte/fond';
-import { button, onScreen, seats } from '../../../e2e/planSteps';
+import { onScreen, seats } from '../../../e2e/planSteps';
+import { button } from '../../../e2e/steps';
 import { type Bench, type Figure, type Measure, median } from '../measure';
 
 const ROUNDS = 15;
