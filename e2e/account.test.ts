@@ -43,6 +43,14 @@ test('on a small phone a wrong password is told in sight, and a forgotten one re
   await expect(page).toHaveURL('/');
 });
 
+test('without network the form says so in the words of the player', async ({ page, context }) => {
+  await page.goto('/connexion?mode=login');
+  await field(page, 'E-mail').waitFor();
+  await context.setOffline(true);
+  await logIn(page, ENTRY);
+  await expect(text(page, /Vérifie ta connexion/)).toBeInViewport();
+});
+
 test('the terms open over the form, which is found again as it was', async ({ page }) => {
   await page.goto('/compte');
   await button(page, /Créer un compte$/).click();

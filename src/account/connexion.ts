@@ -70,6 +70,10 @@ export function lisible(erreur: unknown): string {
   return /^[{[]/.test(message) ? '' : message;
 }
 
+/** The service gave no answer: the failure's words are then the platform's, such as "Failed to fetch". */
+export const sansReponse = (erreur: unknown) =>
+  erreur instanceof Error && 'status' in erreur && erreur.status === 0;
+
 async function aboutir(appel: Promise<{ error: Error | null }>) {
   const { error } = await appel;
   if (error) throw error;

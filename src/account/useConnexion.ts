@@ -6,6 +6,7 @@ import { useAuth } from '@/core/auth';
 import { useParametres } from '@/core/parametres';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { espace } from '@/i18n/typographie';
 import { vibrer } from '@/ui';
 import {
   entrer,
@@ -16,6 +17,7 @@ import {
   obstacle,
   SAISIE_VIDE,
   type Saisie,
+  sansReponse,
 } from './connexion';
 import { entrerAvecCode, entrerPar, type Fournisseur, prendreInterrompu, vientDeNaitre } from './fournisseur';
 import { useJeton } from './parts/Turnstile';
@@ -37,7 +39,7 @@ function useFermeture(retenue: boolean) {
 }
 
 export function useConnexion(depart: Mode) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const { code, error } = useParametres();
   const [mode, setMode] = useState(depart);
   const [saisie, setSaisie] = useState(SAISIE_VIDE);
@@ -126,7 +128,10 @@ export function useConnexion(depart: Mode) {
         }
         vibrer('succes');
       } catch (e) {
-        echec(lisible(e) || t('connexion.err.generic'));
+        const generique = t('connexion.err.generic');
+        echec(
+          sansReponse(e) ? generique + espace(locale) + t('app.site.erreur.corps') : lisible(e) || generique,
+        );
       }
       renouveler();
       // signed in: the button turns until the account is there and the screen closes
