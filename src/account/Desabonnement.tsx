@@ -13,6 +13,7 @@ const TEXTES = {
   ok: ['unsub.title', 'unsub.body'],
   reabonne: ['unsub.undoneTitle', 'unsub.undoneBody'],
   erreur: ['unsub.errorTitle', 'unsub.errorBody'],
+  injoignable: ['app.site.erreur.titre', 'app.site.erreur.corps'],
 } as const;
 
 /** Where the unsubscribe link of an announcement leads: it has worked when the page is read. */
@@ -24,7 +25,9 @@ export function Desabonnement() {
   const [repris, setRepris] = useState('');
   const undo = repris !== '' && repris === signature;
   const [etat, setEtat] = useState<EtatDesabonnement>('envoi');
+  const [essai, setEssai] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt sends the same request again
   useEffect(() => {
     let actuelle = true;
     setEtat('envoi');
@@ -32,7 +35,7 @@ export function Desabonnement() {
     return () => {
       actuelle = false;
     };
-  }, [u, signature, undo]);
+  }, [u, signature, undo, essai]);
 
   const accueil = <LienTexte c="dim" label={t('connexion.backHome')} onPress={() => ouvrir('/')} />;
   if (etat === 'envoi')
@@ -56,6 +59,9 @@ export function Desabonnement() {
       </Txt>
       {etat === 'ok' && (
         <LienTexte role="button" label={t('unsub.undo')} onPress={() => setRepris(signature)} />
+      )}
+      {etat === 'injoignable' && (
+        <LienTexte role="button" label={t('app.reessayer')} onPress={() => setEssai(essai + 1)} />
       )}
       {etat === 'erreur' && <LienTexte label={t('unsub.contact')} onPress={() => ouvrir('/contact')} />}
     </PageCarte>

@@ -40,6 +40,7 @@ test.each([
   [400, '{"ok":true}', /Done/],
   [200, '<html>', /no longer valid/],
   [200, '{"ok":false}', /no longer valid/],
+  [500, '', /unavailable/],
 ])('an unsubscribe link answered with %d %s', async (status, corps, titre) => {
   mockParametres = { u: 'ana', t: 'signe' };
   repondre(status, corps);
@@ -60,6 +61,16 @@ test('leaving the list can be taken back, both times without the player’s toke
       { body: { u: 'ana', t: 'signe', undo }, auth: false },
     ]),
   );
+});
+
+test('without network the link is not blamed, and can be tried again', async () => {
+  mockParametres = { u: 'ana', t: 'signe' };
+  envoye.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await afficher(<Desabonnement />);
+  expect(screen.queryByText(/no longer valid/)).toBeNull();
+  repondre(200, '{"ok":true}');
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Try again' })));
+  expect(screen.getByRole('heading', { name: /Done/ })).toBeTruthy();
 });
 
 test('a link cut short by the mail program sends nothing', async () => {

@@ -4,7 +4,7 @@ import { ecrireTexte, lireTexte } from '@/core/store';
 
 // What a player began outside the app, in a mail or in a Discord chat, and ends here
 
-export type EtatDesabonnement = 'envoi' | 'ok' | 'reabonne' | 'erreur';
+export type EtatDesabonnement = 'envoi' | 'ok' | 'reabonne' | 'erreur' | 'injoignable';
 export type EtatLiaison = 'attente' | 'ok' | 'erreur' | 'expire';
 
 /** Takes the address of a mail's link off the list, or with `undo` puts it back. */
@@ -13,10 +13,11 @@ export async function envoyerDesabonnement(u: string, t: string, undo: boolean):
   try {
     // the link itself says whose address it is
     const reponse = await apiBrut('/api/desabonnement', { body: { u, t, undo }, auth: false });
-    if (!(await reponse.json()).ok) return 'erreur';
+    if (reponse.status >= 500) return 'injoignable';
+    if (!champs(await reponse.json().catch(() => null)).ok) return 'erreur';
     return undo ? 'reabonne' : 'ok';
   } catch {
-    return 'erreur';
+    return 'injoignable';
   }
 }
 
