@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
@@ -13,6 +14,7 @@ export function Completude() {
   const { hx, orVoile, orBord, inkFaint } = useTheme();
   const progres = useStocke(readProgress);
   const suivante = nextSection(progres);
+  if (useAuth().nonLu) return null;
   return (
     <Press
       retour="selection"

@@ -42,6 +42,14 @@ test('the journey goes on from here, while a section by itself opens outside of 
   ]);
 });
 
+test('an account that could not be read is not shown as empty, and can be left', () => {
+  jest.mocked(useAuth).mockReturnValue({ nonLu: true } as ReturnType<typeof useAuth>);
+  ouvrirCompte([]);
+  expect(screen.queryAllByText('0%')).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: /(Log|Sign) out/ })).toBeTruthy();
+});
+
 test('a complete account has nothing to go on with', () => {
   ouvrirCompte(JOURNEY);
   expect(screen.getByText(/Everything's filled in/)).toBeTruthy();

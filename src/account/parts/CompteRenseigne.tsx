@@ -5,7 +5,7 @@ import { ouvrir } from '@/core/liens';
 import { detacherJeton } from '@/core/notifs';
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
-import { Button, Card, Group, Row, Txt } from '@/ui';
+import { Button, Card, CompteNonLu, Group, Row, Txt } from '@/ui';
 import { F, useTheme } from '@/ui/theme';
 import {
   allValidated,
@@ -22,6 +22,27 @@ import { RangeeReglages } from './RangeeReglages';
 import { RangeeServeur } from './RangeeServeur';
 
 export function CompteRenseigne() {
+  const { t } = useT();
+  const { nonLu } = useAuth();
+  return (
+    <>
+      {/* an account that wasn't read would look as if it had been emptied */}
+      {nonLu ? <CompteNonLu /> : <Sections />}
+      <Group>
+        <Row
+          icone="horloge"
+          titre={t('header.nav.minuteurs')}
+          sous={t('menu.sub.minuteurs')}
+          onPress={() => ouvrir('/minuteurs')}
+        />
+        <RangeeReglages />
+      </Group>
+      <Sortie />
+    </>
+  );
+}
+
+function Sections() {
   const { t, rich } = useT();
   const { hx } = useTheme();
   const progres = useStocke(readProgress);
@@ -67,16 +88,6 @@ export function CompteRenseigne() {
           ),
         })}
       </Txt>
-      <Group>
-        <Row
-          icone="horloge"
-          titre={t('header.nav.minuteurs')}
-          sous={t('menu.sub.minuteurs')}
-          onPress={() => ouvrir('/minuteurs')}
-        />
-        <RangeeReglages />
-      </Group>
-      <Sortie />
     </>
   );
 }

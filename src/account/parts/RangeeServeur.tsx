@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useAuth } from '@/core/auth';
 import { lireServeur } from '@/core/serveur';
 import { useStocke } from '@/core/store';
 import { ServeurModal } from '@/game/ServeurModal';
@@ -9,7 +8,6 @@ import { Group, Row } from '@/ui';
 /** Where the servers' pages send a player to name their server, or to change it. */
 export function RangeeServeur() {
   const { t } = useT();
-  const { nonLu } = useAuth();
   const serveur = useStocke(lireServeur);
   const [ouvert, setOuvert] = useState(false);
   const fermer = () => setOuvert(false);
@@ -21,7 +19,6 @@ export function RangeeServeur() {
           titre={t('compte.serveur')}
           sous={serveur ? t('serveurs.n', { n: serveur }) : undefined}
           valeur={t('compte.serveurModifier')}
-          disabled={nonLu}
           onPress={() => setOuvert(true)}
         />
       </Group>
