@@ -4,7 +4,7 @@ import { useAuth } from '@/core/auth';
 import { findDragon } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
-import { Button, EcranNonLu, Press, Screen, Txt } from '@/ui';
+import { Button, EcranNonLu, EnVue, Press, Screen, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
 import { ARMEES_MAX, complete, type RefEmplacement } from './armees';
 import { CarteArmee } from './parts/CarteArmee';
@@ -67,9 +67,11 @@ export function Noter() {
         onPress={lancer}
       />
       {(etat === 'panne' || etat === 'trop') && (
-        <Txt v="smallB" c="neg" center role="alert">
-          {t(etat === 'trop' ? 'noter.err.tooMany' : 'noter.err.down')}
-        </Txt>
+        <EnVue texte={etat}>
+          <Txt v="smallB" c="neg" center>
+            {t(etat === 'trop' ? 'noter.err.tooMany' : 'noter.err.down')}
+          </Txt>
+        </EnVue>
       )}
       {notes && (
         <>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { usePlaceDeLaBarre } from '../page/bas';
 import { Glass } from '../Surfaces';
 import { Txt } from '../texte/Txt';
 import { F, R, RESSORT, useTheme } from '../theme';
@@ -24,7 +25,7 @@ export function toast(texte: string, ton: Ton = 'ok') {
 /** Where the messages of `toast` appear; mounted once. */
 export function ToastHost() {
   const { neg, ink, hx } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useSafeAreaInsets().bottom + 96 + usePlaceDeLaBarre();
   const [message, setMessage] = useState<Message | null>(null);
   const p = useSharedValue(0);
 
@@ -57,7 +58,7 @@ export function ToastHost() {
   if (!message) return null;
   const { texte, ton } = message;
   return (
-    <Animated.View role="alert" aria-live="polite" style={[styles.calque, { bottom: bottom + 96 }, anime]}>
+    <Animated.View role="alert" aria-live="polite" style={[styles.calque, { bottom }, anime]}>
       <Glass modal radius={R.pill} style={styles.pastille}>
         <Txt center color={ton === 'erreur' ? neg : ton === 'ok' ? hx('2F6B3E') : ink} style={styles.texte}>
           {texte}

@@ -7,7 +7,7 @@ import {
   type ViewInstance,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BARRE_H, useBas } from './bas';
+import { BARRE_H, usePlaceEnBas } from './bas';
 
 /** The scrolling page around a view. */
 export const PageDefilante = createContext<RefObject<ScrollViewInstance | null> | null>(null);
@@ -23,7 +23,7 @@ export function useEnVue(cle: string | null) {
   const page = useContext(PageDefilante);
   const vue = useRef<ViewInstance>(null);
   const { height } = useWindowDimensions();
-  const bornes = { haut: useSafeAreaInsets().top + BARRE_H, bas: height - useBas() };
+  const bornes = { haut: useSafeAreaInsets().top + BARRE_H, bas: height - usePlaceEnBas().fixe };
   const dernieres = useRef(bornes);
   useEffect(() => {
     dernieres.current = bornes;

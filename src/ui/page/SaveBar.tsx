@@ -8,13 +8,16 @@ import { Button } from '../Button';
 import { useRelecture } from '../etats/CompteNonLu';
 import { Glass } from '../Surfaces';
 import { Txt } from '../texte/Txt';
-import { F, R, RESSORT, useTheme } from '../theme';
+import { F, RESSORT, useTheme } from '../theme';
 import { annoncerBarre, useBas } from './bas';
 
 type Props = Pick<
   Compte,
   'user' | 'nonLu' | 'dirty' | 'saving' | 'flash' | 'pulled' | 'echec' | 'refus' | 'saveNow' | 'pullFromCloud'
 >;
+
+/** A pill, whose ends stay clear of a text that needs more than two lines. */
+const RAYON = 26;
 
 const BORDS = { ok: 'rgba(110,154,78,.5)', attente: 'rgba(184,134,47,.4)', erreur: 'rgba(194,69,49,.5)' };
 
@@ -67,21 +70,25 @@ export function BarreSauvegarde(compte: Props) {
     transform: [{ translateY: (1 - p.get()) * 20 }],
   }));
 
+  const [hauteur, setHauteur] = useState(0);
   const presente = montre !== null;
   useEffect(() => {
     if (!presente) return;
-    annoncerBarre(true);
-    return () => annoncerBarre(false);
-  }, [presente]);
+    annoncerBarre(hauteur);
+    return () => annoncerBarre(null);
+  }, [presente, hauteur]);
 
   if (!montre) return null;
   const { etat, ton, texte, bouton } = montre;
   const action =
     etat === 'nonLu' ? relecture : { occupe: compte.saving, onPress: () => void compte.saveNow() };
   return (
-    <View style={[styles.calque, { bottom: bas - 8 }]}>
+    <View
+      style={[styles.calque, { bottom: bas - 8 }]}
+      onLayout={(e) => setHauteur(e.nativeEvent.layout.height)}
+    >
       <Animated.View style={[styles.barre, anime]}>
-        <Glass modal radius={R.pill} style={{ borderColor: BORDS[ton] }}>
+        <Glass modal radius={RAYON} style={{ borderColor: BORDS[ton] }}>
           <View style={[styles.rangee, bouton ? styles.avecBouton : styles.avecNote]}>
             {ton === 'ok' ? (
               <Txt role="status" color={hx('2F6B3E')} style={styles.note}>
@@ -92,7 +99,6 @@ export function BarreSauvegarde(compte: Props) {
                 v="small"
                 role={ton === 'erreur' ? 'alert' : undefined}
                 color={ton === 'erreur' ? neg : inkDim}
-                numberOfLines={2}
                 style={styles.texte}
               >
                 {t(texte)}

@@ -5,8 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 export const BARRE_H = 48;
 /** Height of the floating tab bar. */
 export const ONGLETS_H = 62;
-/** Height of the save bar, with the gap above it. */
+/** Height of the save bar with two lines of text, and the gap above it. */
 const SAUVEGARDE_H = 60;
+const ECART = 8;
 
 /** True for everything inside the tabs: it leaves room for their bar. */
 export const SousOnglets = createContext(false);
@@ -23,20 +24,23 @@ export function useBas(): number {
   return useContext(SousOnglets) ? barre : bottom + 24;
 }
 
-let barreMontree = false;
+let placeDeLaBarre = 0;
 const ecouteurs = new Set<() => void>();
-const lireBarre = () => barreMontree;
+const lireBarre = () => placeDeLaBarre;
 
 function suivreBarre(ecouteur: () => void) {
   ecouteurs.add(ecouteur);
   return () => void ecouteurs.delete(ecouteur);
 }
 
-/** For the save bar, to tell the pages that it is there. */
-export function annoncerBarre(montree: boolean) {
-  barreMontree = montree;
+/** For the save bar, to tell the pages how high it is, or with null that it has gone. */
+export function annoncerBarre(hauteur: number | null) {
+  placeDeLaBarre = hauteur === null ? 0 : Math.max(SAUVEGARDE_H, hauteur + ECART);
   for (const ecouteur of ecouteurs) ecouteur();
 }
+
+/** The room that the save bar takes, while it shows. */
+export const usePlaceDeLaBarre = () => useSyncExternalStore(suivreBarre, lireBarre, lireBarre);
 
 /**
  * The room that a page leaves for all that floats at its bottom. `fin` comes after what scrolls, and always
@@ -45,7 +49,8 @@ export function annoncerBarre(montree: boolean) {
  */
 export function usePlaceEnBas() {
   const bas = useBas();
-  const barre = useContext(SousOnglets) ? SAUVEGARDE_H : 0;
-  const montree = useSyncExternalStore(suivreBarre, lireBarre, lireBarre);
-  return { fin: bas + barre, fixe: bas + (montree ? barre : 0) };
+  const barre = usePlaceDeLaBarre();
+  return useContext(SousOnglets)
+    ? { fin: bas + Math.max(SAUVEGARDE_H, barre), fixe: bas + barre }
+    : { fin: bas, fixe: bas };
 }
