@@ -54,16 +54,18 @@ export function ChoixCible({ cible, sieges, noms, onChoisir }: Props) {
           <Txt v="small" style={styles.nom}>
             {t(TEXTE_LIEU[lieu])}
           </Txt>
-          {NIVEAUX.map((niv) => (
-            <Choix
-              rond
-              encre
-              key={niv}
-              label={String(niv)}
-              actif={cible.k === lieu && cible.niv === niv}
-              onPress={() => onChoisir({ k: lieu, niv })}
-            />
-          ))}
+          <View style={styles.niveaux}>
+            {NIVEAUX.map((niv) => (
+              <Choix
+                rond
+                encre
+                key={niv}
+                label={String(niv)}
+                actif={cible.k === lieu && cible.niv === niv}
+                onPress={() => onChoisir({ k: lieu, niv })}
+              />
+            ))}
+          </View>
         </View>
       ))}
       <Sheet
@@ -139,8 +141,10 @@ const styles = StyleSheet.create({
   groupe: { gap: 8 },
   choix: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   siege: { minHeight: 40, maxWidth: '100%' },
-  lieu: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  nom: { flex: 1 },
+  // where the name leaves them no room, the levels go under it
+  lieu: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  nom: { flexGrow: 1, minWidth: 60 },
+  niveaux: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
   rangee: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
   texte: { flex: 1 },
 });

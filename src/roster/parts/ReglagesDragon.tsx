@@ -50,7 +50,7 @@ export function ReglagesDragon({ d, s, nom, set }: Props) {
           const habitude = tc(`dragon.${id}.habit.${i}`, d.habits[i]);
           return (
             <View key={d.habits[i]} style={styles.habitude}>
-              <Txt v="small" numberOfLines={2} style={styles.texte}>
+              <Txt v="small" style={styles.texte}>
                 {i + 1}. {habitude}
               </Txt>
               <Reglage size="sm" id={id} set={set} s={s} champ={champ} label={habitude} />

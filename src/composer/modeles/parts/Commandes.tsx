@@ -105,7 +105,7 @@ function Reglages({ composeur }: Pick<Props, 'composeur'>) {
           <ReglagesCommuns numerote classique r={reglages} garde={garde} />
           <View style={styles.groupe}>
             <Txt v="bodyB">3 · {t('reco.controls.howMany')}</Txt>
-            <View style={styles.ligne}>
+            <View style={styles.nombres}>
               {NOMBRES_ARMEES.map((n) => (
                 <Choix
                   rond
@@ -161,6 +161,7 @@ function Parcours({ composeur, lancer }: Props) {
 const styles = StyleSheet.create({
   groupe: { gap: 10 },
   ligne: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  nombres: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
   texte: { flex: 1 },
   repli: { paddingVertical: 6 },
   reglages: { gap: 20, paddingTop: 6, paddingBottom: 12 },

@@ -124,7 +124,7 @@ function Emplacement({ s, d, etatDe, onPress }: PropsEmplacement) {
       {etat && (
         <>
           <View style={[styles.niveau, { backgroundColor: voile }]}>
-            <Txt v="caption" c="dim" size={11} numberOfLines={1}>
+            <Txt v="caption" c="dim" size={11} center>
               {t('noter.lvl', { n: etat.level })} ·{' '}
               <Txt v="caption" size={11} color={gold}>
                 ★
@@ -196,7 +196,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderStyle: 'dashed',
   },
-  niveau: { maxWidth: '100%', paddingHorizontal: 7, paddingVertical: 2, borderRadius: R.pill },
+  niveau: { maxWidth: '100%', paddingHorizontal: 7, paddingVertical: 2, borderRadius: 10 },
   troupes: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   troupe: {
     flexBasis: '40%',
