@@ -84,7 +84,7 @@ function Resume() {
       <Txt v="small" c="faint">
         {t('fosse.quickComposeNote')}
       </Txt>
-      <LienOr label={t('perso.fosseLink')} onPress={() => ouvrir('/tier-list')} />
+      <LienOr label={t('perso.fosseLink')} onPress={() => ouvrir('/tier-list?perso=1')} />
     </View>
   );
 }

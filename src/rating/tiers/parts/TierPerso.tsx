@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useParametres } from '@/core/parametres';
 import { findDragon } from '@/data/dragons';
 import { Para, Puce, Titre } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
@@ -7,6 +8,7 @@ import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { pourcentage } from '@/i18n/typographie';
 import { Avancement, Button, Card, Txt } from '@/ui';
+import { useEnVue } from '@/ui/page/EnVue';
 import { pourcent, TIERS } from '../classement';
 import { useTierPerso } from '../useTierPerso';
 
@@ -17,9 +19,11 @@ const ERREURS = { few: 'perso.needDragons', login: 'perso.needLogin', other: 'pe
 export function TierPerso({ colonnes }: { colonnes: number }) {
   const { t, locale } = useT();
   const { classement, busy, part, muet, err, lancer } = useTierPerso();
+  // it stands several screens down: a link that promises it leads there
+  const debut = useEnVue(useParametres().perso ?? null);
 
   const entete = (
-    <View style={styles.entete}>
+    <View ref={debut} style={styles.entete}>
       <Txt v="eyebrow" c="gold">
         {t('perso.eyebrow')}
       </Txt>
