@@ -105,6 +105,7 @@ test('a personal tier list is computed while its screen is closed', async ({ pag
   await expect(text(page, /11 possédés/)).toBeVisible();
   const open = () => text(page, 'Classer MES dragons (ma tier list)').click();
   await open();
+  await expect(text(page, /pour classer LES TIENS/)).toBeInViewport();
   await expect(text(page, /^Les meilleurs dragons du moment\s: Kalspire/)).toBeVisible();
   await button(page, 'Calculer ma tier list').click();
   await button(page, 'Retour').click();
@@ -117,9 +118,10 @@ test('a personal tier list is computed while its screen is closed', async ({ pag
 });
 
 test('a guest is asked to sign in for either', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   await page.goto('/reco');
   await expect(button(page, 'Composer tout')).toBeDisabled();
-  await expect(text(page, 'Connecte-toi pour lancer la composition.')).toBeVisible();
+  await expect(text(page, 'Connecte-toi pour lancer la composition.')).toBeInViewport();
   await page.goto('/tier-list');
   await button(page, 'Calculer ma tier list').click();
   await expect(page).toHaveURL(/connexion/);

@@ -46,15 +46,10 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
     basculer: (autre) => setOuvert(autre.apres === panneau?.apres ? null : { panneau: autre, rapport }),
   };
 
-  const blocs: BlocComposeur[] = [
-    { cle: 'entete', el: <Lancement presentoir={presentoir} /> },
-    {
-      cle: 'nouveau',
-      el: <Note titre={t('presentoir.nouveau.titre')}>{t('presentoir.nouveau.texte')}</Note>,
-    },
-  ];
+  const blocs: BlocComposeur[] = [];
   const poser = (cle: string, el: ReactElement) => blocs.push({ cle, el });
 
+  // why the button is disabled comes before it: below, a phone wouldn't show it
   if (!user)
     poser(
       'connecte',
@@ -74,18 +69,18 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
       />,
     );
 
+  poser('entete', <Lancement presentoir={presentoir} />);
   // under the button that has failed, where the player is looking
   if (echec)
-    blocs.splice(1, 0, {
-      cle: 'erreur',
-      el: (
-        <Encart compact ton="rouge" role="alert">
-          <Txt v="smallB" c="neg">
-            {t(echec === 'erreur' ? 'presentoir.erreur' : 'presentoir.horsLigne')}
-          </Txt>
-        </Encart>
-      ),
-    });
+    poser(
+      'erreur',
+      <Encart compact ton="rouge" role="alert">
+        <Txt v="smallB" c="neg">
+          {t(echec === 'erreur' ? 'presentoir.erreur' : 'presentoir.horsLigne')}
+        </Txt>
+      </Encart>,
+    );
+  poser('nouveau', <Note titre={t('presentoir.nouveau.titre')}>{t('presentoir.nouveau.texte')}</Note>);
 
   const reglagesOuverts = deplie ?? !creations.courant;
   poser(

@@ -11,7 +11,7 @@ export const DRAGONS_MIN = 3;
 /** Says that the calculation goes on only while the engine answers so. */
 function progres({ fait, total, place, joint }: Avance, { t, locale }: ReturnType<typeof useT>) {
   if (joint === null) return [];
-  if (!joint) return [t('presentoir.horsLigne')];
+  if (!joint) return [t('perso.muet')];
   const compte = { fait: nombre(fait, locale), total: nombre(total, locale) };
   return [
     total > 0 ? t('presentoir.attente', compte) : t('presentoir.quitter'),

@@ -17,7 +17,10 @@ export function Resume({ rapport: { dragons, trios, adversaires } }: { rapport: 
     if (portee === null || portee === 1) return t('presentoir.adversairesReels', { n });
     return t('presentoir.adversairesPortee', { n, f: decimale(portee.toFixed(2), locale) });
   }
-  const jouees = t('presentoir.resume', { dragons, trios: nombre(trios, locale) });
+  const jouees = t(trios === 1 ? 'presentoir.resumeUne' : 'presentoir.resume', {
+    dragons,
+    trios: nombre(trios, locale),
+  });
   const phrases = [jouees, contre(adversaires), t('presentoir.duelGagne')];
   return <Paragraphe discret>{phrases.join(espace(locale))}</Paragraphe>;
 }

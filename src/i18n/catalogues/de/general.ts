@@ -1778,6 +1778,7 @@ export const general = {
   'presentoir.resume': '{dragons} Drachen · {trios} Armeen, von der KI gegen dieselben Gegner durchgespielt.',
   'presentoir.resumeCapitales': 'Hauptstädte: {n}',
   'presentoir.resumeNiveau50': 'Stufe 50: {v}',
+  'presentoir.resumeUne': '{dragons} Drachen · eine einzige Armee, von der KI durchgespielt.',
   'presentoir.role.armee': 'Armee',
   'presentoir.role.combat': 'Kampf',
   'presentoir.role.farm': 'Farmen',
@@ -2369,7 +2370,7 @@ export const general = {
     'Hake vor der Berechnung „Als wären alle meine Drachen auf Stufe 50“ an: Sonst plant die KI mit Drachen auf Stufe 1.',
   'saison.copie': 'Wir bewahren 7 Tage lang eine Kopie deiner Werte auf, falls du es dir anders überlegst.',
   'saison.corps':
-    'Im Spiel sind deine Drachen wieder auf Stufe 1. Hier stammen deine Werte noch aus der letzten Saison: Wir können sie auf einen Schlag anpassen.',
+    'Zum Saisonstart setzt das Spiel deine Drachen auf Stufe 1 zurück. Stammen deine Werte noch aus der letzten Saison, können wir das hier auf einen Schlag nachholen. Hast du sie seitdem eingetragen, behalte sie.',
   'saison.fait':
     'Erledigt: Deine Werte stehen wieder auf Saisonbeginn. Du kannst das 7 Tage lang rückgängig machen.',
   'saison.faitLe': 'Werte am {date} auf Saisonbeginn zurückgesetzt.',

@@ -1731,6 +1731,7 @@ export const general = {
   'presentoir.resume': '{dragons} dragons · {trios} armies played by the AI against the same opponents.',
   'presentoir.resumeCapitales': 'capitals: {n}',
   'presentoir.resumeNiveau50': 'level 50: {v}',
+  'presentoir.resumeUne': '{dragons} dragons · a single army played by the AI.',
   'presentoir.role.armee': 'army',
   'presentoir.role.combat': 'combat',
   'presentoir.role.farm': 'farm',
@@ -2310,7 +2311,7 @@ export const general = {
     'Before you compose, tick “As if all my dragons were level 50”: otherwise the AI will work with level 1 dragons.',
   'saison.copie': 'We keep a copy of your stats for 7 days, in case you change your mind.',
   'saison.corps':
-    'In the game, your dragons are back to level 1. Here, your stats still date from last season: we can bring them up to date in one go.',
+    'When a season starts, the game puts your dragons back to level 1. If your stats still date from last season, we can do the same here in one go. If you have entered them since, keep them.',
   'saison.fait': 'Done: your stats are back to season start. You have 7 days to undo it.',
   'saison.faitLe': 'Stats reset to season start on {date}.',
   'saison.garde': 'Got it: your stats stay as they are.',

@@ -342,8 +342,6 @@ const ecarts: Catalogue = {
     's4.prep.body':
       'Arma tus ejércitos, vigila los dragones debilitados y ve por las capitales que dan un bono a tus tropas.',
     's4.prep.cta': 'Armar mis ejércitos',
-    'saison.corps':
-      'En el juego, tus dragones volvieron al nivel 1. Aquí tus datos siguen siendo los de la temporada pasada: podemos ponerlos al día de una sola vez.',
     'saison.fait': 'Hecho: tus datos volvieron al inicio de temporada. Tienes 7 días para deshacerlo.',
     'sal.droitsFait': 'Hecho, volver a revisar',
     'sal.droitsTexte':

@@ -1759,6 +1759,7 @@ export const general = {
     '{dragons} dragones · {trios} ejércitos simulados por la IA contra los mismos rivales.',
   'presentoir.resumeCapitales': 'capitales: {n}',
   'presentoir.resumeNiveau50': 'nivel 50: {v}',
+  'presentoir.resumeUne': '{dragons} dragones · un solo ejército simulado por la IA.',
   'presentoir.role.armee': 'ejército',
   'presentoir.role.combat': 'combate',
   'presentoir.role.farm': 'farmeo',
@@ -2354,7 +2355,7 @@ export const general = {
     'Antes de componer, marca «Como si todos mis dragones fueran de nivel 50»: si no, la IA trabajará con dragones de nivel 1.',
   'saison.copie': 'Guardamos una copia de tus datos durante 7 días, por si cambias de idea.',
   'saison.corps':
-    'En el juego, tus dragones han vuelto al nivel 1. Aquí tus datos siguen siendo los de la temporada pasada: podemos ponerlos al día de una vez.',
+    'Al empezar una temporada, el juego devuelve tus dragones al nivel 1. Si tus datos siguen siendo los de la temporada pasada, podemos hacer lo mismo aquí de una vez. Si ya son de esta temporada, consérvalos.',
   'saison.fait': 'Hecho: tus datos han vuelto al inicio de temporada. Tienes 7 días para deshacerlo.',
   'saison.faitLe': 'Datos reiniciados para la nueva temporada el {date}.',
   'saison.garde': 'Entendido: tus datos se quedan como están.',

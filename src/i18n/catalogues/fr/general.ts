@@ -1758,6 +1758,7 @@ export const general = {
   'presentoir.resume': "{dragons} dragons · {trios} armées jouées par l'IA sur les mêmes adversaires.",
   'presentoir.resumeCapitales': 'capitales : {n}',
   'presentoir.resumeNiveau50': 'niveau 50 : {v}',
+  'presentoir.resumeUne': "{dragons} dragons · une seule armée jouée par l'IA.",
   'presentoir.role.armee': 'armée',
   'presentoir.role.combat': 'combat',
   'presentoir.role.farm': 'farm',
@@ -2348,7 +2349,7 @@ export const general = {
     "Avant de composer, coche « Comme si tous mes dragons étaient niveau 50 » : sinon, l'IA composera avec des dragons niveau 1.",
   'saison.copie': "On garde une copie de tes stats pendant 7 jours, au cas où tu changerais d'avis.",
   'saison.corps':
-    "Dans le jeu, tes dragons sont repartis au niveau 1. Ici, tes stats datent encore de la saison passée : on peut les remettre à jour d'un coup.",
+    "Au début d'une saison, le jeu remet tes dragons au niveau 1. Si tes stats datent encore de la saison passée, on peut faire pareil ici d'un coup. Si tu les as saisies depuis, garde-les.",
   'saison.fait': "C'est fait : tes stats sont revenues au début de saison. Tu as 7 jours pour annuler.",
   'saison.faitLe': 'Stats remises au début de saison le {date}.',
   'saison.garde': "C'est noté : tes stats restent comme elles sont.",

@@ -1760,6 +1760,7 @@ export const general = {
   'presentoir.resume': "{dragons} draghi · {trios} eserciti provati dall'IA contro gli stessi avversari.",
   'presentoir.resumeCapitales': 'capitali: {n}',
   'presentoir.resumeNiveau50': 'livello 50: {v}',
+  'presentoir.resumeUne': "{dragons} draghi · un solo esercito provato dall'IA.",
   'presentoir.role.armee': 'esercito',
   'presentoir.role.combat': 'battaglia',
   'presentoir.role.farm': 'farm',
@@ -2355,7 +2356,7 @@ export const general = {
     "Prima di comporre, spunta «Come se tutti i miei draghi fossero di livello 50»: altrimenti l'IA comporrà con draghi di livello 1.",
   'saison.copie': 'Conserviamo una copia delle tue statistiche per 7 giorni, nel caso tu cambiassi idea.',
   'saison.corps':
-    'Nel gioco i tuoi draghi sono tornati al livello 1. Qui le tue statistiche sono ancora quelle della stagione scorsa: possiamo aggiornarle in un colpo solo.',
+    'A inizio stagione il gioco riporta i tuoi draghi al livello 1. Se le tue statistiche sono ancora quelle della stagione scorsa, possiamo fare lo stesso qui in un colpo solo. Se sono già di questa stagione, tienile.',
   'saison.fait': 'Fatto: le tue statistiche sono tornate a inizio stagione. Hai 7 giorni per annullare.',
   'saison.faitLe': 'Statistiche riportate a inizio stagione in data {date}.',
   'saison.garde': "D'accordo: le tue statistiche restano come sono.",

@@ -1707,6 +1707,7 @@ export const general = {
   'presentoir.resume': 'ドラゴン{dragons}体 · AIが{trios}軍団を同じ相手と戦わせました。',
   'presentoir.resumeCapitales': '首都：{n}',
   'presentoir.resumeNiveau50': 'レベル50：{v}',
+  'presentoir.resumeUne': 'ドラゴン{dragons}体 · AIが1軍団を戦わせました。',
   'presentoir.role.armee': '軍団',
   'presentoir.role.combat': '戦闘',
   'presentoir.role.farm': 'ファーム',
@@ -2276,7 +2277,7 @@ export const general = {
     '編成の前に「全ドラゴンをレベル50とみなす」にチェックを入れてください。入れないと、AIはレベル1のドラゴンで編成します。',
   'saison.copie': '気が変わったときのために、データのコピーを7日間保管します。',
   'saison.corps':
-    'ゲームではドラゴンがレベル1に戻りましたが、ここのデータは前シーズンのままです。まとめて更新できます。',
+    'シーズン開始時に、ゲームではドラゴンがレベル1に戻ります。ここのデータが前シーズンのままなら、まとめてリセットできます。今シーズンに入力したデータなら、そのまま残してください。',
   'saison.fait': 'データをシーズン開始時の状態に戻しました。7日以内なら取り消せます。',
   'saison.faitLe': '{date}に、データをシーズン開始時の状態に戻しました。',
   'saison.garde': 'データはそのまま残します。',

@@ -1751,6 +1751,7 @@ export const general = {
     '{dragons} dragões · exércitos simulados pela IA contra os mesmos adversários: {trios}.',
   'presentoir.resumeCapitales': 'capitais: {n}',
   'presentoir.resumeNiveau50': 'nível 50: {v}',
+  'presentoir.resumeUne': '{dragons} dragões · um único exército simulado pela IA.',
   'presentoir.role.armee': 'exército',
   'presentoir.role.combat': 'combate',
   'presentoir.role.farm': 'farm',
@@ -2342,7 +2343,7 @@ export const general = {
     'Antes de montar, marque «Como se todos os meus dragões fossem nível 50»: senão, a IA vai montar com dragões de nível 1.',
   'saison.copie': 'A gente guarda uma cópia dos seus dados por 7 dias, caso você mude de ideia.',
   'saison.corps':
-    'No jogo, seus dragões voltaram ao nível 1. Aqui, seus dados ainda são da temporada passada: dá para atualizar tudo de uma vez.',
+    'No início de uma temporada, o jogo faz seus dragões voltarem ao nível 1. Se seus dados ainda são da temporada passada, dá para fazer o mesmo aqui de uma vez. Se já são desta temporada, mantenha-os.',
   'saison.fait': 'Pronto: seus dados voltaram ao início da temporada. Você tem 7 dias para desfazer.',
   'saison.faitLe': 'Dados redefinidos para o início da temporada em {date}.',
   'saison.garde': 'Anotado: seus dados ficam como estão.',

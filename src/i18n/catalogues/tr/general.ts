@@ -1726,6 +1726,7 @@ export const general = {
   'presentoir.resume': '{dragons} ejderha · yapay zekânın aynı rakiplere karşı savaştırdığı {trios} ordu.',
   'presentoir.resumeCapitales': 'başkentler: {n}',
   'presentoir.resumeNiveau50': '50. seviye: {v}',
+  'presentoir.resumeUne': '{dragons} ejderha · yapay zekânın savaştırdığı tek bir ordu.',
   'presentoir.role.armee': 'ordu',
   'presentoir.role.combat': 'savaş',
   'presentoir.role.farm': 'farm',
@@ -2304,7 +2305,7 @@ export const general = {
     'Ordu kurmadan önce «Tüm ejderhalarım 50. seviyedeymiş gibi» seçeneğini işaretle: yoksa yapay zekâ 1. seviye ejderhalarla kurar.',
   'saison.copie': 'Fikrini değiştirirsen diye statlarının bir kopyasını 7 gün saklarız.',
   'saison.corps':
-    'Oyunda ejderhaların 1. seviyeye döndü. Buradaki statların ise hâlâ geçen sezondan: hepsini bir kerede güncelleyebiliriz.',
+    'Sezon başında oyun ejderhalarını 1. seviyeye döndürür. Statların hâlâ geçen sezondan kalmaysa burada da hepsini bir kerede sıfırlayabiliriz. Bu sezon girdiysen olduğu gibi bırak.',
   'saison.fait': 'Tamam: statların sezon başına döndü. Geri almak için 7 günün var.',
   'saison.faitLe': 'Statlar {date} tarihinde sezon başına döndürüldü.',
   'saison.garde': 'Anlaşıldı: statların olduğu gibi kalıyor.',
