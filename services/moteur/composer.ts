@@ -1,5 +1,6 @@
 import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
+import { ARMEES_MAX } from '@/data/limites';
 import { idsDe, ouvrirArene, verts } from './arene/arene';
 import { affiner, type Suivi } from './arene/joutes';
 import { jouter } from './arene/memoire';
@@ -8,8 +9,6 @@ import type { TroupeArmee } from './combat/combattant';
 import { nommer } from './composition/commandants';
 import { choisir, MODELES } from './composition/modeles';
 import { expliquer, POSITIONS, provenir, type Raison } from './composition/raisons';
-
-const ARMEES_MAX = 5;
 
 type DragonDecrit = Pick<DragonCatalogue, 'id' | 'nameFr' | 'rarity' | 'breed' | 'green' | 'red'>;
 

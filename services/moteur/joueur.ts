@@ -1,4 +1,5 @@
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
+import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { allNodes } from '@/data/recherche';
 import { HTREES, nodeId } from '@/data/reliques';
 import { enregistrement } from '../echange';
@@ -28,9 +29,6 @@ export type Joueur = {
   capitales: ReadonlySet<unknown>;
 };
 
-export const NIVEAU_MAX = 60;
-export const ETOILES_MAX = 10;
-export const HABITUDE_MAX = 5;
 export const NIVEAU_VISE = 50;
 
 /** A dragon unlocks its habits one by one, every two stars. */

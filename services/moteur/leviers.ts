@@ -1,18 +1,10 @@
+import { ARMEES_MAX, ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { TREES } from '@/data/recherche';
 import { HTREES } from '@/data/reliques';
 import { enregistrement } from '../echange';
 import { areneDe, idsDe, lireFormation, ouvrirArene } from './arene/arene';
 import { noter } from './arene/mesure';
-import {
-  ARMEES_DE_DRAGON,
-  auNiveau,
-  type DragonPossede,
-  ETOILES_MAX,
-  etoilesPour,
-  HABITUDE_MAX,
-  type Joueur,
-  NIVEAU_MAX,
-} from './joueur';
+import { ARMEES_DE_DRAGON, auNiveau, type DragonPossede, etoilesPour, type Joueur } from './joueur';
 
 /** One step up in the player's record. */
 type Pas = {
@@ -28,7 +20,6 @@ type Pas = {
 /** What the step brings to the armies, as a fraction. */
 export type Levier = Pas & { gain: number };
 
-const ARMEES_MAX = 5;
 /** Smaller gains would show as nothing. */
 const GAIN_VISIBLE = 0.0005;
 

@@ -1,9 +1,9 @@
 import { liste, nombre, objet, texte } from '@/core/lecture';
 import type { Fosse } from '@/core/player';
+import { ARMEES_MAX } from '@/data/limites';
 
 /** What a troop takes off a place with each hit, whatever its dragon's level. */
 const DEGATS = { siege: 6, autre: 2 };
-const ARMEES_MAX = 5;
 const PV_BASTIONS = [600_000, 750_000];
 /** Weaker seats are no targets. */
 const PV_MIN = 1000;

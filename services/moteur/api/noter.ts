@@ -1,9 +1,9 @@
+import { ARMEES_MAX } from '@/data/limites';
 import { enregistrement, type Famille, json, refus } from '../../echange';
 import { demandeur, tenirCadence } from '../../serveurs/cadence';
 import { calculer } from '../taches';
 
 const TAILLE_MAXIMALE = 64 * 1024;
-const ARMEES_MAX = 5;
 export const NOTATIONS = { fois: 60, minutes: 60 };
 
 /** Scores for armies that a player put together, with an account or without. */

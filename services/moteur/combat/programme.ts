@@ -1,4 +1,4 @@
-import { HABITUDE_MAX } from '../joueur';
+import { HABITUDE_MAX } from '@/data/limites';
 import {
   type Cible,
   DUREE,

@@ -1,4 +1,5 @@
 import { DRAGONS, type Rarete } from '@/data/dragons';
+import { ETOILES_MAX, HABITUDE_MAX } from '@/data/limites';
 import { METHODE } from '@/data/mesures';
 import type { CodeTroupe } from '@/data/troupes';
 import { type Arene, dragonsDe, idsDe, ouvrirArene } from '../arene/arene';
@@ -7,7 +8,6 @@ import { affiner, jouerTout } from '../arene/joutes';
 import { type ArmeeNotee, parNote } from '../arene/mesure';
 import { choisir } from '../composition/modeles';
 import { hasard } from '../hasard';
-import { ETOILES_MAX, HABITUDE_MAX } from '../joueur';
 
 export type TrioJoue = { ids: string[]; troupe: CodeTroupe; note: number; etoiles: number[] };
 

@@ -1,8 +1,9 @@
 import { VISIBLE } from '@/composer/formats';
 import type { AmeliorationTroupe, HabitudeConseillee } from '@/composer/manuel/protocole';
+import { HABITUDE_MAX } from '@/data/limites';
 import { allNodes } from '@/data/recherche';
 import { type Arene, areneDe, dragonsDe } from '../arene/arene';
-import { etoilesPour, HABITUDE_MAX } from '../joueur';
+import { etoilesPour } from '../joueur';
 import { ecarts, type Joue, jouer } from './essais';
 
 /** What the research of the army's troop would bring at its maximum, against the same opponents. */

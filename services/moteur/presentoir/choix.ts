@@ -1,3 +1,4 @@
+import { ARMEES_MAX } from '@/data/limites';
 import { type Arene, formations, verts } from '../arene/arene';
 import { sans } from '../arene/joutes';
 import { type ArmeeNotee, noter, parNote } from '../arene/mesure';
@@ -12,7 +13,6 @@ const REGLES: readonly (readonly [string, readonly (TroupeArmee | null)[]])[] = 
   ['stricte', ['cavalerie', 'bouclier', 'piquier']],
   ['libre', [null, null, null]],
 ];
-const ARMEES_MAX = 5;
 const ECHANGES = 2;
 /** The farm armies are drawn from this many of the player's best. */
 const FERMIERES = 80;

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
+import { DRAGONS_MIN } from '@/data/limites';
 import { LogoDuJeu } from '@/game/LogoDuJeu';
 import { useT } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
 import { Button, Card, EcranNonLu, Screen, Txt } from '@/ui';
 import { ProTips } from '../parts/ProTips';
 import { useServeur } from '../useServeur';
-import { DRAGONS_MIN } from './etat';
 import { Commandes } from './parts/Commandes';
 import { Confirmation } from './parts/Confirmation';
 import { Resultat } from './parts/Resultat';

@@ -1,4 +1,5 @@
 import { signaler } from '@/core/store';
+import { DRAGONS_MIN } from '@/data/limites';
 import { ownedCount } from '@/roster/fosse';
 import { empreinte, lireInstantane } from '../instantane';
 import { MODELES, type Modele } from '../modele';
@@ -210,7 +211,7 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
       changer({ ...etat, pulling: false });
       if (ferme) return;
       relire();
-      if (!etat.travail && ownedCount(etat.instantane.data) >= E.DRAGONS_MIN)
+      if (!etat.travail && ownedCount(etat.instantane.data) >= DRAGONS_MIN)
         await lancer(etat.objective, true);
     },
     fermer() {

@@ -43,8 +43,6 @@ export type EtatComposeur = {
   confirmation: { model: Travail; fn: () => void } | null;
 };
 
-/** Fewer make no army. */
-export const DRAGONS_MIN = 3;
 export const NOMBRES_ARMEES = [1, 2, 3, 4, 5];
 
 export const debut = (instantane: Instantane, caches: Caches, pris: Pris): EtatComposeur => ({

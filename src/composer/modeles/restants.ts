@@ -1,6 +1,7 @@
 import { liste, objet, texte } from '@/core/lecture';
 import type { Fosse } from '@/core/player';
 import { ecrireTexte, lireJson } from '@/core/store';
+import { ARMEES_MAX } from '@/data/limites';
 import { type ArmeeResultat, lireArmee } from '../armees';
 import { type Liaison, PAS, suivre } from '../suivi';
 import { inconnue } from '../taches';
@@ -24,8 +25,6 @@ export function lireGarde(): ResultatRestants | null {
 
 export const ecrireGarde = (resultat: ResultatRestants) =>
   ecrireTexte(CLE_RESTANTS, JSON.stringify(resultat));
-
-const ARMEES_MAX = 5;
 
 /** What the main armies leave: how many dragons, and for how many armies. */
 export function reste(fosse: Fosse, principales: readonly ArmeeResultat[]) {

@@ -1,3 +1,4 @@
+import { ARMEES_MAX } from '@/data/limites';
 import { espace, pourcentage } from '@/i18n/typographie';
 import type { BlocComposeur } from '../parts/EcranComposeur';
 import { type Lecture, phraseVariante, phraseVarianteLot, signe } from './lecture';
@@ -26,7 +27,6 @@ export type Page = {
 };
 
 const PAR_LISTE = 3;
-const ARMEES_MAX = 5;
 
 /** Armies from the place `aptes` on are marked as too weak. */
 function cartes(

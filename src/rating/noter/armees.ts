@@ -3,6 +3,7 @@ import { champs, nombre, objet, parmi } from '@/core/lecture';
 import type { DragonJoueur } from '@/core/player';
 import { lireJson } from '@/core/store';
 import { DRAGONS, findDragon, isAvailable, type Rarete, type TypeTroupe } from '@/data/dragons';
+import { ARMEES_MAX, ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import type { CodeTroupe } from '@/data/troupes';
 
 export { COULEUR_RARETE as RC } from '@/data/dragons';
@@ -12,8 +13,6 @@ export { POSITION_CLE as POSITIONS } from '@/roster/mesure';
 export const CLE_ARMEES = 'df_armees_v1';
 /** What a guest types in. It stays on the device until an account takes it. */
 export const CLE_INVITE = 'df_noter_invite_v1';
-
-export const ARMEES_MAX = 5;
 
 /** `ids` goes from the left flank to the right one. */
 export type ArmeeNotee = { ids: (string | null)[]; troop: CodeTroupe | null };
@@ -68,9 +67,9 @@ const auMoinsUne = (armees: ArmeeNotee[]) => (armees.length > 0 ? armees : [VIDE
 export function lireEtat(dragon: unknown): EtatDragon {
   const { level, stars, habits } = champs(dragon);
   return {
-    level: borner(nombre(level), 1, 60),
-    stars: borner(nombre(stars), 1, 10),
-    habits: DEFAUT.habits.map((_, i) => borner(nombre(Array.isArray(habits) && habits[i]), 0, 5)),
+    level: borner(nombre(level), 1, NIVEAU_MAX),
+    stars: borner(nombre(stars), 1, ETOILES_MAX),
+    habits: DEFAUT.habits.map((_, i) => borner(nombre(Array.isArray(habits) && habits[i]), 0, HABITUDE_MAX)),
   };
 }
 

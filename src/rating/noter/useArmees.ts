@@ -3,9 +3,9 @@ import { useAuth } from '@/core/auth';
 import { entree, usePlayer } from '@/core/player';
 import { ecouter, ecrireTexte, lireTexte, REHYDRATE } from '@/core/store';
 import { useSignalDiffere } from '@/core/useSignalDiffere';
+import { ARMEES_MAX } from '@/data/limites';
 import type { CodeTroupe } from '@/data/troupes';
 import {
-  ARMEES_MAX,
   type ArmeeNotee,
   CLE_ARMEES,
   CLE_INVITE,

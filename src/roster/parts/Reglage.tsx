@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { nombre } from '@/core/lecture';
 import type { DragonJoueur, Modifier } from '@/core/player';
+import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { Stepper } from '@/ui/saisie/Stepper';
 import { changerHabitude } from '../saisie';
 
@@ -14,20 +15,20 @@ type Champ = {
 
 export const NIVEAU: Champ = {
   min: 1,
-  max: 60,
+  max: NIVEAU_MAX,
   lire: ({ level }) => level,
   ecrire: (_, level) => ({ level }),
 };
 export const ETOILES: Champ = {
   min: 1,
-  max: 10,
+  max: ETOILES_MAX,
   lire: ({ stars }) => stars,
   ecrire: (_, stars) => ({ stars }),
 };
 export const HABITUDES = [0, 1, 2, 3, 4].map(
   (i): Champ => ({
     min: 0,
-    max: 5,
+    max: HABITUDE_MAX,
     lire: ({ habits }) => habits?.[i],
     ecrire: (dragon, niveau) => changerHabitude(dragon, i, niveau),
   }),

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { DRAGONS_MIN } from '@/data/limites';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { Avancement, Button, Toggle, Txt } from '@/ui';
 import type { Avance } from '../atelier';
 import { horodater } from '../lecture';
 import type { PresentoirOuvert } from '../usePresentoir';
-
-export const DRAGONS_MIN = 3;
 
 /** Says that the calculation goes on only while the engine answers so. */
 function progres({ fait, total, place, joint }: Avance, { t, locale }: ReturnType<typeof useT>) {

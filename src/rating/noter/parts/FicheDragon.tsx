@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DragonCatalogue } from '@/data/dragons';
+import { ETOILES_MAX, NIVEAU_MAX } from '@/data/limites';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Button, IconButton, Press, Txt } from '@/ui';
@@ -21,8 +22,8 @@ type Props = {
 };
 
 const TUILES = [
-  { champ: 'level', max: 60, signe: '' },
-  { champ: 'stars', max: 10, signe: ' ★' },
+  { champ: 'level', max: NIVEAU_MAX, signe: '' },
+  { champ: 'stars', max: ETOILES_MAX, signe: ' ★' },
 ] as const;
 
 export function FicheDragon({ place, d, etat, onChange, onClose, onChanger, onRetirer }: Props) {
