@@ -1,3 +1,5 @@
+import { POSITIONS } from '@/composer/armees';
+import { MODELES } from '@/composer/modele';
 import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
 import { ARMEES_MAX } from '@/data/limites';
@@ -7,8 +9,8 @@ import { jouter } from './arene/memoire';
 import { mesurer, parNote } from './arene/mesure';
 import type { TroupeArmee } from './combat/combattant';
 import { nommer } from './composition/commandants';
-import { choisir, MODELES } from './composition/modeles';
-import { expliquer, POSITIONS, provenir, type Raison } from './composition/raisons';
+import { choisir } from './composition/modeles';
+import { expliquer, provenir, type Raison } from './composition/raisons';
 
 type DragonDecrit = Pick<DragonCatalogue, 'id' | 'nameFr' | 'rarity' | 'breed' | 'green' | 'red'>;
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { MODELES, type Modele } from '@/composer/modele';
 import type { Services } from '../echange';
 import { annoncer } from './annonce';
-import { MODELES, type Modele } from './composition/modeles';
 import { abandonner, attendre, BAIL, deposer, montrer, type Tache } from './taches';
 
 type Entree =

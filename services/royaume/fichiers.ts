@@ -1,3 +1,4 @@
+import { PV_BASTIONS } from '@/composer/siege';
 import { MAP_PATHS, MAPS } from '../../pictures/map/paths';
 import { type Famille, json } from '../echange';
 import { dessine } from '../site/images';
@@ -7,7 +8,6 @@ const force = (regne: number) => (regne + 2) / 5;
 
 /** Hit points of places at level 1; each level adds half as much. */
 const PV_LIEUX = { castle: 100_000, passage: 60_000, town: 40_000 };
-const PV_BASTIONS = [600_000, 750_000];
 
 const pvParNiveau = (premier: number) =>
   Object.fromEntries([1, 2, 3, 4, 5].map((niveau) => [niveau, (premier * (niveau + 1)) / 2]));

@@ -1,6 +1,6 @@
 import { liste, objet, texte, textes } from '@/core/lecture';
 
-/** In display order. */
+/** From left to right: the engine names a seat by its place here. */
 export const POSITIONS = ['Flanc gauche', 'Centre', 'Flanc droit'] as const;
 export type PositionArmee = (typeof POSITIONS)[number];
 

@@ -1,4 +1,4 @@
-/** The engine's ways to choose armies, in display order. "arbitre" is built from the armies of the two others. */
+/** The engine's ways to choose armies, in the order that they are shown and run: "arbitre" builds on the two others. */
 export const MODELES = ['brasier', 'cascade', 'arbitre'] as const;
 export type Modele = (typeof MODELES)[number];
 

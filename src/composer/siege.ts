@@ -4,7 +4,7 @@ import { ARMEES_MAX } from '@/data/limites';
 
 /** What a troop takes off a place with each hit, whatever its dragon's level. */
 const DEGATS = { siege: 6, autre: 2 };
-const PV_BASTIONS = [600_000, 750_000];
+export const PV_BASTIONS = [600_000, 750_000];
 /** Weaker seats are no targets. */
 const PV_MIN = 1000;
 

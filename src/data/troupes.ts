@@ -17,8 +17,11 @@ export function affinityOf(dragon: Affinites, troupe: string): AffiniteTroupe {
   return dragon.red.includes(troupe) ? 'red' : 'neutral';
 }
 
+/** In a circle in which each troop beats the next. */
+export const CODES_TROUPE = ['Cavalry', 'Shield', 'Range', 'Spear'] as const;
+
 /** The engine's name of a troop. */
-export type CodeTroupe = 'Cavalry' | 'Shield' | 'Range' | 'Spear';
+export type CodeTroupe = (typeof CODES_TROUPE)[number];
 
 /** The app's troop by the engine's name of it. "Siege" occurs in answers only. */
 export const TROUPE_SITE: ReadonlyMap<string, TypeTroupe> = new Map([

@@ -1,9 +1,7 @@
+import type { Modele } from '@/composer/modele';
 import { sans } from '../arene/joutes';
 import { type ArmeeNotee, parNote } from '../arene/mesure';
 import { TROUPES, type TroupeArmee } from '../combat/combattant';
-
-export const MODELES = ['brasier', 'cascade', 'arbitre'] as const;
-export type Modele = (typeof MODELES)[number];
 
 type Lot = readonly ArmeeNotee[];
 

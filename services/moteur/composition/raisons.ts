@@ -1,3 +1,5 @@
+import { POSITIONS } from '@/composer/armees';
+import type { Modele } from '@/composer/modele';
 import { VANGUARD_LEVEL } from '@/data/avantGardes';
 import { content } from '@/i18n/catalogues/en/content';
 import { type Arene, dragonsDe, formations, idsDe, verts } from '../arene/arene';
@@ -7,7 +9,7 @@ import { CENTRE } from '../combat/armee';
 import { capacitesDe } from '../combat/combattant';
 import type { Conseil } from './commandants';
 import { entraides } from './entraides';
-import { choisir, type Modele } from './modeles';
+import { choisir } from './modeles';
 
 /** A line of the result card: a text of the app and what fills it. */
 export type Raison = { key: string; params: Record<string, string | number> };
@@ -23,8 +25,6 @@ export type Dossier = {
   /** They follow the player's main armies on the screen: none of them is the player's best or fifth. */
   restants: boolean;
 };
-
-export const POSITIONS = ['Flanc gauche', 'Centre', 'Flanc droit'] as const;
 
 /** The texts call armies level when they are less than this apart, in percent. */
 const PROCHE = 4;

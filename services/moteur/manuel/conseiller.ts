@@ -1,6 +1,7 @@
 import { TR } from '@/composer/formats';
-import { CASES, lireCases, TROUPES } from '@/composer/manuel/protocole';
+import { CASES, lireCases } from '@/composer/manuel/protocole';
 import { parmi, textes } from '@/core/lecture';
+import { CODES_TROUPE } from '@/data/troupes';
 import { ouvrirArene } from '../arene/arene';
 import { ajuster } from './ajuster';
 import { assister } from './assister';
@@ -16,7 +17,7 @@ export function conseiller(demande: Record<string, unknown>) {
   const cases = lireCases(demande.armee);
   const ids = CASES.flatMap((place) => cases[place] ?? []);
   const sieges = CASES.map((place) => (cases[place] === null ? null : possedes.indexOf(cases[place])));
-  const code = parmi(TROUPES, demande.troupe);
+  const code = parmi(CODES_TROUPE, demande.troupe);
   if (!code || ids.length === 0 || sieges.includes(-1) || new Set(ids).size < ids.length) return REFUS;
 
   const armee = jouer(arene, sieges, TR[code]);

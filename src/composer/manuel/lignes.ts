@@ -1,9 +1,9 @@
 import { nombreOuNul, objets, parmi, texte, textes } from '@/core/lecture';
 import { lireJson, tenterTexte } from '@/core/store';
 import { findDragon } from '@/data/dragons';
-import type { CodeTroupe } from '@/data/troupes';
+import { CODES_TROUPE, type CodeTroupe } from '@/data/troupes';
 import { TR } from '../formats';
-import { CASES, type CaseArmee, type Cases, lireCases, TROUPES } from './protocole';
+import { CASES, type CaseArmee, type Cases, lireCases } from './protocole';
 
 const CLE = 'df_assistant_armees_v1';
 const LIGNES_MAX = 15;
@@ -40,7 +40,7 @@ export function lireConnus(valeur: unknown): Cases {
 export function lireLignes(): LigneAssistant[] {
   const lignes = objets(lireJson<unknown>(CLE, []), ({ armee, troupe, suivis, suivi, note, compte }) => ({
     armee: lireConnus(armee),
-    troupe: parmi(TROUPES, troupe) ?? 'Cavalry',
+    troupe: parmi(CODES_TROUPE, troupe) ?? 'Cavalry',
     suivis: textes(suivis ?? [suivi]),
     note: nombreOuNul(note),
     compte: texte(compte),
@@ -72,7 +72,7 @@ export function suivre(ligne: LigneAssistant, id: string): LigneAssistant {
 export function placer(ligne: LigneAssistant, place: CaseArmee, id: string | null): LigneAssistant {
   const armee = { ...ligne.armee, [place]: id };
   if (!id || places(ligne.armee).length > 0) return { ...ligne, armee };
-  const verte = TROUPES.find((code) => findDragon(id)?.green.includes(TR[code]));
+  const verte = CODES_TROUPE.find((code) => findDragon(id)?.green.includes(TR[code]));
   return { ...ligne, armee, troupe: verte ?? ligne.troupe, suivis: [id] };
 }
 

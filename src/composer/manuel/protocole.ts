@@ -5,8 +5,6 @@ export const CASES = ['left', 'vanguard', 'right'] as const;
 export type CaseArmee = (typeof CASES)[number];
 export type Cases = Record<CaseArmee, string | null>;
 
-export const TROUPES: readonly CodeTroupe[] = ['Cavalry', 'Shield', 'Range', 'Spear'];
-
 /** Two strikes that differ by less count as equal. */
 export const EGAL = 0.01;
 

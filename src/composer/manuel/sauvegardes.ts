@@ -1,6 +1,6 @@
 import { champs, objet, objets, parmi, texte } from '@/core/lecture';
 import { ecrireTexte, lireJson } from '@/core/store';
-import type { CodeTroupe } from '@/data/troupes';
+import { CODES_TROUPE, type CodeTroupe } from '@/data/troupes';
 import { lireConnus } from './lignes';
 import {
   type AmeliorationTroupe,
@@ -11,7 +11,6 @@ import {
   lireAmelioration,
   lireEvaluation,
   lireHabitudes,
-  TROUPES,
 } from './protocole';
 
 const CLE = 'df_composeur_sauvegardes_v1';
@@ -35,13 +34,13 @@ export const cleDe = (armee: Cases, troupe: CodeTroupe, niveau50: boolean) =>
 /** The what-ifs that have an answer. */
 export const reglees = (amelio: unknown): SauvegardeComposeur['amelio'] =>
   Object.fromEntries(
-    TROUPES.map((code) => [code, lireAmelioration(champs(amelio)[code])]).filter(([, lue]) => lue),
+    CODES_TROUPE.map((code) => [code, lireAmelioration(champs(amelio)[code])]).filter(([, lue]) => lue),
   );
 
 export const lireSauvegardes = (): SauvegardeComposeur[] =>
   objets(lireJson<unknown>(CLE, []), (lue) => {
     const aj = lireEvaluation(lue.aj);
-    const troupe = parmi(TROUPES, lue.troupe);
+    const troupe = parmi(CODES_TROUPE, lue.troupe);
     if (!aj || !troupe) return null;
     const habs = lue.habs ? lireHabitudes(lue.habs) : null;
     return {

@@ -1,6 +1,7 @@
 import { type ReactElement, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
+import { CODES_TROUPE } from '@/data/troupes';
 import { Faq, Para, Reponse, Titre } from '@/game/article';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
@@ -17,7 +18,6 @@ import { Equipes } from './parts/Equipes';
 import { FiltreEtoiles } from './parts/FiltreEtoiles';
 import { CarteTroupe, Podium } from './parts/Trios';
 import { faqFormations, moisDonnees, nomTroupe, trioTexte } from './questions';
-import { CODES_TROUPE } from './retenir';
 
 export function Formations() {
   const { t } = useT();

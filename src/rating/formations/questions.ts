@@ -1,11 +1,11 @@
 import type { TypeTroupe } from '@/data/dragons';
+import { CODES_TROUPE } from '@/data/troupes';
 import type { Traduction } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { nombre } from '@/i18n/nombre';
 import { lister, pourcentage } from '@/i18n/typographie';
 import { cleTroupe } from './classement';
 import type { ArmeesReelles, ClassementTrios, DonneesFormations } from './formes';
-import { CODES_TROUPE } from './retenir';
 
 type Nommer = (id: string) => string;
 

@@ -1,8 +1,5 @@
-import type { CodeTroupe } from '@/data/troupes';
+import { CODES_TROUPE } from '@/data/troupes';
 import type { Palmares, TrioPlace } from './formes';
-
-/** In the order of the formations page. */
-export const CODES_TROUPE: readonly CodeTroupe[] = ['Cavalry', 'Shield', 'Range', 'Spear'];
 
 /** What is shown of trios that are given best first. */
 export function retenir<T extends TrioPlace>(trios: readonly T[]): Palmares<T> {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { CODES_TROUPE } from '@/data/troupes';
 import { IconButton, Toggle, Txt } from '@/ui';
-import { TROUPES } from '../protocole';
 import type { Assistant } from '../useAssistant';
 import { forme } from './forme';
 import { useMots } from './mots';
@@ -48,7 +48,7 @@ export function Barre({ assistant }: { assistant: Assistant }) {
         )}
       </View>
       <View style={[forme.flot, { columnGap: 4 }]}>
-        {TROUPES.map((code) => (
+        {CODES_TROUPE.map((code) => (
           <Pastille
             key={code}
             label={troupe(code)}
