@@ -1,6 +1,8 @@
 // `npm run etalonner`: fits the engine's one factor a dragon to the notes of the measured table, and to nothing
 // else. Run it after any change to the fight's rules.
+
 import { writeFileSync } from 'node:fs';
+import { moyenne } from '@/core/somme';
 import { MESURES } from '@/data/mesures';
 import { correlation, type Facteurs, jouerLaTable, notesDe } from '../services/moteur/etalonnage/accord';
 
@@ -17,7 +19,7 @@ for (let tour = 1; tour <= TOURS; tour++) {
   console.log(`${tour}: correlation ${correlation(notes).toFixed(3)}, worst note off by ${pire.toFixed(3)}`);
   const logs = MESURES.map(({ id }, i) => Math.log(facteurs[id] ?? 1) + PAS * (ecarts[i] ?? 0));
   // Only their ratios count: they stay around 1
-  const milieu = logs.reduce((total, log) => total + log) / logs.length;
+  const milieu = moyenne(logs);
   facteurs = Object.fromEntries(
     MESURES.map(({ id }, i) => [id, Number(Math.exp((logs[i] ?? 0) - milieu).toFixed(3))]),
   );

@@ -1,4 +1,5 @@
 import type { BilanKpi, MembreKpi } from '@/alliance/kpi/bilan';
+import { somme } from '@/core/somme';
 import type { Releve } from './journees';
 
 type Nomme = Pick<MembreKpi, 'id' | 'pseudo' | 'groupe'>;
@@ -6,8 +7,6 @@ type Nomme = Pick<MembreKpi, 'id' | 'pseudo' | 'groupe'>;
 const ACTIF = 50;
 const A_RELANCER = { participation: 25, absences: 3 };
 const PLUS_ACTIFS = 5;
-
-const somme = (nombres: number[]) => nombres.reduce((total, n) => total + n, 0);
 
 export const pourcent = (part: number, tout: number) => (tout > 0 ? Math.round((100 * part) / tout) : null);
 

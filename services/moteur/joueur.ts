@@ -1,3 +1,4 @@
+import { borner } from '@/core/borner';
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { allNodes } from '@/data/recherche';
@@ -37,7 +38,7 @@ export const etoilesPour = (habitude: number) => 2 * (habitude + 1);
 /** A whole number within bounds; the lowest one for anything else. */
 function entier(valeur: unknown, min: number, max: number) {
   const nombre = typeof valeur === 'number' ? Math.trunc(valeur) : min;
-  return Math.min(Math.max(nombre || 0, min), max);
+  return borner(nombre || 0, min, max);
 }
 
 /** Troops that each level of these nodes adds to every dragon. */

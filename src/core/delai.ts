@@ -16,3 +16,5 @@ export async function dansLeDelai<T>(appel: (signal: AbortSignal) => PromiseLike
     clearTimeout(horloge);
   }
 }
+
+export const dormir = (ms: number) => new Promise<void>((fini) => setTimeout(fini, ms));

@@ -1,8 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-
-const attente = (ms: number) => new Promise<void>((fini) => setTimeout(fini, ms));
+import { dormir } from './delai';
 
 /** Tells whether the screen is in front of the player, and lets a loop sleep until it is. */
 export function useVisible() {
@@ -19,7 +18,7 @@ export function useVisible() {
       visibleRef.current ? Promise.resolve() : new Promise<void>((fini) => endormis.push(fini));
     return {
       attendre,
-      pause: (ms: number) => attente(ms).then(attendre),
+      pause: (ms: number) => dormir(ms).then(attendre),
       reveiller() {
         const tous = endormis;
         endormis = [];

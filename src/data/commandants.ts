@@ -1,3 +1,6 @@
+import { borner } from '@/core/borner';
+import { somme } from '@/core/somme';
+
 export type CleCommandant = 'youngrhaenyra' | 'corlys' | 'daemon' | 'criston' | 'youngalicent';
 export type RoleCommandant = 'advisor' | 'strategist' | 'warlord' | 'warden';
 
@@ -40,7 +43,7 @@ export type RangsCommandants = Readonly<Record<string, Rangs>>;
 
 function rang(value: unknown): number {
   const n = typeof value === 'object' ? 0 : Math.round(Number(value));
-  return Math.min(Math.max(n || 0, 0), RANG_TALENT_MAX);
+  return borner(n || 0, 0, RANG_TALENT_MAX);
 }
 
 /** The sound part of a stored record. */
@@ -65,7 +68,7 @@ export const poserRang = (rangs: RangsCommandants, k: CleCommandant, talent: num
 });
 
 /** The commander's own rank. */
-export const rankOf = (rangs: readonly number[]) => rangs.reduce((somme, n) => somme + n, 0);
+export const rankOf = (rangs: readonly number[]) => somme(rangs);
 
 const BONUS_PAR_PALIER = [1, 2, 3, 4, 5, 6, 8, 10, 12, 14, 16, 18, 20];
 

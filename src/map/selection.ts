@@ -1,3 +1,4 @@
+import { somme } from '@/core/somme';
 import { plier } from '@/core/texte';
 import { intlLocale } from '@/i18n/messages';
 import { borne, type CadreCamera, type Point } from './camera';
@@ -120,4 +121,4 @@ export function compter(pois: readonly PoiCarte[]): Comptes {
 }
 
 export const totalDe = (comptes: Comptes, categorie: CategorieLieu) =>
-  [...(comptes.get(categorie)?.values() ?? [])].reduce((total, nombre) => total + nombre, 0);
+  somme([...(comptes.get(categorie)?.values() ?? [])]);

@@ -1,3 +1,5 @@
+import { borner } from '@/core/borner';
+
 /** A battle plan's records, and the tables that every part of it shares. */
 
 export const CODE_PLAN = /^[A-Z2-9]{8}$/;
@@ -75,7 +77,7 @@ export const LIBRE = 100_000_000;
 export const estLibre = (point: PointPlan) => point >= LIBRE && point < 130_000_000;
 export const estLieu = (point: PointPlan) => point >= 10_000 && point < LIBRE;
 
-const tenir = (valeur: number, max: number) => Math.min(max, Math.max(0, Math.round(valeur)));
+const tenir = (valeur: number, max: number) => borner(Math.round(valeur), 0, max);
 
 /** From the game's coordinates. */
 export const pointLibre = (x: number, y: number): PointPlan =>

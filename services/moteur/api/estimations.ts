@@ -1,4 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
+import { somme } from '@/core/somme';
 import { enregistrement, type Famille, json } from '../../echange';
 import { lireJoueur } from '../joueur';
 
@@ -15,7 +16,7 @@ function puissanceLue({ power, powerAt, ...dragon }: Releve) {
 export const puissances = (data: unknown): Record<string, number> =>
   Object.fromEntries(
     lireJoueur({ data }).dragons.map(({ fiche, level, stars, habits }) => {
-      const estimee = 100 * level + 250 * stars + 120 * habits.reduce((total, rang) => total + rang, 0);
+      const estimee = 100 * level + 250 * stars + 120 * somme(habits);
       return [fiche.id, puissanceLue(enregistrement(enregistrement(data)[fiche.id])) ?? estimee];
     }),
   );

@@ -1,3 +1,4 @@
+import { moyenne } from '@/core/somme';
 import { DRAGONS } from '@/data/dragons';
 import { type Armee, aligner, type Equipe } from '../combat/armee';
 import {
@@ -38,8 +39,6 @@ const FORCES = Array.from({ length: 9 }, (_, i) => 2 ** (-2 + (3 * i) / 8));
 /** Reference armies lead a troop that suits them, as a player's do. */
 const VERT = 1.2;
 
-const moyenne = (valeurs: readonly number[]) =>
-  valeurs.reduce((total, valeur) => total + valeur, 0) / valeurs.length;
 const trois = (valeurs: readonly number[]) => moyenne(valeurs.toSorted((a, b) => b - a).slice(0, 3));
 
 /** It moves by as little as the dragons do: no step up makes the opponents jump. */

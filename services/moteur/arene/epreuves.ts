@@ -1,3 +1,4 @@
+import { somme } from '@/core/somme';
 import { type CodeTroupe, TROUPE_SITE } from '@/data/troupes';
 import type { Armee } from '../combat/armee';
 import { combattre, type Issue } from '../combat/combat';
@@ -30,7 +31,6 @@ export const TUILES: readonly Armee[] = Array.from({ length: 13 }, (_, i) => bet
 
 export const CODES = new Map([...TROUPE_SITE].map(([code, troupe]) => [troupe, code as CodeTroupe]));
 
-const somme = (valeurs: readonly number[]) => valeurs.reduce((total, valeur) => total + valeur, 0);
 const part = (valeur: number) => Number(valeur.toFixed(3));
 
 function bilan(issues: readonly Issue[]): Duels {

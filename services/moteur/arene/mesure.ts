@@ -1,3 +1,4 @@
+import { somme } from '@/core/somme';
 import { combattre, faits, type Issue } from '../combat/combat';
 import type { Hauteur } from './adversaires';
 import { type Arene, type Essai, type Formation, former } from './arene';
@@ -74,7 +75,7 @@ export function mesurer(arene: Arene, formation: Formation, essai?: Essai): Mesu
     tenue: score(hauteur, armee.garde),
     duels,
     gagnes: duels.filter(({ detruit }) => detruit === 1).length,
-    bete: { ...issues.at(-1)!, perdus: combats.at(-1)!.perdus.reduce((total, perdus) => total + perdus) },
+    bete: { ...issues.at(-1)!, perdus: somme(combats.at(-1)!.perdus) },
     kills: parSiege('pris'),
     perdus: parSiege('perdus'),
     soins: parSiege('rendus'),

@@ -1,5 +1,6 @@
 import { POSITIONS } from '@/composer/armees';
 import type { Modele } from '@/composer/modele';
+import { somme } from '@/core/somme';
 import { VANGUARD_LEVEL } from '@/data/avantGardes';
 import { content } from '@/i18n/catalogues/en/content';
 import { type Arene, dragonsDe, formations, idsDe, verts } from '../arene/arene';
@@ -68,7 +69,7 @@ const records = ({ lot }: Dossier, armee: Mesure) =>
 function frappeur({ arene }: Dossier, armee: Mesure): Raison[] {
   const { kills } = armee;
   const record = Math.max(...kills);
-  const pct = pourcent(record / kills.reduce((total, pris) => total + pris));
+  const pct = pourcent(record / somme(kills));
   return record > 0 ? [raison('dealer', { dragon: idsDe(arene, armee)[kills.indexOf(record)]!, pct })] : [];
 }
 

@@ -1,3 +1,4 @@
+import { somme } from '@/core/somme';
 import { MESURES, METHODE } from '@/data/mesures';
 import type { CodeTroupe } from '@/data/troupes';
 import type { LigneCentre, LigneMesuree, LigneReelle, Releve } from '@/rating/formations/formes';
@@ -12,7 +13,6 @@ const MINIMUM = 3;
 
 const cle = (ids: readonly string[]) => ids.toSorted().join(' ');
 const cleArmee = (ids: readonly string[], troupe: CodeTroupe) => `${cle(ids)} ${troupe}`;
-const somme = (valeurs: readonly number[]) => valeurs.reduce((total, valeur) => total + valeur, 0);
 
 /** What the measured table holds: each dragon's best trio, and one more. */
 const TRIOS_DE_LA_TABLE = new Map(

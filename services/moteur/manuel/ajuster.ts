@@ -5,19 +5,18 @@ import {
   type EvaluationArmee,
   parFrappe,
 } from '@/composer/manuel/protocole';
+import { moyenne, somme } from '@/core/somme';
 import { type Arene, dragonsDe, type Essai, formations, former, verts } from '../arene/arene';
 import { CODES, TUILES } from '../arene/epreuves';
 import { combattre } from '../combat/combat';
 import { capacitesDe, TROUPES } from '../combat/combattant';
 import { voletsHabitude } from '../combat/habitudes';
 import { DUREE, ETATS, type TagCombat, type Volet } from '../combat/volets';
-import { bilan, casesDe, ecarts, hausse, idDe, type Joue, jouer, somme } from './essais';
+import { bilan, casesDe, ecarts, hausse, idDe, type Joue, jouer } from './essais';
 import { besoins, poseur, raisons } from './etats';
 
 const ECHANGES = 6;
 const PREMIERE_TUILE = 9;
-
-const moyenne = (valeurs: readonly number[]) => (valeurs.length > 0 ? somme(valeurs) / valeurs.length : 0);
 
 /** Each state that one dragon applies for another, found by fighting again without it. */
 function pourquoi(arene: Arene, armee: Joue): EvaluationArmee['pourquoi'] {

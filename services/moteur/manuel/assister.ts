@@ -1,8 +1,9 @@
 import { type AideAssistant, CASES, parFrappe } from '@/composer/manuel/protocole';
+import { somme } from '@/core/somme';
 import type { Arene } from '../arene/arene';
 import { CODES } from '../arene/epreuves';
 import { TROUPES } from '../combat/combattant';
-import { bilan, casesDe, hausse, idDe, type Joue, jouer, type Sieges, somme } from './essais';
+import { bilan, casesDe, hausse, idDe, type Joue, jouer, type Sieges } from './essais';
 import { raisons } from './etats';
 
 /** How many of the best single additions are tried with every other dragon. */

@@ -1,4 +1,5 @@
 import { CASES, type Cases } from '@/composer/manuel/protocole';
+import { somme } from '@/core/somme';
 import type { Arene, Essai, Formation } from '../arene/arene';
 import { mesurer } from '../arene/mesure';
 import type { TroupeArmee } from '../combat/combattant';
@@ -9,8 +10,6 @@ export type Sieges = readonly (number | null)[];
 export type Joue = ReturnType<typeof jouer>;
 
 const AUCUNE = { ordre: [], habitudes: [], avantGarde: [], commandant: [] };
-
-export const somme = (valeurs: readonly number[]) => valeurs.reduce((total, valeur) => total + valeur, 0);
 
 /** A lineup's measure, with its strike: the troops that it destroys in a round. */
 export function jouer(arene: Arene, sieges: Sieges, troupe: TroupeArmee, essai?: Essai) {

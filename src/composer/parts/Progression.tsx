@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { borner } from '@/core/borner';
 import { LoadingTips } from '@/game/LoadingTips';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -41,7 +42,7 @@ export function Progression({ progress, seul = false, style }: Props) {
           {t('reco.progress.step', { n: step, total: steps?.length ?? 1 })}
         </Txt>
       )}
-      <Barre part={total > 0 ? Math.min(1, Math.max(0, done / total)) : undefined} />
+      <Barre part={total > 0 ? borner(done / total, 0, 1) : undefined} />
       {total > 0 && (
         <Txt v="small">
           {t('reco.progress.countTrios', { done: nombre(done, locale), total: nombre(total, locale) })}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
+import { somme } from '@/core/somme';
 import { COMMANDANTS } from '@/data/commandants';
 import { INFOS, RARETE_COMMANDANT, type TraitCommandant } from '@/data/infosCommandants';
 import { honneurs, rareteLabel, traitLabel } from '@/data/textesCommandants';
@@ -25,7 +26,7 @@ export function CommandantsInfos() {
 }
 
 const { maxRank, troopBonus, talentPower, talentRankCost, slots, rarityByRank } = INFOS;
-const COUT_TOTAL = talentRankCost.reduce((somme, cout) => somme + cout, 0);
+const COUT_TOTAL = somme(talentRankCost);
 
 function Essentiel() {
   const { t, locale } = useT();

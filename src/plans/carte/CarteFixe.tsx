@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import Svg from 'react-native-svg';
+import { borner } from '@/core/borner';
 import { PlanMonde } from '@/map/widgets/PlanMonde';
 import { EnAttente } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
@@ -72,7 +73,7 @@ function CarteGenerale({ ctl, largeur, w, h }: PropsPlan & { largeur: number; w:
 
 function DetailCadre({ ctl, largeur }: PropsPlan & { largeur: number }) {
   const { index, ouverts } = ctl;
-  const hauteur = Math.round(Math.min(560, Math.max(320, 0.56 * useWindowDimensions().height)));
+  const hauteur = Math.round(borner(0.56 * useWindowDimensions().height, 320, 560));
   const vue = useMemo(() => {
     if (!index || !largeur) return null;
     const { x, y, s } = cadreDetail(index, ouverts, largeur, hauteur);

@@ -1,3 +1,4 @@
+import { borner } from '@/core/borner';
 import { clarte, hexRgb, MER } from '@/map/imagerie/couleurs';
 import type { CategoriePlan } from '../modele';
 
@@ -23,7 +24,7 @@ export const ICONE_LIEU: Record<CategoriePlan, string> = {
   dragonsanctum: 'DragonlordSanctum',
 };
 
-export const iconeSiege = (niveau = 1) => `SOP_Level_0${Math.min(5, Math.max(1, niveau))}`;
+export const iconeSiege = (niveau = 1) => `SOP_Level_0${borner(niveau, 1, 5)}`;
 
 export const clairCol = (couleur: string) => clarte(couleur) > 165;
 

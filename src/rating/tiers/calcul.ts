@@ -3,6 +3,7 @@ import { readCapitales } from '@/composer/reglages';
 import { insister, suivre } from '@/composer/suivi';
 import { inconnue } from '@/composer/taches';
 import { tenter } from '@/core/api';
+import { dormir } from '@/core/delai';
 import { nombreOuNul, type Objet } from '@/core/lecture';
 import { ecrireJson } from '@/core/store';
 import { DRAGONS_MIN, PERSO_KEY, pairedRanking } from './classement';
@@ -49,11 +50,9 @@ export type Prises = {
   pause?: (ms: number) => Promise<void>;
 };
 
-const attendre = (ms: number) => new Promise<void>((fini) => setTimeout(fini, ms));
-
 /** Has the engine play the player's trios, and stores the ranking; gives what went wrong. */
 async function classer(
-  { compte, appeler = tenter, pause = attendre }: Prises,
+  { compte, appeler = tenter, pause = dormir }: Prises,
   estCourant: () => boolean,
 ): Promise<ErreurPerso | ''> {
   const { data, research, heirloom } = lireInstantane();

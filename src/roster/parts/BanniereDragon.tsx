@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { borner } from '@/core/borner';
 import { imageSite } from '@/core/config';
 import { COULEUR_RARETE, type DragonCatalogue } from '@/data/dragons';
 import { DragonThumb } from '@/game/DragonThumb';
@@ -43,7 +44,7 @@ export function DragonBanniere({ d, nom }: { d: DragonCatalogue; nom: string }) 
             onScroll={({ nativeEvent }) => {
               if (!largeur) return;
               const vue = Math.round(nativeEvent.contentOffset.x / largeur);
-              setPage(Math.min(images.length - 1, Math.max(0, vue)));
+              setPage(borner(vue, 0, images.length - 1));
             }}
             style={{ marginTop: 14, marginBottom: plusieurs ? 34 : 18 }}
           >

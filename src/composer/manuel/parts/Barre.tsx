@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { somme } from '@/core/somme';
 import { CODES_TROUPE } from '@/data/troupes';
 import { IconButton, Toggle, Txt } from '@/ui';
 import type { Assistant } from '../useAssistant';
@@ -39,10 +40,7 @@ export function Barre({ assistant }: { assistant: Assistant }) {
           <Txt v="caption">
             {t('as.total', {
               k: notes.length,
-              n: chiffre(
-                notes.reduce((total, note) => total + note),
-                3,
-              ),
+              n: chiffre(somme(notes), 3),
             })}
           </Txt>
         )}

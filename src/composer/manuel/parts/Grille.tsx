@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { borner } from '@/core/borner';
 import { NomDePlace } from '@/game/NomDePlace';
 import { NomSerre } from '@/game/NomSerre';
 import { plusLongMot } from '@/i18n/typographie';
@@ -34,7 +35,7 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
   const [largeur, setLargeur] = useState(300);
   const [portee, setPortee] = useState<CaseArmee | null>(null);
   const pas = Math.max(1, (largeur + ECART) / 3);
-  const cote = Math.min(150, Math.max(40, Math.floor(pas - ECART)));
+  const cote = borner(Math.floor(pas - ECART), 40, 150);
 
   function deposer(de: CaseArmee, dx: number) {
     const vers = CASES[Math.min(2, Math.max(0, Math.round(CASES.indexOf(de) + dx / pas)))] ?? de;

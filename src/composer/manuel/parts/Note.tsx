@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { somme } from '@/core/somme';
 import { Txt } from '@/ui';
 import { Jauge } from '@/ui/etats/Jauge';
 import { useTheme } from '@/ui/theme';
@@ -32,7 +33,7 @@ export function Note({
       {t(`as.m.${quoi}`)} <Txt v="smallB">{valeur}</Txt>
     </Txt>
   );
-  const tues = mesure.kills.reduce((total, siens) => total + siens, 0) || 1;
+  const tues = somme(mesure.kills) || 1;
   return (
     <Carte titre={t('as.noteArmee')}>
       <View style={forme.tuiles}>
