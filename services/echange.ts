@@ -70,11 +70,5 @@ export class Refus extends Error {
   }
 }
 
-/** A JSON record from outside, or an empty one. */
-export const enregistrement = (valeur: unknown): Record<string, unknown> =>
-  typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur)
-    ? (valeur as Record<string, unknown>)
-    : {};
-
 /** A text from outside, trimmed; empty for anything else. */
 export const texte = (valeur: unknown) => (typeof valeur === 'string' ? valeur.trim() : '');

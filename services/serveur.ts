@@ -1,19 +1,12 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { champs } from '@/core/lecture';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
 import type { Deploiement } from './deploiement/reglages';
 import { prendreDossier, sansDossier } from './dossier';
-import {
-  type Demande,
-  enregistrement,
-  type Famille,
-  Refus,
-  type Reponse,
-  refus,
-  type Services,
-} from './echange';
+import { type Demande, type Famille, Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
 import { lireDemande } from './lecture';
@@ -173,7 +166,7 @@ const VALEUR_REFUSEE = /^(22\w{3}|23514)$/;
 function enEchec(erreur: unknown, requete: IncomingMessage): Reponse {
   if (erreur instanceof Refus) return erreur.reponse;
   if (erreur instanceof URIError) return refus(400, 'The address is malformed');
-  const code = String(enregistrement(erreur).code);
+  const code = String(champs(erreur).code);
   // Whoever asked has gone before the end of their request
   if (erreur === requete.errored) return { statut: 0 };
   if (VALEUR_REFUSEE.test(code)) return refus(400, 'A value is malformed or beyond its limit');

@@ -1,5 +1,6 @@
 import { dirige } from '@/alliance/alliance';
-import { type Demande, enregistrement, type Famille, json, type Services, texte } from '../echange';
+import { champs } from '@/core/lecture';
+import { type Demande, type Famille, json, type Services, texte } from '../echange';
 import { tenirCadence } from '../serveurs/cadence';
 import { exigerCompte, refuser } from '../serveurs/droits';
 import { lireKpi, partager } from './bilans';
@@ -95,7 +96,7 @@ export const alliances: Famille = {
 
   'POST /api/alliances/:id': (demande, services) =>
     gerer(demande, services, demande.params.id, (gestion) => {
-      const corps = enregistrement(demande.corps);
+      const corps = champs(demande.corps);
       return traiter(gestion, ACTIONS.get(texte(corps.action)), corps);
     }),
 
@@ -107,7 +108,7 @@ export const alliances: Famille = {
     }),
 
   'POST /api/discord/alliance': (demande, services) =>
-    gerer(demande, services, enregistrement(demande.corps).alliance, async (gestion) => {
+    gerer(demande, services, champs(demande.corps).alliance, async (gestion) => {
       const compte = exigerCompte(demande);
       if (gestion.aUnChef && !gestion.role) throw refuser(403, 'gestion');
       if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');

@@ -1,7 +1,8 @@
-import { createHash, randomInt } from 'node:crypto';
+import { createHash } from 'node:crypto';
 import { norm } from '@/alliance/membres';
 import type { Sql } from '../base';
 import type { Usager } from '../chat/bot';
+import { tirerCode } from '../code';
 import type { Services } from '../echange';
 import { effectifDe, memeNom } from './fiches';
 import { type Gestion, ouvrirGestion } from './gestion';
@@ -10,14 +11,13 @@ import { faireSuivre } from './roles';
 
 // What the users of a chat server ask of the bot. Each command tells how it ended; the chat side words that.
 
-const SIGNES = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const CODE = { signes: 8, minutes: 30 };
 
 const empreinte = (code: string) => createHash('sha256').update(code.toUpperCase()).digest('hex');
 
 /** A code that links one chat server to this alliance, once. */
 export async function codeDeLiaison({ sql, alliance }: Gestion) {
-  const code = Array.from({ length: CODE.signes }, () => SIGNES[randomInt(SIGNES.length)]).join('');
+  const code = tirerCode(CODE.signes);
   await sql.query('delete from site.codes_bot where fin <= now()');
   await sql.query('insert into site.codes_bot values ($1, $2, now() + make_interval(mins => $3))', [
     empreinte(code),

@@ -3,9 +3,10 @@ import type { Charge, Grade, Specialite } from '@/alliance/roles/vocabulaire';
 import { parmi } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { JOUEURS_MAX, pseudoPropre } from '@/plans/alliances';
+import { poserColonnes } from '../colonnes';
 import { texte } from '../echange';
 import { refuser } from '../serveurs/droits';
-import { type Corps, type Gestion, identifiant, poserColonnes } from './gestion';
+import { type Corps, type Gestion, identifiant } from './gestion';
 
 /** Those who have left count too: their sheets carry the past. */
 const FICHES_MAX = 600;

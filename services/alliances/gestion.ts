@@ -6,6 +6,7 @@ import { CATALOGUES, type Cle, FRANCAIS } from '@/i18n/catalogues';
 import { resolve, type Valeurs } from '@/i18n/messages';
 import type { Sql } from '../base';
 import { type Bot, botDe, type ServeurChat } from '../chat/bot';
+import { poserColonnes } from '../colonnes';
 import type { Services } from '../echange';
 import { refuser } from '../serveurs/droits';
 
@@ -108,13 +109,6 @@ export function exigerJour(valeur: unknown): string {
 /** The first of these channels that the chat server has. */
 export const salonParmi = ({ chat }: Lien, ...voulus: unknown[]) =>
   voulus.map((voulu) => chat.salons.find(({ id }) => id === voulu)).find(Boolean);
-
-/** Sets some columns of one row; their names come from the code, never from a request. */
-export async function poserColonnes(sql: Sql, table: string, cle: string, id: number, colonnes: Corps) {
-  const noms = Object.keys(colonnes).map((nom, i) => `${nom} = $${i + 2}`);
-  if (noms.length > 0)
-    await sql.query(`update site.${table} set ${noms} where ${cle} = $1`, [id, ...Object.values(colonnes)]);
-}
 
 export const noterLien = ({ sql, alliance }: Gestion, colonnes: Partial<LigneBot>) =>
   poserColonnes(sql, 'bots', 'alliance', alliance.id, colonnes);

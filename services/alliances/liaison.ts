@@ -1,9 +1,10 @@
 import type { ARelier, EtatLiaison } from '@/alliance/bot/liaison';
 import { norm } from '@/alliance/membres';
 import type { Usager } from '../chat/bot';
+import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
 import { estLa, type Fiche, fichesDe, memeNom } from './fiches';
-import { type Corps, exigerLien, type Gestion, poserColonnes } from './gestion';
+import { type Corps, exigerLien, type Gestion } from './gestion';
 import { faireSuivre } from './roles';
 
 /** A shorter name is part of too many others. */

@@ -1,18 +1,11 @@
 import type { EtatBotAlliance } from '@/alliance/bot/etatBot';
 import type { ParametresBot } from '@/alliance/bot/parametres';
 import { estLocale } from '@/i18n/locale';
+import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
 import { peutPrendre } from './equipe';
 import { effectifDe, type Fiche } from './fiches';
-import {
-  type Corps,
-  exigerJour,
-  exigerLien,
-  type Gestion,
-  noterLien,
-  poserColonnes,
-  salonParmi,
-} from './gestion';
+import { type Corps, exigerJour, exigerLien, type Gestion, noterLien, salonParmi } from './gestion';
 
 export const lireReglages = ({ lien, alliance }: Gestion): ParametresBot => ({
   salons: lien?.chat.salons ?? [],

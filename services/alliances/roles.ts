@@ -3,20 +3,13 @@ import { lireMembreRoles, lireReglagesRoles, type RolesAlliance } from '@/allian
 import { EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
 import type { Usager } from '../chat/bot';
+import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
 import { rolesDAcces, tenirSalons } from './acces';
 import { bornesDe, chiffresDe } from './bilans';
 import { pourcent } from './chiffres';
 import { effectifDe, estLa, type Fiche, fichesDe } from './fiches';
-import {
-  type Corps,
-  exigerLien,
-  type Gestion,
-  identifiant,
-  type Lien,
-  noterLien,
-  poserColonnes,
-} from './gestion';
+import { type Corps, exigerLien, type Gestion, identifiant, type Lien, noterLien } from './gestion';
 
 const BOOST_DES_ICONES = 2;
 

@@ -1,8 +1,8 @@
 import { setTimeout } from 'node:timers/promises';
 import { types } from '@electric-sql/pglite';
 import pg from 'pg';
+import { champs } from '@/core/lecture';
 import type { Base, Sql } from '../base';
-import { enregistrement } from '../echange';
 
 const CONNEXIONS = 10;
 /** In milliseconds, for a free connection and for an answer. */
@@ -85,7 +85,7 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
         try {
           return await tenter(travail);
         } catch (erreur) {
-          if (essai === ESSAIS || !CROISEE.test(String(enregistrement(erreur).code))) throw erreur;
+          if (essai === ESSAIS || !CROISEE.test(String(champs(erreur).code))) throw erreur;
           await setTimeout(Math.random() * Math.min(10 * 2 ** essai, 1000));
         }
       }

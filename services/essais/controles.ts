@@ -1,9 +1,10 @@
 import { posix } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import type { PGlite } from '@electric-sql/pglite';
+import { champs } from '@/core/lecture';
 import { viderBase } from '../base';
 import type { Message } from '../courrier';
-import { type Demande, enregistrement, type Famille, json, type Reponse, texte, vide } from '../echange';
+import { type Demande, type Famille, json, type Reponse, texte, vide } from '../echange';
 import { creerCompte } from '../hosted/auth/comptes';
 import { hacherMotDePasse } from '../hosted/auth/motDePasse';
 import { avancer as avancerTaches, retenir as retenirTaches } from '../moteur/taches';
@@ -102,7 +103,7 @@ export function creerControles(base: PGlite, messages: Message[]) {
       }),
 
     'POST /__test/comptes': async ({ corps }) => {
-      const { email, password, pseudo } = enregistrement(corps);
+      const { email, password, pseudo } = champs(corps);
       const compte = await creerCompte(base, {
         email: texte(email),
         encrypted_password: await hacherMotDePasse(texte(password)),
@@ -132,7 +133,7 @@ export function creerControles(base: PGlite, messages: Message[]) {
 
     // Holds the engine's new jobs back, lets them take one more step, or lets them run
     'POST /__test/moteur': async ({ corps }) => {
-      const { retenir, avancer } = enregistrement(corps);
+      const { retenir, avancer } = champs(corps);
       if (avancer) await avancerTaches();
       else retenirTaches(retenir === true);
       return vide();

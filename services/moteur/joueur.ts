@@ -1,9 +1,9 @@
 import { borner } from '@/core/borner';
+import { champs } from '@/core/lecture';
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { allNodes } from '@/data/recherche';
 import { HTREES, nodeId } from '@/data/reliques';
-import { enregistrement } from '../echange';
 import { FACTEURS } from './etalonnage/facteurs';
 
 export type DragonPossede = {
@@ -74,7 +74,7 @@ function lireDragon(
   valeur: unknown,
   research: Joueur['research'],
 ): DragonPossede | null {
-  const { owned, level, stars, habits, troops } = enregistrement(valeur);
+  const { owned, level, stars, habits, troops } = champs(valeur);
   if (owned !== true) return null;
   const actuel = entier(level, 1, NIVEAU_MAX);
   const etoiles = entier(stars, 1, ETOILES_MAX);
@@ -91,14 +91,14 @@ function lireDragon(
 }
 
 function lireRecherche(valeur: unknown) {
-  const niveaux = enregistrement(valeur);
+  const niveaux = champs(valeur);
   return new Map(allNodes().map(({ id, max }) => [id, entier(niveaux[id], 0, max)]));
 }
 
 function lireReliques(valeur: unknown) {
-  const { houseLevel, nodes } = enregistrement(valeur);
+  const { houseLevel, nodes } = champs(valeur);
   const maison = entier(houseLevel, 0, 1000);
-  const rangs = enregistrement(nodes);
+  const rangs = champs(nodes);
   const ouvertes = new Map<string, number>();
   for (const { id, clusters } of HTREES)
     for (const [i, grappe] of clusters.entries()) {
@@ -119,7 +119,7 @@ export function lireJoueur(
   demande: Record<string, unknown>,
   niveau = demande.niveau50 === true ? NIVEAU_VISE : undefined,
 ): Joueur {
-  const fosse = enregistrement(demande.data);
+  const fosse = champs(demande.data);
   const research = lireRecherche(demande.research);
   const dragons = DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], research) ?? []);
   return {

@@ -1,7 +1,7 @@
+import { champs } from '@/core/lecture';
 import { ARMEES_MAX, ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { TREES } from '@/data/recherche';
 import { HTREES } from '@/data/reliques';
-import { enregistrement } from '../echange';
 import { areneDe, idsDe, lireFormation, ouvrirArene } from './arene/arene';
 import { noter } from './arene/mesure';
 import { ARMEES_DE_DRAGON, auNiveau, type DragonPossede, etoilesPour, type Joueur } from './joueur';
@@ -79,7 +79,7 @@ export function mesurerLeviers(demande: Record<string, unknown>): { gains: Levie
   const arene = ouvrirArene(demande);
   const { joueur, adversaires } = arene;
   const choisies = (Array.isArray(demande.picks) ? demande.picks.slice(0, ARMEES_MAX) : [])
-    .map(enregistrement)
+    .map(champs)
     .flatMap(({ ids, troop }) => lireFormation(arene, ids, troop) ?? []);
   if (choisies.length === 0) return { gains: [] };
   const total = (autre: Joueur) => {

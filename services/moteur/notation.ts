@@ -1,4 +1,4 @@
-import { enregistrement } from '../echange';
+import { champs } from '@/core/lecture';
 import { adversairesDe, rivauxDe } from './arene/adversaires';
 import { type Arene, areneDe, type Formation, former, lireFormation } from './arene/arene';
 import { CODES, TUILES } from './arene/epreuves';
@@ -75,7 +75,7 @@ export function noterArmees(demande: Record<string, unknown>): { notes: NoteArme
   const armees: unknown[] = Array.isArray(demande.armees) ? demande.armees : [];
   return {
     notes: armees.map((armee) => {
-      const { ids, troop } = enregistrement(armee);
+      const { ids, troop } = champs(armee);
       const troupe = TROUPES.find((cle) => CODES.get(cle) === troop);
       const noms = Array.isArray(ids) && ids.length === 3 ? ids.filter((id) => typeof id === 'string') : [];
       if (!troupe || new Set(noms).size < 3) return { erreur: 'armee_incomplete' };

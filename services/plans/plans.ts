@@ -1,7 +1,8 @@
+import { champs } from '@/core/lecture';
 import { nettoyerContenu } from '@/plans/nettoyage';
 import type { ReponsePlan } from '@/plans/reponse';
 import { presencesDe } from '../alliances/publication';
-import { enregistrement, type Famille, json, vide } from '../echange';
+import { type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
 import { alliancesDe } from '../serveurs/alliances';
 import { allianceDe, exigerCompte, refuser } from '../serveurs/droits';
@@ -32,7 +33,7 @@ export const plans: Famille = {
   'PUT /api/plans/:code': async (demande, { base }) => {
     const compte = exigerCompte(demande);
     const { code } = demande.params;
-    const corps = enregistrement(demande.corps);
+    const corps = champs(demande.corps);
     const { territoires, lieux } = await carteDuRegne((await exigerPlan(base, code)).plan.regne);
     const points = { has: (point: number) => territoires.has(point) || lieux.has(point) };
 

@@ -1,4 +1,4 @@
-import { textes } from '@/core/lecture';
+import { champs, textes } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
 import {
@@ -13,7 +13,8 @@ import {
 } from '@/plans/alliances';
 import { figure } from '@/plans/panneaux/joueurs';
 import type { Sql } from '../base';
-import { enregistrement, type Famille, json, texte, vide } from '../echange';
+import { poserColonnes } from '../colonnes';
+import { type Famille, json, texte, vide } from '../echange';
 import { demandesPour, rejoindre, repondre } from './adhesions';
 import { tenirCadence } from './cadence';
 import { allianceDe, exigerJoueur, exigerServeur, peutAccepter, refuser } from './droits';
@@ -71,12 +72,6 @@ function fusionnerJoueurs(stockes: string[], avant: string[], voulus: string[]) 
   return joueurs;
 }
 
-async function ecrire(sql: Sql, id: number, colonnes: Record<string, unknown>) {
-  const noms = Object.keys(colonnes).map((nom, i) => `${nom} = $${i + 2}`);
-  if (noms.length > 0)
-    await sql.query(`update site.alliances set ${noms} where id = $1`, [id, ...Object.values(colonnes)]);
-}
-
 async function porteuseDuTag(sql: Sql, n: number, tag: unknown) {
   const { rows } = await sql.query<{ id: number }>(
     'select id from site.alliances where serveur = $1 and upper(tag) = upper($2)',
@@ -95,7 +90,7 @@ export const alliancesDuServeur: Famille = {
   'POST /api/serveurs/:n/alliances': (demande, { base, secret }) =>
     base.transaction(async (sql) => {
       const { serveur: n, regne, ambassadeur, compte } = await exigerJoueur(sql, demande);
-      const corps = enregistrement(demande.corps);
+      const corps = champs(demande.corps);
       const lire = async (id: unknown) => {
         const alliance = (await alliancesDe(sql, n)).find((a) => a.id === id || String(a.id) === id);
         if (!alliance) throw refuser(404, 'alliance');
@@ -113,7 +108,7 @@ export const alliancesDuServeur: Famille = {
             [n, colonnes.tag, PALETTE[0], compte],
           );
           const { id } = await lire(rows[0]?.id);
-          await ecrire(sql, id, colonnes);
+          await poserColonnes(sql, 'alliances', 'id', id, colonnes);
           return json({ alliance: await lire(id) });
         }
         case 'modifier':
@@ -132,7 +127,7 @@ export const alliancesDuServeur: Famille = {
           )
             throw refuser(403, 'alliance');
           if (((await porteuseDuTag(sql, n, colonnes.tag)) ?? id) !== id) throw refuser(409, 'tag');
-          await ecrire(sql, id, colonnes);
+          await poserColonnes(sql, 'alliances', 'id', id, colonnes);
           return json({ alliance: await lire(id) });
         }
         case 'rejoindre':

@@ -1,3 +1,4 @@
+import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
 import { REGNES, serveurNum } from '@/data/regnes';
@@ -5,7 +6,7 @@ import { CATALOGUES } from '@/i18n/catalogues';
 import { estLocale, type Locale } from '@/i18n/locale';
 import { resolve } from '@/i18n/messages';
 import type { Sql } from '../base';
-import { type Demande, enregistrement, type Famille, Refus, texte, vide } from '../echange';
+import { type Demande, type Famille, Refus, texte, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 import { echapper, page } from '../page';
 import { tenirCadence } from './cadence';
@@ -59,7 +60,7 @@ async function nommer(sql: Sql, { id, user_id, serveur, regne }: Candidature) {
 export const candidatures: Famille = {
   'POST /api/serveurs/candidature': async (demande, { base, courrier, reglages, origine, secret }) => {
     const compte = exigerCompte(demande);
-    const corps = enregistrement(demande.corps);
+    const corps = champs(demande.corps);
     const serveur = serveurNum(corps.serveur);
     const regne = REGNES.find((connu) => connu === corps.regne);
     const faction = texte(corps.faction);

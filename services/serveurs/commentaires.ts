@@ -1,5 +1,6 @@
+import { champs } from '@/core/lecture';
 import type { Sql } from '../base';
-import { enregistrement, type Famille, json, texte, vide } from '../echange';
+import { type Famille, json, texte, vide } from '../echange';
 import { tenirCadence } from './cadence';
 import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
 
@@ -34,7 +35,7 @@ export const commentaires: Famille = {
 
   'POST /api/serveurs/:n/commentaires': (demande, { base }) =>
     base.transaction(async (sql) => {
-      const corps = enregistrement(demande.corps);
+      const corps = champs(demande.corps);
       if (corps.action === undefined) {
         const { serveur, compte } = await exigerJoueur(sql, demande);
         const body = texte(corps.body);

@@ -1,6 +1,7 @@
+import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import type { Sql } from '../base';
-import { type Demande, enregistrement, type Famille, json, type Services, texte } from '../echange';
+import { type Demande, type Famille, json, type Services, texte } from '../echange';
 import { egaux, hacher } from '../hosted/auth/jetons';
 import { compter, empreinte, tenirCadence } from './cadence';
 import { refuser } from './droits';
@@ -32,7 +33,7 @@ async function refusPour(sql: Sql, cle: string): Promise<Verdict> {
 }
 
 function verifier({ corps, adresse }: Demande, { base, reglages, secret }: Services) {
-  const saisi = hacher(texte(enregistrement(corps).code));
+  const saisi = hacher(texte(champs(corps).code));
   const est = (code: string | null) => egaux(saisi, code ?? '');
   const tier = est(reglages.codeMembre) ? 'member' : est(reglages.codeAllie) ? 'ally' : null;
   // By address even with a token: each new account would bring new tries
@@ -65,18 +66,18 @@ export const faction: Famille = {
   'POST /api/faction/join': async (demande, services) => {
     const verdict = await verifier(demande, services);
     if (!verdict.ok) throw 'locked' in verdict ? refuser(429, 'cadence') : refuser(403, 'code');
-    const corps = enregistrement(demande.corps);
+    const corps = champs(demande.corps);
     const pseudo = ligne(texte(corps.pseudo), 40);
     if (!pseudo) throw refuser(400, 'pseudo');
     await services.base.transaction((sql) => tenirCadence(sql, 'candidature de faction', CANDIDATURES));
-    const champs = ['power', 'days', 'hoursLocal', 'tzOffset', 'hoursUtc', 'playstyles', 'note'];
+    const rubriques = ['power', 'days', 'hoursLocal', 'tzOffset', 'hoursUtc', 'playstyles', 'note'];
     const parti = await services.courrier.envoyer({
       a: services.reglages.contact,
       sujet: `${pseudo} joins the faction's Discord as ${verdict.tier === 'ally' ? 'an ally' : 'a member'}`,
       texte:
         verdict.tier === 'ally'
           ? ''
-          : champs.map((champ) => `${champ}: ${ligne(corps[champ], 300)}`).join('\n'),
+          : rubriques.map((champ) => `${champ}: ${ligne(corps[champ], 300)}`).join('\n'),
     });
     if (!parti) throw refuser(502, 'courrier');
     return json({ link: services.reglages.invitation });

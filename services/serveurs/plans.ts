@@ -1,7 +1,8 @@
-import { randomInt } from 'node:crypto';
+import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import type { Sql } from '../base';
-import { enregistrement, type Famille, json, texte } from '../echange';
+import { tirerCode } from '../code';
+import { type Famille, json, texte } from '../echange';
 import { alliancesDe } from './alliances';
 import { tenirCadence } from './cadence';
 import { adhesionDe, allianceDe, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
@@ -9,10 +10,8 @@ import { adhesionDe, allianceDe, exigerJoueur, exigerServeur, joueSur, refuser }
 const CREATIONS = { fois: 60, minutes: 60 };
 const LISTES = 200;
 
-const SIGNES = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
-
 /** Whoever has a plan's code can read it: it mustn't be guessed. */
-const codeDePlan = () => Array.from({ length: 8 }, () => SIGNES[randomInt(SIGNES.length)]).join('');
+const codeDePlan = () => tirerCode(8);
 
 /** One's own plans and one's alliance's: the next battles first, then those without a time, then the past. */
 async function plansVisibles(sql: Sql, compte: string | undefined, n: number) {
@@ -72,7 +71,7 @@ export const plansDuServeur: Famille = {
   'POST /api/serveurs/:n/plans': (demande, { base }) =>
     base.transaction(async (sql) => {
       const { serveur: n, regne, compte } = await exigerJoueur(sql, demande);
-      const corps = enregistrement(demande.corps);
+      const corps = champs(demande.corps);
       const plan =
         'copie' in corps ? await contenuACopier(sql, n, texte(corps.copie)) : contenuNeuf(corps, regne);
       await tenirCadence(sql, `plan ${compte}`, CREATIONS);

@@ -1,7 +1,8 @@
+import { champs } from '@/core/lecture';
 import { couleurFaction } from '@/data/factions';
 import type { EtatTerritoires, ServeurJeu } from '@/servers/serveur';
 import type { Sql } from '../base';
-import { type Demande, enregistrement, type Famille, json, texte, vide } from '../echange';
+import { type Demande, type Famille, json, texte, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
 import { exigerCompte, exigerServeur, refuser, type Serveur } from './droits';
 
@@ -61,7 +62,7 @@ export const serveurs: Famille = {
   'POST /api/serveurs/:n/territoire': async (demande, { base }) => {
     const { n, regne } = await exigerAmbassadeur(base, demande);
     const { territoires } = await carteDuRegne(regne);
-    const { is, faction } = enregistrement(demande.corps);
+    const { is, faction } = champs(demande.corps);
     if (!Array.isArray(is) || is.length === 0 || !is.every((i) => territoires.has(i)))
       throw refuser(400, 'territoire');
     if (faction !== null && !couleurFaction(regne, texte(faction))) throw refuser(400, 'faction');

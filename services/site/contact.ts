@@ -1,4 +1,5 @@
-import { enregistrement, type Famille, refus, texte, vide } from '../echange';
+import { champs } from '@/core/lecture';
+import { type Famille, refus, texte, vide } from '../echange';
 import { estEmail } from '../hosted/auth/entrees';
 import { demandeur, tenirCadence } from '../serveurs/cadence';
 
@@ -9,7 +10,7 @@ const MESSAGES = { fois: 10, minutes: 60 };
 /** The contact form. The app looks for "e-mail" and "court" in the refusals. */
 export const contact: Famille = {
   'POST /api/contact': async (recue, { base, courrier, reglages, secret, deploye }) => {
-    const demande = enregistrement(recue.corps);
+    const demande = champs(recue.corps);
     const genre = texte(demande.kind);
     const nom = texte(demande.name);
     const email = texte(demande.email);

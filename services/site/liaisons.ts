@@ -1,4 +1,5 @@
-import { enregistrement, type Famille, json, refus, type Services, texte, vide } from '../echange';
+import { champs } from '@/core/lecture';
+import { type Famille, json, refus, type Services, texte, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 
 const MINUTE = 60_000;
@@ -18,7 +19,7 @@ export function codeDiscord({ secret }: Services, discord: string, fin = Date.no
 /** What people end in the app after a link from outside: leaving the announcements, linking Discord. */
 export const liaisons: Famille = {
   'POST /api/desabonnement': async ({ corps }, services) => {
-    const { u, t, undo } = enregistrement(corps);
+    const { u, t, undo } = champs(corps);
     const compte = texte(u);
     if (!egaux(texte(t), lienDesabonnement(services, compte).t)) return json({ ok: false }, 400);
     await services.base.query(
@@ -31,7 +32,7 @@ export const liaisons: Famille = {
 
   'POST /api/discord/relier': async ({ corps, utilisateur }, services) => {
     if (!utilisateur) return refus(401, 'Connecte-toi d’abord.');
-    const code = texte(enregistrement(corps).code);
+    const code = texte(champs(corps).code);
     const [discord = '', fin = ''] = code.split('.');
     if (!egaux(code, codeDiscord(services, discord, Number(fin)))) return refus(400, 'Code inconnu.');
     if (Number(fin) < Date.now()) return refus(410, 'Ce code a expiré.');

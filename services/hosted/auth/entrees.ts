@@ -1,5 +1,6 @@
+import { champs } from '@/core/lecture';
 import { motDePasseAccepte } from '../../../src/account/motDePasse';
-import { enregistrement, json, Refus, type Services, texte } from '../../echange';
+import { json, Refus, type Services, texte } from '../../echange';
 import { estLocale } from '../../provenance';
 
 /** A refusal in the form that the client library reads; the sign-in screen shows `msg` as it stands. */
@@ -28,7 +29,7 @@ export function lireMotDePasse(valeur: unknown) {
 
 /** What a player keeps with their account: their handle, little else. */
 export function lireMetadonnees(valeur: unknown) {
-  const donnees = enregistrement(valeur);
+  const donnees = champs(valeur);
   if (JSON.stringify(donnees).length <= 4096) return donnees;
   throw new Refus(refusAuth(400, 'validation_failed', "The account's data are too large"));
 }

@@ -1,4 +1,5 @@
-import { enregistrement, type Famille, json, redirection, type Services } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Famille, json, redirection, type Services } from '../../echange';
 import { lireFormulaire } from '../../lecture';
 import { page } from '../../page';
 import { pagesDuMotDePasse } from '../../site/pagesDuMotDePasse';
@@ -29,7 +30,7 @@ const lienPerime = () =>
 /** Sign-up, and the links of the two mails: the account's confirmation and a new password. */
 export const inscription: Famille = {
   'POST /auth/v1/signup': async ({ corps, url }, services) => {
-    const { email: adresse, password, data } = enregistrement(corps);
+    const { email: adresse, password, data } = champs(corps);
     const email = lireEmail(adresse);
     const retour = lireRetour(services, url.searchParams.get('redirect_to'));
     const nouveau: Omit<Compte, 'id' | 'created_at'> = {
@@ -60,7 +61,7 @@ export const inscription: Famille = {
   },
 
   'POST /auth/v1/recover': async ({ corps, url }, services) => {
-    const email = lireEmail(enregistrement(corps).email);
+    const email = lireEmail(champs(corps).email);
     const retour = lireRetour(services, url.searchParams.get('redirect_to'));
     const compte = await compteParEmail(services.base, email);
     if (compte?.email_confirmed_at)

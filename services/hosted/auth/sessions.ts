@@ -1,4 +1,5 @@
-import { type Demande, enregistrement, type Famille, json, type Services, texte, vide } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Demande, type Famille, json, type Services, texte, vide } from '../../echange';
 import {
   changerMotDePasse,
   compteParEmail,
@@ -55,7 +56,7 @@ const sessionFinie = () => refusAuth(403, 'session_not_found', 'The session has 
 /** The ways into a session, the account that it belongs to, and the way out. */
 export const sessions: Famille = {
   'POST /auth/v1/token': ({ url, corps }, services) =>
-    ENTREES.get(url.searchParams.get('grant_type'))?.(enregistrement(corps), services) ??
+    ENTREES.get(url.searchParams.get('grant_type'))?.(champs(corps), services) ??
     refusAuth(400, 'validation_failed', 'Unsupported grant type'),
 
   'GET /auth/v1/user': async (demande, services) => {
@@ -66,8 +67,8 @@ export const sessions: Famille = {
   'PUT /auth/v1/user': async (demande, services) => {
     const compte = await compteOuvert(demande, services);
     if (!compte) return sessionFinie();
-    const { password, data } = enregistrement(demande.corps);
-    const donnees = lireMetadonnees({ ...compte.raw_user_meta_data, ...enregistrement(data) });
+    const { password, data } = champs(demande.corps);
+    const donnees = lireMetadonnees({ ...compte.raw_user_meta_data, ...champs(data) });
     if (password !== undefined)
       await changerMotDePasse(
         services.base,

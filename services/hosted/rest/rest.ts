@@ -1,4 +1,5 @@
-import { type Demande, enregistrement, type Famille, json, type Services, vide } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Demande, type Famille, json, type Services, vide } from '../../echange';
 import { catalogueDe, type Table } from './catalogue';
 import { enLignes, executer } from './executer';
 import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite } from './requete';
@@ -20,7 +21,7 @@ async function colonnesLues(table: Table, { url }: Demande, { base }: Services) 
 
 /** The columns that the rows of a body bring, quoted. */
 function colonnesEcrites(table: Table, corps: unknown) {
-  const cles = new Set([corps].flat().flatMap((ligne) => Object.keys(enregistrement(ligne))));
+  const cles = new Set([corps].flat().flatMap((ligne) => Object.keys(champs(ligne))));
   if (cles.size === 0) refuser(400, 'PGRST102', 'The body names no columns');
   return [...cles].map((cle) => colonne(table, cle));
 }
@@ -103,7 +104,7 @@ export const rest: Famille = {
     const { procedures } = await catalogueDe(services.base);
     const demandee = demande.params.procedure ?? '';
     const types = Object.hasOwn(procedures, demandee) ? procedures[demandee] : undefined;
-    const cles = Object.keys(enregistrement(demande.corps));
+    const cles = Object.keys(champs(demande.corps));
     if (!types || !cles.every((cle) => Object.hasOwn(types, cle)))
       return refuser(404, 'PGRST202', `There is no procedure ${demandee}(${cles})`);
     const enonce = creerEnonce();

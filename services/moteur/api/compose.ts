@@ -1,4 +1,5 @@
-import { type Demande, enregistrement, type Famille, json, refus, texte } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Demande, type Famille, json, refus, texte } from '../../echange';
 import { lireTache, publier } from '../partage';
 import { remettre } from '../presentoir/remise';
 import { calculer, deposer, montrer } from '../taches';
@@ -21,7 +22,7 @@ export function lireDemandeMoteur({ corps, brut, utilisateur }: Demande) {
   if (!utilisateur) return refus(401, 'Connecte-toi pour composer tes armées.');
   if (brut.length > TAILLE_MAXIMALE) return refus(413, 'La demande est trop longue.');
   const { sub: id, email } = utilisateur;
-  return { joueur: { id, email }, demande: enregistrement(corps) };
+  return { joueur: { id, email }, demande: champs(corps) };
 }
 
 /** The composer's engine: jobs are submitted here and asked about until they end. */

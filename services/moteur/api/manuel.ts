@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
-import { enregistrement, type Famille, json, refus } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Famille, json, refus } from '../../echange';
 import { fiches } from '../manuel/fiches';
 import { calculer } from '../taches';
 import { lireDemandeMoteur } from './compose';
@@ -38,7 +39,7 @@ export const manuel: Famille = {
     for (const ancienne of reponses.keys()) if (reponses.size > GARDEES) reponses.delete(ancienne);
 
     const reponse = await attendue;
-    const { erreur, etat } = enregistrement(reponse);
+    const { erreur, etat } = champs(reponse);
     if (reponse && !erreur && etat !== 'echec') return json(reponse);
     reponses.delete(cle);
     if (!reponse) return refus(429, 'Tes calculs en cours doivent finir d’abord.');

@@ -1,5 +1,6 @@
+import { champs } from '@/core/lecture';
 import { ARMEES_MAX } from '@/data/limites';
-import { enregistrement, type Famille, json, refus } from '../../echange';
+import { type Famille, json, refus } from '../../echange';
 import { demandeur, tenirCadence } from '../../serveurs/cadence';
 import { calculer } from '../taches';
 
@@ -11,12 +12,12 @@ export const notation: Famille = {
   'POST /api/noter': async (recue, { base, secret }) => {
     const { corps, brut } = recue;
     if (brut.length > TAILLE_MAXIMALE) return refus(413, 'La demande est trop longue.');
-    const { data, research, heirloom, armees } = enregistrement(corps);
+    const { data, research, heirloom, armees } = champs(corps);
     if (!Array.isArray(armees) || armees.length > ARMEES_MAX) return refus(400, 'Cinq armées au plus.');
     const cle = `noter ${demandeur(recue, secret)}`;
     await base.transaction((sql) => tenirCadence(sql, cle, NOTATIONS));
     const demande = { data, research, heirloom, armees };
-    const { notes } = enregistrement(await calculer(cle, { travail: 'noterArmees', demande }));
+    const { notes } = champs(await calculer(cle, { travail: 'noterArmees', demande }));
     return notes ? json({ notes }) : json({ indisponible: true }, 503);
   },
 };

@@ -1,4 +1,5 @@
-import { enregistrement, type Famille, json, refus, texte } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Famille, json, refus, texte } from '../../echange';
 import { arreter, lireParcours, partir } from '../parcours';
 import { lireDemandeMoteur } from './compose';
 
@@ -17,7 +18,7 @@ export const parcours: Famille = {
       { data, research, heirloom, capitales, k, niveau50 },
       {
         mail: demande.mail === true,
-        reglages: enregistrement(demande.reglages),
+        reglages: champs(demande.reglages),
         compte: typeof demande.compte === 'string' ? demande.compte : '',
         lang: texte(demande.lang),
       },

@@ -1,5 +1,5 @@
+import { champs } from '@/core/lecture';
 import type { CleCommandant } from '@/data/commandants';
-import { enregistrement } from '../../echange';
 import { type Armee, aligner, CENTRE } from '../combat/armee';
 import {
   type Capacites,
@@ -37,9 +37,9 @@ export const areneDe = (joueur: Joueur, adversaires = adversairesDe(joueur)): Ar
  */
 export function ouvrirArene(demande: Record<string, unknown>, niveau?: number): Arene {
   const pris: unknown[] = Array.isArray(demande.pris) ? demande.pris : [];
-  const fosse = Object.entries(enregistrement(demande.data)).map(([id, dragon]) => [
+  const fosse = Object.entries(champs(demande.data)).map(([id, dragon]) => [
     id,
-    pris.includes(id) ? { ...enregistrement(dragon), owned: true } : dragon,
+    pris.includes(id) ? { ...champs(dragon), owned: true } : dragon,
   ]);
   const entier = lireJoueur({ ...demande, data: Object.fromEntries(fosse) }, niveau);
   const dragons = entier.dragons.filter(({ fiche }) => !pris.includes(fiche.id));

@@ -4,7 +4,7 @@ import { METHODE } from '@/data/mesures';
 import type { CodeTroupe } from '@/data/troupes';
 import { type Arene, dragonsDe, idsDe, ouvrirArene } from '../arene/arene';
 import { CODES } from '../arene/epreuves';
-import { affiner, jouerTout } from '../arene/joutes';
+import { affiner, jouerTout, triosDe } from '../arene/joutes';
 import { type ArmeeNotee, parNote } from '../arene/mesure';
 import { choisir } from '../composition/modeles';
 import { hasard } from '../hasard';
@@ -22,10 +22,7 @@ const decrire = (arene: Arene, armee: ArmeeNotee): TrioJoue => ({
 export function jouerEtoiles(stars: number): TrioJoue[] {
   const egal = { owned: true, level: METHODE.level, stars, habits: Array(5).fill(METHODE.habits) };
   const arene = ouvrirArene({ data: Object.fromEntries(DRAGONS.map(({ id }) => [id, egal])) });
-  const armees: ArmeeNotee[] = [];
-  for (let a = 0; a < DRAGONS.length; a++)
-    for (let b = a + 1; b < DRAGONS.length; b++)
-      for (let c = b + 1; c < DRAGONS.length; c++) armees.push(affiner(arene, [a, b, c]));
+  const armees = triosDe(arene).map((trio) => affiner(arene, trio));
   return armees.sort(parNote).map((armee) => decrire(arene, armee));
 }
 

@@ -1,6 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { signer } from '@/composer/presentoir/signature';
-import { enregistrement, type Services } from '../../echange';
+import { champs } from '@/core/lecture';
+import type { Services } from '../../echange';
 import { annoncer } from '../annonce';
 import { attendre, type Tache } from '../taches';
 
@@ -18,7 +19,7 @@ async function insister(ecrire: () => Promise<unknown>, essais: number) {
     try {
       return await ecrire();
     } catch (erreur) {
-      if (essai === essais || REFUSEE.test(String(enregistrement(erreur).code))) throw erreur;
+      if (essai === essais || REFUSEE.test(String(champs(erreur).code))) throw erreur;
       await setTimeout(PAUSE);
     }
   }
@@ -35,7 +36,7 @@ export async function remettre(
   suivies.add(tache);
   const fin = await attendre(tache);
   if (fin.etat !== 'prete') return;
-  const rapport = enregistrement(fin.resultat);
+  const rapport = champs(fin.resultat);
   if (rapport.erreur) return;
   const ecrire = () =>
     services.base.query(
