@@ -18,6 +18,8 @@ const transformIgnorePatterns = [
 module.exports = {
   // Starting the services takes some seconds, more on a busy machine
   testTimeout: 180_000,
+  // A worker that holds nothing open still has its memory to give back, which can outlast Jest's half second
+  workerGracefulExitTimeout: 10_000,
   projects: [
     {
       displayName: 'functions',
@@ -35,6 +37,7 @@ module.exports = {
       displayName: 'views',
       preset: 'jest-expo/web',
       setupFiles: ['<rootDir>/scripts/jest-views.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest-patience.js'],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       transform: {
         [SCRIPTS]: [babelWeb, { ...optionsWeb, plugins }],

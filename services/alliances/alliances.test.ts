@@ -19,7 +19,7 @@ beforeAll(async () => {
   id = comptes[5]?.alliance ?? 0;
   await faire({ action: 'prendre' });
   for (const rang of [4, 3]) await faire({ action: 'nommer', user: comptes[rang]?.id, role: QUI[rang] });
-}, 120_000);
+});
 afterAll(() => services.arreter());
 
 const actions = (noms: string) => noms.split(' ').map((action) => ({ action }));
@@ -33,21 +33,17 @@ test.each([
   ['coleader', actions('reglages salonsBot reposterGuide')],
   ['leader', [{ action: 'transmettre' }]],
   ['personne', [{ action: 'prendre' }]],
-])(
-  'from %s upwards: %j',
-  async (premier, demandes) => {
-    for (const demande of demandes) {
-      const permis = [];
-      for (const [rang, qui] of QUI.entries()) {
-        const { statut } = await (typeof demande === 'string' ? lire(demande, rang) : faire(demande, rang));
-        if (statut !== 401 && statut !== 403) permis.push(qui);
-      }
-      const attendus = QUI.filter((_, rang) => QUI.slice(0, rang + 1).some((qui) => qui === premier));
-      expect([demande, permis]).toEqual([demande, attendus]);
+])('from %s upwards: %j', async (premier, demandes) => {
+  for (const demande of demandes) {
+    const permis = [];
+    for (const [rang, qui] of QUI.entries()) {
+      const { statut } = await (typeof demande === 'string' ? lire(demande, rang) : faire(demande, rang));
+      if (statut !== 401 && statut !== 403) permis.push(qui);
     }
-  },
-  60_000,
-);
+    const attendus = QUI.filter((_, rang) => QUI.slice(0, rang + 1).some((qui) => qui === premier));
+    expect([demande, permis]).toEqual([demande, attendus]);
+  }
+});
 
 test('a coleader names no equal, and sheets go to the team alone', async () => {
   expect((await faire({ action: 'nommer', user: comptes[2]?.id, role: 'coleader' }, 4)).statut).toBe(403);
@@ -140,4 +136,4 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect((await faire({ action: 'mp', modele: 'bravo', liste: 'tous' })).d.cr.desactives).toEqual(['Bob']);
   expect(await geste({ geste: 'regler' })).toContain('🐉 Bob');
   expect((await faire({ action: 'synchroniser' })).d).toEqual({ raison: 'droits' });
-}, 60_000);
+});

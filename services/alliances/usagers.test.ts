@@ -40,7 +40,7 @@ beforeAll(async () => {
   await geste({ geste: 'commande', texte: `/link code:${d.code}` });
   const { acces } = await lire('?salonsBot=1');
   await faire({ action: 'salonsBot', ...acces, creerRoles: { alliance: true, staff: true } });
-}, 120_000);
+});
 afterAll(() => services.arreter());
 
 test.each([

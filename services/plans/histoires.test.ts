@@ -125,7 +125,7 @@ test('two editors on a bad network lose no order without choosing to, and end wi
   }
   // The histories did something
   expect(Math.min(conflits, gardes)).toBeGreaterThan(HISTOIRES);
-}, 120_000);
+});
 
 test('an editor alone is never in conflict with themselves', async () => {
   for (let graine = 1; graine <= HISTOIRES; graine++)
@@ -135,4 +135,4 @@ test('an editor alone is never in conflict with themselves', async () => {
       enRetard: false,
       conflits: 0,
     });
-}, 120_000);
+});

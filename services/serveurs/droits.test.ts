@@ -72,4 +72,4 @@ test('each write is refused to all but those who have the right, and a refusal c
     // The same request of someone who may: the refusals weren't those of a malformed one
     if (permis[0]) expect([chemin, corps, (await envoyer(permis[0])) < 300]).toEqual([chemin, corps, true]);
   }
-}, 120_000);
+});

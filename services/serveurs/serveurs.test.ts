@@ -89,7 +89,7 @@ describe('a server', () => {
     const csv = await fichier.text();
     expect(csv).toMatch(/^Territoire;Siège;/);
     expect(csv).toMatch(/^1;Winterfell;5;✓;\d+;\d+;Le Val;\d{4}-\d\d-\d\d \d\d:\d\d$/m);
-  }, 60_000);
+  });
 });
 
 test('an application is accepted by the button behind its signed link, once, and the applicant is told', async () => {

@@ -40,4 +40,4 @@ test('a guest is served until the hourly limit, which leaves an account its own'
   expect((await noter(DEMANDE, (await services.joueur()).jeton)).status).toBe(200);
   await services.controler('sql', 'update site.cadences set fin = now()');
   expect((await noter(DEMANDE)).status).toBe(200);
-}, 120_000);
+});

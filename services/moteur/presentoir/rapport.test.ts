@@ -13,7 +13,7 @@ describe.each([3, 8, 22])('the showcase of %i dragons', (dragons) => {
   let rapport: Rapport;
   beforeAll(() => {
     rapport = presenter(fiche) as Rapport;
-  }, 60_000);
+  });
   const variantes = () => rapport.cinq.meilleur.armees.flatMap((armee) => armee.variantes);
   const auMieux = () => [
     ...rapport.lots.flatMap(({ lot }) => lot.armees),
