@@ -4,7 +4,7 @@ import { connect, createServer, type Server } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-export type Dossier = {
+type Dossier = {
   /** The database's own folder; undefined keeps it in memory. */
   base?: string;
   /** Signs the tokens: it outlives the process, so that players stay signed in. */

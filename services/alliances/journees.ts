@@ -4,7 +4,7 @@ import type { Gestion } from './gestion';
 
 export type PlanDate = PlanProche & { jour: string; teleport: boolean };
 
-export type Journee = {
+type Journee = {
   jour: string;
   choisi: boolean;
   plan: string | null;

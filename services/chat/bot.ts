@@ -32,7 +32,7 @@ export type ServeurChat = {
 };
 
 /** With `plan`, the three answers stand under it. The pictures are PNG files. */
-export type Message = { texte: string; plan?: string; images?: Uint8Array[] };
+type Message = { texte: string; plan?: string; images?: Uint8Array[] };
 
 /** Readers and writers are ids of roles and users, or null for everybody who gets there. */
 export type SalonVoulu = {

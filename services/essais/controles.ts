@@ -11,7 +11,7 @@ import { avancer as avancerTaches, retenir as retenirTaches } from '../moteur/ta
 import { codeDiscord, lienDesabonnement } from '../site/liaisons';
 
 /** What a test imposes on the next requests to some endpoint. */
-export type Regle = {
+type Regle = {
   /** Any method when absent. */
   methode?: string;
   /** A path, of the services or of a request that they send; "*" stands for one of its pieces. */
@@ -26,7 +26,7 @@ export type Regle = {
 };
 
 /** A request as a test reads it back. */
-export type Trace = { methode: string; chemin: string; entetes: Demande['entetes']; corps: unknown };
+type Trace = { methode: string; chemin: string; entetes: Demande['entetes']; corps: unknown };
 
 const TRACES_GARDEES = 500;
 

@@ -4,7 +4,7 @@ import { noter } from './arene/mesure';
 import { combattre } from './combat/combat';
 import { lireJoueur } from './joueur';
 
-export type Classement =
+type Classement =
   { results: { ids: string[]; score: number }[]; level: number } | { erreur: 'moins de 4 dragons' };
 
 /** Up to twenty dragons, every formation meets every opponent. With all dragons that would take over a minute. */

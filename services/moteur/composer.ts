@@ -25,7 +25,7 @@ type ArmeeComposee = {
 };
 
 /** An army of a result, as the app sends it back to ask what to upgrade. */
-export type Choisie = { ids: string[]; troop: TroupeArmee };
+type Choisie = { ids: string[]; troop: TroupeArmee };
 
 export type Composition = { armies: ArmeeComposee[]; benched: DragonDecrit[]; picks: Choisie[] };
 

@@ -30,7 +30,7 @@ export type Joueur = {
   capitales: ReadonlySet<unknown>;
 };
 
-export const NIVEAU_VISE = 50;
+const NIVEAU_VISE = 50;
 
 /** A dragon unlocks its habits one by one, every two stars. */
 export const etoilesPour = (habitude: number) => 2 * (habitude + 1);

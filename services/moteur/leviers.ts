@@ -18,7 +18,7 @@ type Pas = {
 };
 
 /** What the step brings to the armies, as a fraction. */
-export type Levier = Pas & { gain: number };
+type Levier = Pas & { gain: number };
 
 /** Smaller gains would show as nothing. */
 const GAIN_VISIBLE = 0.0005;

@@ -10,7 +10,7 @@ type Entree =
   | (Omit<ReturnType<typeof montrer>, 'id'> & { file?: boolean; debut?: number });
 
 /** The three models composed one after the other for a player, as the app reads it. */
-export type Parcours = {
+type Parcours = {
   id: string;
   etat: 'encours' | 'fini' | 'annule';
   mail: boolean;

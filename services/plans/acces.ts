@@ -3,7 +3,7 @@ import type { Sql } from '../base';
 import { allianceDe, estAmbassadeur, joueSur, refuser } from '../serveurs/droits';
 
 /** `compte` is the author's account, null once it is gone; `dernier` names the last editor. */
-export type PlanStocke = { plan: PlanBataille; compte: string | null; dernier: string };
+type PlanStocke = { plan: PlanBataille; compte: string | null; dernier: string };
 
 type Ligne = Omit<PlanBataille, 'at' | 'updated' | 'parQui'> & {
   at: Date | null;

@@ -3,7 +3,7 @@ import type { LibellesSieges } from '@/map/lieux';
 import type { Lieu, Territoire } from '../../pictures/map/records';
 import { dessinerFichierDuSite } from '../../pictures/site';
 
-export type { Lieu, Territoire };
+export type { Territoire };
 
 /** What the services need to know of a map, read from the very files that the app gets. */
 export type Carte = {

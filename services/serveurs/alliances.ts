@@ -114,8 +114,8 @@ export const alliancesDuServeur: Famille = {
         case 'modifier':
         case 'faction': {
           const { id, joueurs } = await lire(corps.id);
-          const champs = corps.action === 'faction' ? { faction: corps.faction } : corps;
-          const colonnes = colonnesDe(champs, regne, secret);
+          const changes = corps.action === 'faction' ? { faction: corps.faction } : corps;
+          const colonnes = colonnesDe(changes, regne, secret);
           if (Array.isArray(colonnes.joueurs) && Array.isArray(corps.avant))
             colonnes.joueurs = fusionnerJoueurs(joueurs, textes(corps.avant), colonnes.joueurs);
           // A rival who could change the channel would receive the alliance's plans

@@ -8,7 +8,7 @@ type Compte = string | undefined;
 export type Serveur = { serveur: number; regne: number | null; ambassadeur: string | null; maj: Date | null };
 
 /** The alliance that a player is in (`ok`), or has asked to join. */
-export type Adhesion = { id: number; ok: boolean };
+type Adhesion = { id: number; ok: boolean };
 
 /** A refusal to throw, with the reason that the app tells apart. */
 export const refuser = (statut: number, raison: string) => new Refus(json({ raison }, statut));

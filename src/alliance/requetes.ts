@@ -2,7 +2,7 @@ import { ErreurApi, type ReponseApi, tenter } from '@/core/api';
 import { champs, type Objet } from '@/core/lecture';
 
 /** How a write ended: `j` is empty without an answer that is a record. */
-export type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
+type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
 
 /** Reads an alliance; `selecteur` is empty or begins with "?". Never fails. */
 export const lire = (id: number, selecteur = ''): Promise<ReponseApi> =>

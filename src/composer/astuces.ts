@@ -12,7 +12,7 @@ export function lireAstuces(reponse: unknown): AstuceServeur[] | null {
 }
 
 /** A paragraph, or a list with the marks of its items. */
-export type BlocAstuce = { type: 'p'; texte: string } | { type: 'ol' | 'ul'; items: string[] };
+type BlocAstuce = { type: 'p'; texte: string } | { type: 'ol' | 'ul'; items: string[] };
 
 /** Cuts a tip into its blocks. Tips know lists and bold words, and no other marks. */
 export function blocs(body: string): BlocAstuce[] {

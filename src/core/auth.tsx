@@ -18,8 +18,8 @@ import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
 import { supabase } from './supabase';
 import { aUneBase, modifie, ranger, SYNC_KEYS, type Synchro, synchro, type Textes } from './synchro';
 
-export type Utilisateur = { id: string; email?: string };
-export type Profil = { id: string; pseudo: string };
+type Utilisateur = { id: string; email?: string };
+type Profil = { id: string; pseudo: string };
 
 export type Compte = {
   /** The stored session is handled: `user` can be relied on. */

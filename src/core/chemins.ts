@@ -59,7 +59,7 @@ export function estNatif(chemin: string): boolean {
   return !parLeSite(cible) && estEcran(couper(cible).chemin);
 }
 
-export type Destination = { vers: 'systeme' | 'site' | 'onglet' | 'ecran'; cible: string };
+type Destination = { vers: 'systeme' | 'site' | 'onglet' | 'ecran'; cible: string };
 
 /** Where a link from inside the app leads. */
 export function destination(lien: string): Destination {

@@ -45,5 +45,3 @@ export const ECRANS = [
   '/site',
   '/tier-list',
 ] as const;
-
-export type Ecran = (typeof ECRANS)[number];

@@ -88,7 +88,7 @@ const LAISSEES = [
   /^https:\/\/accounts\.google\.(?:com|[a-z]{2}|co\.[a-z]{2})(?=[/?#]|$)/,
 ];
 
-export type Suite = { dansLaVue: true } | { dansLaVue: false; ouvrir: string };
+type Suite = { dansLaVue: true } | { dansLaVue: false; ouvrir: string };
 
 const cheminNu = (lien: string) => sansLangue(lien).replace(/[?#].*$/s, '');
 

@@ -49,7 +49,7 @@ export const entree = (fosse: Fosse, id: string): DragonJoueur =>
   (Object.hasOwn(fosse, id) && fosse[id]) || dragonNeuf();
 
 /** New values for a dragon, or what gives them from its latest record. */
-export type Changements = Partial<DragonJoueur> | ((dragon: DragonJoueur) => Partial<DragonJoueur>);
+type Changements = Partial<DragonJoueur> | ((dragon: DragonJoueur) => Partial<DragonJoueur>);
 export type Modifier = (id: string, changements: Changements) => void;
 
 /** The roster with some values of a dragon changed; a value that is undefined is removed. */

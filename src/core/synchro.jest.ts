@@ -32,7 +32,7 @@ export function creerMagasin(place = Number.POSITIVE_INFINITY) {
 }
 
 /** Carries a call to the cloud and its answer back, or fails to. `textes` are those of an upload. */
-export type Reseau = <T>(servir: () => T, textes?: Textes) => Promise<T>;
+type Reseau = <T>(servir: () => T, textes?: Textes) => Promise<T>;
 
 /** The account's row, and the cloud as a device sees it over its network. */
 export function creerLigne() {

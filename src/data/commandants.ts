@@ -34,7 +34,7 @@ const estCommandant = (k: string) => COMMANDANTS.some((commandant) => commandant
 export const RANG_TALENT_MAX = 20;
 
 /** The ranks of a commander's three talents; 0 is not learned. */
-export type Rangs = readonly number[];
+type Rangs = readonly number[];
 
 const AUCUN: Rangs = [0, 0, 0];
 

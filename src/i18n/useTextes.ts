@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import type { Famille, Lecture } from './textes';
 
 /** Between two tries, while a screen wants a text that could not be fetched. */
-export const RELANCE = 20_000;
+const RELANCE = 20_000;
 
 /**
  * A family's text in a language. One that failed is asked for again by the next screen that wants it, when the

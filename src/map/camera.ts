@@ -7,7 +7,7 @@ export type Pose = { tx: number; ty: number; s: number };
 export type Point = { x: number; y: number };
 /** The gesture area, and the band of it that the screen's bars leave free. */
 export type CadreCamera = { w: number; h: number; haut: number; bas: number };
-export type Limites = { sMin: number; sMax: number };
+type Limites = { sMin: number; sMax: number };
 
 /** `vx0` to `vy1` is what shows; `x0` to `y1` adds a margin, so that a small move needs no new drawing. */
 export type VueCarte = Boite & {

@@ -17,7 +17,7 @@ export const RES_ORDER = ['field', 'food', 'wood', 'iron', 'stone'] as const;
 
 /** "coord" is the place that a search makes of typed coordinates. */
 export type CategorieLieu = (typeof CAT_ORDER)[number] | 'coord';
-export type Ressource = (typeof RES_ORDER)[number];
+type Ressource = (typeof RES_ORDER)[number];
 
 /** A place in world units. Icon and name key may be empty; level 0 and territory -1 mean none. */
 export type PoiCarte = readonly [

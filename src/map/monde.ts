@@ -17,7 +17,7 @@ export const yJeu = (y: number) => WORLD_H - 1 - y;
 export type Boite = { x0: number; y0: number; x1: number; y1: number };
 
 /** `div` is the side of a tile in multiples of `TILE`. */
-export type NiveauTuiles = { z: number; div: number; cols: number; rows: number };
+type NiveauTuiles = { z: number; div: number; cols: number; rows: number };
 
 export const LEVELS = [
   { z: 0, div: 4, cols: 3, rows: 4 },
@@ -28,7 +28,7 @@ export const LEVELS = [
 export const niveauTuiles = (echelle: number): NiveauTuiles =>
   LEVELS[echelle < 0.34 ? 0 : echelle < 0.68 ? 1 : 2];
 
-export type TuileCarte = { cle: string; x: number; y: number; cote: number };
+type TuileCarte = { cle: string; x: number; y: number; cote: number };
 
 function couvrir({ z, div, cols, rows }: NiveauTuiles, { x0, y0, x1, y1 }: Boite): TuileCarte[] {
   const cote = TILE * div;

@@ -21,7 +21,7 @@ export type Attente = { contenu: ContenuPlan; base: string | null; incertains: s
 export type Reserve = { reprendre(): Attente | null; garder(attente: Attente | null): void };
 
 /** The calls never fail: one without an answer has the status 0. */
-export type Moyens = {
+type Moyens = {
   lire(signal: AbortSignal): Promise<ReponseApi>;
   ecrire(corps: CorpsPlan, signal: AbortSignal): Promise<ReponseApi>;
   /** Gives what calls it off. */

@@ -66,7 +66,7 @@ export const territoiresDe = (geo: Geo | null, { pts }: OrdrePlan): number[] =>
   geo ? [...new Set(pts.flatMap((point) => terrPoint(geo, point) ?? []))] : [];
 
 /** A centre and a size, in index pixels. */
-export type Cadre = { cx: number; cy: number; bw: number; bh: number };
+type Cadre = { cx: number; cy: number; bw: number; bh: number };
 
 /** The box around some territories, 24 pixels a side at least; the whole picture when they have no pixel. */
 export function boite({ w, h, segments }: IndexTerritoires, territoires: Iterable<number>): Cadre {

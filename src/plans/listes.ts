@@ -27,7 +27,7 @@ export type Lecture = {
   locale: Locale;
 };
 
-export const tagDe = (equipe: EquipePlan, alliances: Lecture['alliances']) =>
+const tagDe = (equipe: EquipePlan, alliances: Lecture['alliances']) =>
   allianceDe(equipe.al, alliances)?.tag ?? '?';
 
 /** Who carries an order out: its teams, then its other alliances. */

@@ -17,7 +17,7 @@ import {
 } from './modele';
 
 /** The numbers that may be named: those of a map, or of a server's alliances. */
-export type Connus = { has(numero: number): boolean };
+type Connus = { has(numero: number): boolean };
 
 /** For the app, which leaves that judgement to the services. */
 const TOUS: Connus = { has: (numero) => numero > 0 && !estLibre(numero) };

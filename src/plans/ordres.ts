@@ -62,7 +62,7 @@ export function pointsOrdre(ordre: OrdrePlan, alliances: Alliances, equipes: Equ
   return couleurs.length > 1 ? couleurs : [];
 }
 
-export type GroupeOrdres = { q: EquipePlan | null; els: OrdrePlan[] };
+type GroupeOrdres = { q: EquipePlan | null; els: OrdrePlan[] };
 
 /** Null when no order has a team. One with several stands under each; those with none come last. */
 export function classerParEquipe(ordres: readonly OrdrePlan[], equipes: Equipes): GroupeOrdres[] | null {

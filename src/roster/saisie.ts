@@ -2,7 +2,7 @@ import type { DragonJoueur, Fosse } from '@/core/player';
 import { DRAGONS } from '@/data/dragons';
 
 /** The digits of a typed text as a number; null when it has none. */
-export function lireNombre(texte: string): number | null {
+function lireNombre(texte: string): number | null {
   const chiffres = texte.replace(/\D/g, '');
   return chiffres ? Number(chiffres) : null;
 }

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Txt } from './texte/Txt';
 import { F, type Jetons, R, useTheme } from './theme';
 
-export type TonBadge = 'or' | 'vert' | 'braise' | 'gris' | 'rare' | 'epic' | 'legend';
+type TonBadge = 'or' | 'vert' | 'braise' | 'gris' | 'rare' | 'epic' | 'legend';
 
 function teindre(ton: TonBadge, { sombre, hx, vert, ember, voile, inkDim, rare, epic }: Jetons) {
   switch (ton) {

@@ -7,7 +7,7 @@ import { relief } from './Surfaces';
 import { Txt } from './texte/Txt';
 import { alpha, F, type Jetons, R, useTheme } from './theme';
 
-export type VarianteBouton = 'or' | 'encre' | 'vert' | 'danger' | 'contour' | 'texte';
+type VarianteBouton = 'or' | 'encre' | 'vert' | 'danger' | 'contour' | 'texte';
 
 const TAILLES = {
   s: { hauteur: 36, texte: 13, icone: 16, marge: 14 },

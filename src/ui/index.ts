@@ -15,7 +15,7 @@ export { Pill } from './Pill';
 export { Press } from './Press';
 export { Backdrop } from './page/Backdrop';
 export { BoutonBarre } from './page/BoutonBarre';
-export { BARRE_H, ONGLETS_H, SousOnglets, useBas, useBasOnglets, usePlaceEnBas } from './page/bas';
+export { BARRE_H, ONGLETS_H, SousOnglets, useBas, useBasOnglets } from './page/bas';
 export { EnVue } from './page/EnVue';
 export { SaveBar } from './page/SaveBar';
 export { Screen } from './page/Screen';

@@ -6,7 +6,7 @@ import { type Jetons, type Mode, THEMES } from './tokens';
 
 export * from './tokens';
 
-export type ChoixTheme = Mode | 'system';
+type ChoixTheme = Mode | 'system';
 
 const CLE = 'kr-theme';
 

@@ -42,7 +42,7 @@ const VERT = 1.2;
 const trois = (valeurs: readonly number[]) => moyenne(valeurs.toSorted((a, b) => b - a).slice(0, 3));
 
 /** It moves by as little as the dragons do: no step up makes the opponents jump. */
-export function hauteurDe(joueur: Joueur): Hauteur {
+function hauteurDe(joueur: Joueur): Hauteur {
   const { dragons } = joueur;
   return {
     niveau: Math.max(1, ...dragons.map(({ level }) => level)),

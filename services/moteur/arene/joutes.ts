@@ -14,7 +14,7 @@ export const affiner = (arene: Arene, trio: Formation['places']): ArmeeNotee =>
     .reduce((a, b) => (b.note > a.note ? b : a));
 
 /** The formation of a trio that does best in one fight: a guess at `affiner`, thirty-seven times cheaper. */
-export function essayer(
+function essayer(
   arene: Arene,
   trio: Formation['places'],
   adverse: Armee = beteDEssai(arene.adversaires.hauteur),

@@ -94,7 +94,7 @@ export function statsDe(
 }
 
 /** What the account multiplies a dragon's blows by with a troop, and divides the blows that it takes by. */
-export function bonusDe(joueur: Joueur, { breed }: DragonCatalogue, troupe: TroupeArmee) {
+function bonusDe(joueur: Joueur, { breed }: DragonCatalogue, troupe: TroupeArmee) {
   const race = RACES.indexOf(breed);
   const cle = breed.toLowerCase();
   return {

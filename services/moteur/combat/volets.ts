@@ -51,7 +51,7 @@ export type Cible =
   | `ennemi.${'fort' | 'faible' | 'rapide'}`;
 
 /** Multiplies a part by `avec` as far as the state holds, and by `sans` (1 unless said) as far as it doesn't. */
-export type Condition = {
+type Condition = {
   etat: TagCombat | 'champion';
   /** Who must be in that state: the target, unless said. */
   chez?: 'soi' | 'ennemis';
@@ -59,7 +59,7 @@ export type Condition = {
   sans?: number;
 };
 
-export type Portee = {
+type Portee = {
   sur?: Cible;
   cibles?: 1 | 2 | 3;
   chance?: number;
@@ -74,9 +74,9 @@ export type Portee = {
 
 type Duree = { duree?: number };
 /** A basic attack has force 1. `montee` is the force that it grows to by a round; it strikes `fois` times. */
-export type Frappe = { force: number; fois?: number; montee?: { force: number; manche: number } };
+type Frappe = { force: number; fois?: number; montee?: { force: number; manche: number } };
 /** With `charges` it adds up, that many times at most, and lasts to the end. */
-export type Cumul = Duree & { charges?: number };
+type Cumul = Duree & { charges?: number };
 
 /** One thing that an ability does, in given rounds. A figure that the game doesn't tell is left out. */
 export type Volet = Portee & { manches: readonly number[] } & (

@@ -4,7 +4,7 @@ import { aideLesAutres } from '../combat/habitudes';
 import type { DragonPossede } from '../joueur';
 
 /** What a dragon's habit brings another one of its army: more damage and more troops kept, as fractions. */
-export type Entraide = {
+type Entraide = {
   de: DragonPossede;
   habitude: number;
   a: DragonPossede;

@@ -16,7 +16,7 @@ import { choisir } from './modeles';
 export type Raison = { key: string; params: Record<string, string | number> };
 
 /** What the reasons of a result are drawn from. */
-export type Dossier = {
+type Dossier = {
   arene: Arene;
   /** One army for each trio of the player's dragons, best first. */
   toutes: readonly ArmeeNotee[];

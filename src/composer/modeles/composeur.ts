@@ -219,5 +219,3 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     },
   };
 }
-
-export type Composeur = ReturnType<typeof creerComposeur>;

@@ -48,7 +48,7 @@ export type EtatAtelier = {
   echec: Echec | null;
 };
 
-export type Prises = Omit<Liaison, 'estCourant'> & {
+type Prises = Omit<Liaison, 'estCourant'> & {
   compte: string;
   /** False once the store holds another player's records. */
   estChezLui: () => boolean;

@@ -12,7 +12,7 @@ import {
 } from '@/core/lecture';
 
 type Parts = { detruit: number; garde: number };
-export type Duels = Parts & { gagnes: number; perdus: number; nonResolus: number };
+type Duels = Parts & { gagnes: number; perdus: number; nonResolus: number };
 
 /** An army and what it did. Shares go from 0 to 1. */
 export type ArmeePresentoir = Parts & {

@@ -2,7 +2,7 @@ import { dateLongue } from '@/i18n/date';
 
 /** In display order; the same in every language. */
 export const GUIDE_SLUGS = ['placement', 'affinities', 'habits', 'stars', 'free-to-play'] as const;
-export type GuideSlug = (typeof GUIDE_SLUGS)[number];
+type GuideSlug = (typeof GUIDE_SLUGS)[number];
 
 /** The day of the guides' last update. */
 export const GUIDES_DATE = '2026-09-24';

@@ -52,7 +52,7 @@ export function peindreCarte(index: IndexTerritoires, couleurDe: CouleurDe, fron
 }
 
 /** Two SVG paths in index pixels: a territory's area, and its outermost pixels. */
-export type TraceTerritoire = { fond: string; cerne: string };
+type TraceTerritoire = { fond: string; cerne: string };
 
 const bande = (x: number, y: number, longueur: number) => `M${x} ${y}h${longueur}v1h${-longueur}z`;
 

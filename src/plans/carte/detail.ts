@@ -3,7 +3,7 @@ import type { Brouillon } from '../edition';
 import { boite, type Geo, type LieuCarte, MX, MY, type Position } from '../geometrie';
 import { estLibre, libreVersImage, type OrdrePlan, PASSAGE, type PointPlan } from '../modele';
 
-export type Detail = {
+type Detail = {
   geo: Geo;
   ouverts: readonly number[];
   els: readonly OrdrePlan[];

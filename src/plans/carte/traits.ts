@@ -25,7 +25,7 @@ const pointe = (base: Position, angle: number, longueur: number, avance: number)
 
 /** A path, and the polygon of its head. */
 export type Trait = { d: string; pointe: string };
-export type Segment = { a: Position; c: Position; b: Position };
+type Segment = { a: Position; c: Position; b: Position };
 
 /** Each leg bows to the right of its travel, so that an arrow and its answer don't cover each other. */
 export const segmentsDe = (positions: readonly Position[]): Segment[] =>

@@ -13,7 +13,7 @@ const TRACES = {
   plein: 'M4 9V4h5M15 4h5v5M20 15v5h-5M9 20H4v-5',
 };
 
-export type NomSymbole = keyof typeof TRACES;
+type NomSymbole = keyof typeof TRACES;
 
 export function Symbole({ nom, couleur, cote = 20 }: { nom: NomSymbole; couleur?: string; cote?: number }) {
   const { ink } = useTheme();

@@ -5,7 +5,7 @@ import type { ArmeeNotee, EtatDragon } from './armees';
 
 export type EtatNotation = 'repos' | 'calcul' | 'trop' | 'panne';
 
-export type PartsNote = {
+type PartsNote = {
   /** Shares from 0 to 1, against the beast of the player's level. */
   beteDetruit: number | null;
   beteGarde: number;

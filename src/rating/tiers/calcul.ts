@@ -8,7 +8,7 @@ import { nombreOuNul, type Objet } from '@/core/lecture';
 import { ecrireJson } from '@/core/store';
 import { DRAGONS_MIN, PERSO_KEY, pairedRanking } from './classement';
 
-export type ErreurPerso = 'few' | 'login' | 'other';
+type ErreurPerso = 'few' | 'login' | 'other';
 
 /** The job of the personal tier list. It belongs to the app, not to a screen: it goes on when that closes. */
 export type EtatPerso = {
@@ -41,7 +41,7 @@ export function sAbonner(abonne: () => void) {
 
 const DEMANDES_MAX = 1200;
 
-export type Prises = {
+type Prises = {
   compte: string;
   /** False once the store holds another player's records, or nobody's. */
   estChezLui: () => boolean;

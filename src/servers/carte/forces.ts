@@ -3,7 +3,7 @@ import { pourcentage } from '@/i18n/typographie';
 import type { CarteTerritoires, IndexTerritoires } from '@/map/imagerie/territoires';
 import type { EtatTerritoires } from '../serveur';
 
-export type Force = { id: string; couleur: string; compte: number; capitales: number; part: number };
+type Force = { id: string; couleur: string; compte: number; capitales: number; part: number };
 
 export type Forces = ReturnType<typeof forcesDe>;
 

@@ -3,7 +3,7 @@ export const RARITIES = ['rare', 'epic', 'legendary'] as const;
 export const KINDS = ['standard', 'premium'] as const;
 
 export type Reign = (typeof REIGNS)[number];
-export type Rarity = (typeof RARITIES)[number];
+type Rarity = (typeof RARITIES)[number];
 export type Kind = (typeof KINDS)[number];
 export type ParRarete<T = number> = Partial<Record<Rarity, T>>;
 

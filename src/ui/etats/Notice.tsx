@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Txt } from '../texte/Txt';
 import { type Jetons, R, useTheme } from '../theme';
 
-export type TonNotice = 'info' | 'ok' | 'erreur' | 'or';
+type TonNotice = 'info' | 'ok' | 'erreur' | 'or';
 
 function teindre(ton: TonNotice, { voile, inkDim, hx, neg, orVoile }: Jetons) {
   switch (ton) {

@@ -1,5 +1,5 @@
 /** What a held button needs of time. `dans` gives the way to call it off. */
-export type Horloge = {
+type Horloge = {
   maintenant: () => number;
   dans: (ms: number, faire: () => void) => () => void;
 };

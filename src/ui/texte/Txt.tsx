@@ -2,7 +2,7 @@ import { StyleSheet, type TextProps } from 'react-native';
 import { F, type Jetons, useTheme } from '../theme';
 import { Lettres } from './Lettres';
 
-export type Variante = keyof typeof variantes;
+type Variante = keyof typeof variantes;
 export type Teinte =
   'ink' | 'dim' | 'faint' | 'gold' | 'ember' | 'pos' | 'neg' | 'surOr' | 'blanc' | 'eyebrow' | 'pill';
 
