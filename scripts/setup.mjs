@@ -104,7 +104,7 @@ function fingerprint() {
   const own = readdirSync('.').filter((name) =>
     /^\.env|\.config\.js$|^(app|package-lock|tsconfig)\.json$/.test(name),
   );
-  for (const path of [...own, ...['src', 'assets'].filter(existsSync).flatMap(files)].sort())
+  for (const path of [...own, ...['src', 'assets', 'public'].filter(existsSync).flatMap(files)].sort())
     hash.update(path).update('\0').update(readFileSync(path));
   const settings = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   return hash.update(JSON.stringify(settings.sort())).digest('hex');
