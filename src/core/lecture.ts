@@ -30,6 +30,10 @@ export const textes = (valeur: unknown): string[] => liste(valeur, (item) => tex
 export const parmi = <T>(permis: readonly T[], valeur: unknown): T | null =>
   permis.find((item) => item === valeur) ?? null;
 
+/** A table's own entry for a key from outside, which could as well be "constructor". */
+export const propre = <T>(table: Readonly<Record<string, T>> | null | undefined, cle: string) =>
+  table && Object.hasOwn(table, cle) ? table[cle] : undefined;
+
 /** The records of a list, each read by `lire`. */
 export const objets = <T>(valeur: unknown, lire: (item: Objet) => T | null): T[] =>
   liste(valeur, (item) => (objet(item) ? lire(item) : null));

@@ -1,3 +1,4 @@
+import { propre } from '@/core/lecture';
 import { famille } from '@/i18n/textes';
 import fr from './locales/fr/factions';
 import type { VarianteSaison } from './saisons';
@@ -46,5 +47,5 @@ export function texteFaction(
   faction: string,
 ): TexteFaction | undefined {
   const factions = Object.hasOwn(jeu, variante) ? jeu[variante] : {};
-  return Object.hasOwn(factions, faction) ? factions[faction] : undefined;
+  return propre(factions, faction);
 }

@@ -1,3 +1,5 @@
+import { propre } from '@/core/lecture';
+
 export type Valeurs = Record<string, unknown>;
 
 const CHOICE = /^([A-Za-z0-9_][A-Za-z0-9_-]*)\s*,\s*(plural|select|selectordinal)\s*,\s*([\s\S]*)$/;
@@ -29,14 +31,13 @@ export function resolve(message: string, values: Valeurs, locale: string): strin
   return out;
 }
 
-const own = (values: Valeurs, name: string) => (Object.hasOwn(values, name) ? values[name] : undefined);
 const written = (value: unknown) => (value === undefined || value === null ? '' : String(value));
 
 function resolveToken(token: string, values: Valeurs, locale: string): string {
   const [, name = '', kind, rest = ''] = CHOICE.exec(token) ?? [];
-  if (!kind) return written(own(values, token.trim()));
+  if (!kind) return written(propre(values, token.trim()));
   const options = parseOptions(rest);
-  const value = own(values, name);
+  const value = propre(values, name);
   if (kind === 'select') {
     const body = (value == null ? undefined : options.get(String(value))) ?? options.get('other') ?? '';
     return resolve(body, values, locale);

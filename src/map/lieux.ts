@@ -1,4 +1,5 @@
 import { imageSite } from '@/core/config';
+import { propre } from '@/core/lecture';
 
 /** The order of every row of chips, list and count. */
 export const CAT_ORDER = [
@@ -51,16 +52,13 @@ export type EconTerritoire = {
   d: number;
 };
 
-const membre = <T>(table: Readonly<Record<string, T>> | null | undefined, cle: string) =>
-  table && Object.hasOwn(table, cle) ? table[cle] : undefined;
-
 /** What the regions say of a seat wins over the place's own field. */
 export const terrOf = (lieu: PoiCarte, regions: RegionsCarte | null): number =>
-  (lieu[4] ? membre(regions?.seats, lieu[4]) : undefined) ?? lieu[7];
+  (lieu[4] ? propre(regions?.seats, lieu[4]) : undefined) ?? lieu[7];
 
 /** The name in the player's language, else in English, else the key itself. */
 export function nomDe(cle: string, noms: LibellesSieges | null, locale: string): string {
-  const entree = cle ? membre(noms, cle) : undefined;
+  const entree = cle ? propre(noms, cle) : undefined;
   return entree?.[locale] || entree?.en || cle;
 }
 
@@ -94,7 +92,7 @@ export const ICON_WORLD = {
 } as const satisfies Partial<Record<CategorieLieu, TailleIcone>>;
 export const ICON_DEFAULT: TailleIcone = [24, 6, 20];
 
-export const tailleIcone = (categorie: string) => membre<TailleIcone>(ICON_WORLD, categorie) ?? ICON_DEFAULT;
+export const tailleIcone = (categorie: string) => propre<TailleIcone>(ICON_WORLD, categorie) ?? ICON_DEFAULT;
 
 /** The width of an icon on screen, in pixels. */
 export function iconSize(categorie: string, echelle: number): number {
@@ -104,7 +102,7 @@ export function iconSize(categorie: string, echelle: number): number {
 
 /** An icon's height over its width; square when its size isn't known. */
 export function aspectIcone(icone: string, icones: IconesCarte | null): number {
-  const taille = membre(icones, icone);
+  const taille = propre(icones, icone);
   return taille?.w && taille.h ? taille.h / taille.w : 1;
 }
 

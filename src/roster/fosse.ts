@@ -1,9 +1,8 @@
+import { propre } from '@/core/lecture';
 import type { Fosse } from '@/core/player';
 import { COULEUR_RARETE, DRAGONS, type DragonCatalogue, type Race, type Rarete } from '@/data/dragons';
 
-const entreeDe = (fosse: Fosse, id: string) => (Object.hasOwn(fosse, id) ? fosse[id] : undefined);
-
-export const possede = (fosse: Fosse, id: string) => entreeDe(fosse, id)?.owned === true;
+export const possede = (fosse: Fosse, id: string) => propre(fosse, id)?.owned === true;
 
 export const ownedCount = (fosse: Fosse) => DRAGONS.filter(({ id }) => possede(fosse, id)).length;
 
@@ -11,7 +10,7 @@ export const ownedCount = (fosse: Fosse) => DRAGONS.filter(({ id }) => possede(f
 export function completeness(fosse: Fosse): number {
   let somme = 0;
   for (const { id } of DRAGONS) {
-    const entree = entreeDe(fosse, id);
+    const entree = propre(fosse, id);
     if (entree) somme += entree.owned ? 0.4 + 0.12 * (entree.habits ?? []).filter((n) => n > 0).length : 1;
   }
   return Math.round((somme / DRAGONS.length) * 100);
@@ -19,8 +18,8 @@ export function completeness(fosse: Fosse): number {
 
 /** Strongest first: owned, then level, then the web service's scores, then the catalogue's order. */
 export function ordonner(fosse: Fosse, scores: Record<string, number>): DragonCatalogue[] {
-  const niveau = (id: string) => (possede(fosse, id) ? (entreeDe(fosse, id)?.level ?? 0) : -1);
-  const score = (id: string) => (Object.hasOwn(scores, id) ? (scores[id] ?? 0) : 0);
+  const niveau = (id: string) => (possede(fosse, id) ? (propre(fosse, id)?.level ?? 0) : -1);
+  const score = (id: string) => propre(scores, id) ?? 0;
   return [...DRAGONS].sort((a, b) => niveau(b.id) - niveau(a.id) || score(b.id) - score(a.id));
 }
 

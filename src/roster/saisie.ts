@@ -1,3 +1,4 @@
+import { propre } from '@/core/lecture';
 import type { DragonJoueur, Fosse } from '@/core/player';
 import { DRAGONS } from '@/data/dragons';
 
@@ -27,7 +28,7 @@ export function changerHabitude({ habits }: DragonJoueur, i: number, niveau: num
 /** Powers stored by an older version don't say when they were read: they are taken for today's. */
 export function dater(fosse: Fosse): [string, Partial<DragonJoueur>][] {
   return DRAGONS.flatMap(({ id }) => {
-    const dragon = Object.hasOwn(fosse, id) ? fosse[id] : undefined;
+    const dragon = propre(fosse, id);
     if (!dragon?.owned || !dragon.power || dragon.powerAt) return [];
     return [[id, { powerAt: etatDe(dragon) }]];
   });

@@ -1,4 +1,4 @@
-import { champs } from '@/core/lecture';
+import { champs, propre } from '@/core/lecture';
 import { type Demande, type Famille, json, type Services, vide } from '../../echange';
 import { catalogueDe, type Table } from './catalogue';
 import { enLignes, executer } from './executer';
@@ -103,7 +103,7 @@ export const rest: Famille = {
   'POST /rest/v1/rpc/:procedure': async (demande, services) => {
     const { procedures } = await catalogueDe(services.base);
     const demandee = demande.params.procedure ?? '';
-    const types = Object.hasOwn(procedures, demandee) ? procedures[demandee] : undefined;
+    const types = propre(procedures, demandee);
     const cles = Object.keys(champs(demande.corps));
     if (!types || !cles.every((cle) => Object.hasOwn(types, cle)))
       return refuser(404, 'PGRST202', `There is no procedure ${demandee}(${cles})`);

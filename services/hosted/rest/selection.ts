@@ -1,3 +1,4 @@
+import { propre } from '@/core/lecture';
 import type { Catalogue, Table } from './catalogue';
 import { colonne, nom, refuser } from './requete';
 
@@ -14,7 +15,7 @@ function cleVers(table: Table | undefined, cible: string) {
  * Both are subqueries, and so see only what the caller may read.
  */
 function incorporee(tables: Tables, table: Table, alias: string, demandee: string, colonnes: string) {
-  const autre = Object.hasOwn(tables, demandee) ? tables[demandee] : undefined;
+  const autre = propre(tables, demandee);
   const compte = colonnes === 'count';
   const cle = compte ? cleVers(autre, table.nom) : cleVers(table, demandee);
   if (!autre || !cle) return refuser(400, 'PGRST200', `No relationship between ${table.nom} and ${demandee}`);

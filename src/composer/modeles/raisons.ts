@@ -1,3 +1,4 @@
+import { propre } from '@/core/lecture';
 import { findDragon } from '@/data/dragons';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
@@ -36,7 +37,7 @@ export function phrase({ key, params = {} }: RaisonArmee, { dragons }: ArmeeResu
     lot: (modele) => t(`reco.controls.obj${modele}` as Cle),
   };
   const valeurs = Object.entries(params).map(([nom, valeur]) => {
-    const nommerAinsi = Object.hasOwn(noms, nom) ? noms[nom] : undefined;
+    const nommerAinsi = propre(noms, nom);
     return [nom, nommerAinsi && typeof valeur === 'string' ? nommerAinsi(valeur) : valeur];
   });
   return t(key as Cle, Object.fromEntries(valeurs));
