@@ -1,6 +1,7 @@
 import type { Browser } from '@playwright/test';
 import type { PoiCarte } from '@/map/lieux';
 import { type Measure, median } from '../measure';
+import { PHONE, watch } from '../page';
 
 const MARKERS = 300;
 const PANS = 9;
@@ -23,8 +24,7 @@ const UNSEEN: PoiCarte = [0, 0, '', 9, '', 'ruin', 0, 1];
 /** Opens the map on these places alone, or on its own ones, and presses its zoom button some times. */
 async function openMap(browser: Browser, url: string, presses: number, places?: PoiCarte[]) {
   const context = await browser.newContext({
-    viewport: { width: 412, height: 860 },
-    locale: 'fr-FR',
+    ...PHONE,
     hasTouch: true,
   });
   const page = await context.newPage();
@@ -33,9 +33,7 @@ async function openMap(browser: Browser, url: string, presses: number, places?: 
       route.fulfill({ json: route.request().url().endsWith('a.json') ? [...places, UNSEEN] : [] }),
     );
   }
-  const devtools = await context.newCDPSession(page);
-  // what else the machine does isn't counted
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const { devtools, script } = await watch(page);
   await page.goto(`${url}/carte`);
   await page.getByRole('button', { name: /^Ruines/ }).waitFor();
   for (let press = 0; press < presses; press++) {
@@ -43,10 +41,6 @@ async function openMap(browser: Browser, url: string, presses: number, places?: 
     await page.waitForTimeout(1000);
   }
 
-  const script = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN) * 1000;
-  };
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
     devtools.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 450 }] : [] });
 

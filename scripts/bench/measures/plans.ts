@@ -4,6 +4,7 @@ import { creerPeintre } from '@/plans/carte/fond';
 import { onScreen, seats } from '../../../e2e/planSteps';
 import { button } from '../../../e2e/steps';
 import { type Bench, type Figure, type Measure, median } from '../measure';
+import { PHONE, watch } from '../page';
 
 const ROUNDS = 15;
 const TAP_LIMIT = 0.2;
@@ -52,19 +53,14 @@ async function openPlan({ browser, url }: Bench, orders: number) {
     act: 'attaque',
     pts: [i, i + 7, i + 13].map((at) => all[at % all.length]?.i),
   }));
-  const context = await browser.newContext({ viewport: { width: 412, height: 860 }, locale: 'fr-FR' });
+  const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   await page.route('**/api/plans/*', (route) =>
     route.fulfill({
       json: { plan: { els, serveur: 12, regne: 3 }, peutModifier: true, updated: new Date() },
     }),
   );
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const script = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN) * 1000;
-  };
+  const { script } = await watch(page);
   await page.goto(`${url}/p/ABCDEFGH`);
   await button(page, 'Plein écran').waitFor();
   await button(page, 'Repère').click();

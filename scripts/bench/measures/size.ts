@@ -1,12 +1,13 @@
 import type { Browser } from '@playwright/test';
 import { CATALOGUES } from '@/i18n/catalogues';
 import type { Measure } from '../measure';
+import { PHONE } from '../page';
 
 const LIMIT = 1_250_000;
 
 /** The bytes of script that reach a fresh device until the home screen stands, as they were sent. */
 async function scriptBeforeHome(browser: Browser, url: string, locale: string) {
-  const context = await browser.newContext({ viewport: { width: 412, height: 860 }, locale });
+  const context = await browser.newContext({ ...PHONE, locale });
   const page = await context.newPage();
   await page.goto(url);
   await page.locator('#root [role=button]').first().waitFor({ state: 'attached' });

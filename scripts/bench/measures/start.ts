@@ -3,6 +3,7 @@ import type { Browser } from '@playwright/test';
 import { demarrer } from '../../../services/serveur';
 import { explain, run, stop } from '../../setup.mjs';
 import { type Measure, median } from '../measure';
+import { PHONE } from '../page';
 
 const LOADS = 15;
 const LIMIT = 1.5;
@@ -11,7 +12,7 @@ type Cost = { script: number; memory: number };
 
 /** Opens the app on a fresh device, on a processor slowed four times, until its first button shows. */
 async function load(browser: Browser, url: string): Promise<Cost> {
-  const context = await browser.newContext({ viewport: { width: 412, height: 860 }, locale: 'fr-FR' });
+  const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });

@@ -1,6 +1,7 @@
 import type { Browser } from '@playwright/test';
 import { DRAGONS } from '@/data/dragons';
 import { type Measure, median } from '../measure';
+import { PHONE, watch } from '../page';
 
 const TAPS = 100;
 const LIMIT = 1.3;
@@ -26,24 +27,17 @@ async function openRoster(browser: Browser, url: string, dragons: number) {
     { name: 'df_player_v1', value: JSON.stringify(Object.fromEntries(roster)) },
   ];
   const context = await browser.newContext({
-    viewport: { width: 412, height: 860 },
-    locale: 'fr-FR',
+    ...PHONE,
     storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
   });
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  // what else the machine does isn't counted
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const { script } = await watch(page);
   await page.goto(`${url}/fosse/composer`);
   const buttons = page.getByRole('button', { name: /· Niv\. ·/ });
   await buttons.first().waitFor();
   await page.waitForTimeout(3000);
   const places = [await buttons.nth(1).boundingBox(), await buttons.nth(0).boundingBox()];
 
-  const script = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? Number.NaN) * 1000;
-  };
   return {
     context,
     async tap(i: number) {
