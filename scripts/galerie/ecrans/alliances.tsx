@@ -18,13 +18,13 @@ const VUES = [
   { value: 'membres', emoji: '👥', label: 'Membres' },
 ];
 
-export default function Complements() {
+export default function Alliances() {
   const [vue, setVue] = useState('plan');
   const [faction, setFaction] = useState('vale');
   const [chefs, setChefs] = useState(true);
   const [fenetre, setFenetre] = useState<'courte' | 'longue' | null>(null);
   return (
-    <Page title="Compléments" eyebrow="Alliances, plans, serveurs">
+    <Page title="Alliances, plans, serveurs">
       <Onglets options={VUES} actif={vue} onChange={setVue} />
       <Etiquette>Ta faction</Etiquette>
       <ChoixFaction regne={3} value={faction} onChange={setFaction} />
