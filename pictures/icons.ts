@@ -1,9 +1,9 @@
 import sharp, { type Sharp } from 'sharp';
-import { MATTER } from './build';
-import type { Look } from './dragons';
-import { horns } from './horns';
-import { illuminate, portrait, stageOf } from './portrait';
-import { type Frame, render } from './render';
+import { MATTER } from './dragon/build';
+import type { Look } from './dragon/dragons';
+import { horns } from './dragon/horns';
+import { illuminate, portrait, stageOf } from './dragon/portrait';
+import { type Frame, render } from './solids/render';
 
 /** The dragon of the app itself. */
 export const KORVANE: Look = {

@@ -1,5 +1,5 @@
 import { DISTANTS } from '@/game/distants';
-import { DRAGONS } from './dragons';
+import { DRAGONS } from './dragon/dragons';
 import { dessinerFichierDuSite } from './site';
 
 test.each([

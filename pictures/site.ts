@@ -7,7 +7,7 @@ import { type Shelf, shelf } from './shelf';
 import { versionOfDrawings } from './version';
 import { workshop } from './workshop';
 
-export type Dessin = { type: string; body: Buffer };
+type Dessin = { type: string; body: Buffer };
 
 const TYPES: Record<string, string> = {
   '.json': 'application/json; charset=utf-8',

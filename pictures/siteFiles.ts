@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
-import { DRAGONS, type Look } from './dragons';
-import { bust, portrait } from './portrait';
-import { whole } from './whole';
+import { DRAGONS, type Look } from './dragon/dragons';
+import { bust, portrait } from './dragon/portrait';
+import { whole } from './dragon/whole';
 
 /** A phone shows them some 380 points wide. */
 const WIDTH = 920;

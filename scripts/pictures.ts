@@ -8,9 +8,9 @@ import sharp, { type Sharp } from 'sharp';
 import { BACKGROUNDS } from '../pictures/backgrounds';
 import { logo } from '../pictures/brand';
 import { BREEDS, breed } from '../pictures/breeds';
-import { DRAGONS } from '../pictures/dragons';
+import { DRAGONS } from '../pictures/dragon/dragons';
+import { portrait } from '../pictures/dragon/portrait';
 import { ICONS, KORVANE } from '../pictures/icons';
-import { portrait } from '../pictures/portrait';
 
 const ASSETS = fileURLToPath(new URL('../assets/', import.meta.url));
 

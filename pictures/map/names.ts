@@ -3,7 +3,7 @@ import { LOCALES, type Locale } from '@/i18n/locale';
 import { CAPITALS, SECOND_STARTS } from './seats';
 import { texts } from './texts';
 
-export type Names = Record<Locale, string>;
+type Names = Record<Locale, string>;
 
 /** From north to south, in Latin, Cyrillic and Katakana: a map's seats take them in that order. */
 const INVENTED = `

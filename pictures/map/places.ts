@@ -7,7 +7,7 @@ export type Category =
   'dragonsanctum' | 'castle' | 'town' | 'harbor' | 'bridge' | 'crossing' | 'tunnel' | 'ruin';
 
 /** A bridge stands on its river, so `territory` is not always that of the pixel. */
-export type Site = { category: Category; point: Point; territory: number; joins: number[] };
+type Site = { category: Category; point: Point; territory: number; joins: number[] };
 
 /** From one territory straight over water or through a range to another. */
 type Gap = { from: number; way: number; span: number; ends: [number, number]; through: number };

@@ -12,7 +12,7 @@ import { terrain } from './terrain';
 import { ground, presence } from './wash';
 
 /** Something drawn around a point, no farther from it than `reach`. */
-export type Figure = { x: number; y: number; reach: number; draw: () => string };
+type Figure = { x: number; y: number; reach: number; draw: () => string };
 
 /** Calls `plant` about once in each cell of a staggered grid over the plane. */
 function sow(every: number, random: Random, plant: (x: number, y: number) => void): void {

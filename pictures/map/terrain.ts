@@ -21,7 +21,7 @@ export const OPEN = 1;
 /** Land that belongs to nobody: the ranges, and all beyond the Wall. */
 export const WILD = 255;
 
-export type Terrain = {
+type Terrain = {
   /** The shores of lands and lakes, each ending where it began. */
   shores: Path[];
   rivers: Stroke[];

@@ -1,14 +1,14 @@
 // The forms that a body is built of, and how far a point is from each. They are written as rows of numbers,
 // since a picture measures them some hundred million times.
 
-import { add, cross, dot, length, scale, sub, unit, type Vec } from './vec';
+import { add, cross, dot, length, scale, sub, unit, type Vec } from '../vec';
 
 /** A limb from `a` to `b`; `wide` stretches its section along `side`. */
-export type Limb = { shape: 'limb'; a: Vec; b: Vec; ra: number; rb: number; side?: Vec; wide?: number };
+type Limb = { shape: 'limb'; a: Vec; b: Vec; ra: number; rb: number; side?: Vec; wide?: number };
 /** An egg with its own axes. */
 export type Ball = { shape: 'ball'; a: Vec; radii: Vec; axes?: readonly [Vec, Vec, Vec] };
 /** A taut skin between three points. */
-export type Skin = { shape: 'skin'; a: Vec; b: Vec; c: Vec; thick: number };
+type Skin = { shape: 'skin'; a: Vec; b: Vec; c: Vec; thick: number };
 
 export type Form = (Limb | Ball | Skin) & {
   /** place along a horn or a neck, from root to tip, for materials that change along it */

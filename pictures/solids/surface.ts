@@ -1,5 +1,5 @@
-import type { Vec } from './vec';
-import { add, clamp, cross, dot, mix, scale, smooth, sub, unit } from './vec';
+import type { Vec } from '../vec';
+import { add, clamp, cross, dot, mix, scale, smooth, sub, unit } from '../vec';
 
 /** Colours are linear light, 0 to 1, and beyond for what glows. */
 export type Matter = {

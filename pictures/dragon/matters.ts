@@ -1,10 +1,10 @@
+import type { Stage } from '../solids/render';
+import type { Matter } from '../solids/surface';
+import { add, cross, mix, scale, unit, type Vec } from '../vec';
 import { MATTER } from './build';
 import type { Look } from './dragons';
-import type { Stage } from './render';
-import type { Matter } from './surface';
-import { add, cross, mix, scale, unit, type Vec } from './vec';
 
-export const linear = (hex: string): Vec => {
+const linear = (hex: string): Vec => {
   const part = (at: number) => {
     const v = Number.parseInt(hex.slice(at, at + 2), 16) / 255;
     return v <= 0.04045 ? v / 12.92 : ((v + 0.055) / 1.055) ** 2.4;

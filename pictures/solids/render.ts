@@ -1,10 +1,10 @@
+import { add, clamp, cross, dot, length, mix, scale, smooth, sub, times, unit, type Vec } from '../vec';
 import { distance, type Field, matterAt } from './field';
 import { type Matter, type Surface, surfaceAt } from './surface';
-import { add, clamp, cross, dot, length, mix, scale, smooth, sub, times, unit, type Vec } from './vec';
 
-export type Light = { from: Vec; color: Vec; shadow?: boolean };
+type Light = { from: Vec; color: Vec; shadow?: boolean };
 /** A light inside the scene: the fire in a throat. */
-export type Spot = { at: Vec; color: Vec; reach: number };
+type Spot = { at: Vec; color: Vec; reach: number };
 
 export type Stage = {
   field: Field;

@@ -1,4 +1,4 @@
-import { chance } from './chance';
+import { chance } from '../chance';
 import type { Look, Motif } from './dragons';
 
 const n = (v: number) => v.toFixed(1);

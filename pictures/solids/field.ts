@@ -1,8 +1,8 @@
 // Solids as a distance field: soft shapes that melt into each other, which suits a living body far better than
 // a mesh. A field answers "how far is the nearest surface from here".
 
+import type { Vec } from '../vec';
 import { type Form, measure, place, ROW, SPHERE, write } from './forms';
-import type { Vec } from './vec';
 
 export type Solid = {
   /** they join without a seam into one body */

@@ -1,10 +1,10 @@
+import type { Solid } from '../solids/field';
+import type { Form } from '../solids/forms';
+import { ball, curve, mirrored, moved, thorn, tube } from '../solids/shapes';
+import { add, cross, mix, scale, sub, unit, type Vec } from '../vec';
 import { type Build, MATTER } from './build';
-import type { Solid } from './field';
-import type { Form } from './forms';
 import { head } from './head';
 import type { Spikes } from './neck';
-import { ball, curve, mirrored, moved, thorn, tube } from './shapes';
-import { add, cross, mix, scale, sub, unit, type Vec } from './vec';
 
 /** How a whole dragon holds itself. It has two legs, and wings for arms. */
 export type Pose = {
@@ -21,7 +21,7 @@ export type Pose = {
   otherLeg?: Pose['leg'];
 };
 
-export type Whole = { solids: Solid[]; eyes: [Vec, Vec]; look: Vec; mouth: Vec };
+type Whole = { solids: Solid[]; eyes: [Vec, Vec]; look: Vec; mouth: Vec };
 
 const HEAD = 0.42;
 const STEPS = 72;

@@ -1,13 +1,13 @@
 import sharp, { type Sharp } from 'sharp';
+import { eyeOf, frame, viewFrom } from '../solids/camera';
+import { createField } from '../solids/field';
+import { type Frame, render, type Stage } from '../solids/render';
 import { MATTER, PLAIN, SPIKES } from './build';
-import { eyeOf, frame, viewFrom } from './camera';
 import type { Look } from './dragons';
-import { createField } from './field';
 import { dusk, ground, type Shape } from './grounds';
 import { head } from './head';
 import { lighting, matters } from './matters';
 import { neck } from './neck';
-import { type Frame, render, type Stage } from './render';
 
 /** The head of a dragon, lit for a portrait. */
 export function stageOf(look: Look): Stage {

@@ -1,5 +1,5 @@
+import type { Vec } from '../vec';
 import type { Pose } from './body';
-import type { Vec } from './vec';
 
 export type View = Pose & {
   /** where the eye stands, seen from the dragon */

@@ -1,16 +1,16 @@
 import sharp from 'sharp';
+import { eyeOf, frame, viewFrom } from '../solids/camera';
+import { createField } from '../solids/field';
+import { render, type Stage } from '../solids/render';
 import { dragon } from './body';
 import { PLAIN, SPIKES } from './build';
-import { eyeOf, frame, viewFrom } from './camera';
 import type { Look } from './dragons';
-import { createField } from './field';
 import { lighting, matters } from './matters';
 import { faded, illuminate } from './portrait';
 import { POSES, type View } from './poses';
-import { render, type Stage } from './render';
 
 /** A whole dragon in the air or on its feet, in a picture `wide` times as wide as it is high. */
-export function stageOf(look: Look, pose: View, wide: number): Stage {
+function stageOf(look: Look, pose: View, wide: number): Stage {
   const build = { ...PLAIN, ...look.build };
   const body = dragon(build, look.spikes ?? SPIKES, pose);
   const view = viewFrom(pose.from, 12);

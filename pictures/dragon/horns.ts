@@ -1,5 +1,5 @@
+import { add, type Vec } from '../vec';
 import type { Horn } from './build';
-import { add, type Vec } from './vec';
 
 const swept: readonly Vec[] = [
   [-0.35, 0.26, 0.1],

@@ -1,7 +1,7 @@
+import type { Solid } from '../solids/field';
+import { thorn, tube } from '../solids/shapes';
+import { add, mix, type Vec } from '../vec';
 import { type Build, MATTER, type Muzzle } from './build';
-import type { Solid } from './field';
-import { thorn, tube } from './shapes';
-import { add, mix, type Vec } from './vec';
 
 const { horn } = MATTER;
 

@@ -1,6 +1,6 @@
+import { add, scale, type Vec } from '../vec';
 import type { Solid } from './field';
 import type { Ball, Form } from './forms';
-import { add, scale, type Vec } from './vec';
 
 /** A smooth curve through points, sampled in `n` steps. */
 export function curve(points: readonly Vec[], n: number): Vec[] {

@@ -1,7 +1,7 @@
+import type { Solid } from '../solids/field';
+import { ball, both, curve, thorn, tube } from '../solids/shapes';
+import { add, type Vec } from '../vec';
 import { type Build, MATTER, type Muzzle } from './build';
-import type { Solid } from './field';
-import { ball, both, curve, thorn, tube } from './shapes';
-import { add, type Vec } from './vec';
 
 const { hide, mouth, horn, tooth } = MATTER;
 

@@ -1,11 +1,11 @@
+import type { Solid } from '../solids/field';
+import { ball, both, carved, curve, moved, thorn, tilted, tube } from '../solids/shapes';
+import { add, sub, type Vec } from '../vec';
 import { type Build, MATTER, type Muzzle } from './build';
-import type { Solid } from './field';
 import { fang, lowerJaw, teeth } from './jaw';
 import { cheekThorns, frill, horns, keel, noseHorn, whisker } from './ornaments';
-import { ball, both, carved, curve, moved, thorn, tilted, tube } from './shapes';
-import { add, sub, type Vec } from './vec';
 
-export type Head = { solids: Solid[]; eyes: [Vec, Vec]; mouth: Vec };
+type Head = { solids: Solid[]; eyes: [Vec, Vec]; mouth: Vec };
 
 const { hide, mouth, horn } = MATTER;
 

@@ -1,4 +1,4 @@
-import type { Vec } from './vec';
+import type { Vec } from '../vec';
 
 /** What a surface is made of: the index of its material. */
 export const MATTER = {

@@ -1,8 +1,8 @@
+import type { Solid } from '../solids/field';
+import type { Form } from '../solids/forms';
+import { ball, curve, thorn, tube } from '../solids/shapes';
+import { add, mix, scale, sub, unit, type Vec } from '../vec';
 import { MATTER } from './build';
-import type { Solid } from './field';
-import type { Form } from './forms';
-import { ball, curve, thorn, tube } from './shapes';
-import { add, mix, scale, sub, unit, type Vec } from './vec';
 
 /** The crest from the brow to the shoulders; a sail has a skin between its spikes. */
 export type Spikes = { count: number; height: number; lean: number; sail?: boolean };

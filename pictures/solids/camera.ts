@@ -1,8 +1,8 @@
+import { add, cross, dot, scale, sub, unit, type Vec } from '../vec';
 import type { Solid } from './field';
-import { add, cross, dot, scale, sub, unit, type Vec } from './vec';
 
 /** Where the eye stands, seen from what it looks at, and the axes of its picture. */
-export type View = { from: Vec; right: Vec; up: Vec; away: number };
+type View = { from: Vec; right: Vec; up: Vec; away: number };
 
 export function viewFrom(direction: Vec, away: number): View {
   const from = unit(direction);
@@ -19,7 +19,7 @@ function seen({ from, right, up, away }: View, target: Vec, p: Vec): [number, nu
   return [dot(d, right) * near, dot(d, up) * near, near];
 }
 
-export type Extent = { left: number; right: number; low: number; high: number };
+type Extent = { left: number; right: number; low: number; high: number };
 
 function extent(view: View, target: Vec, solids: readonly Solid[]): Extent {
   const box = { left: 1e3, right: -1e3, low: 1e3, high: -1e3 };
