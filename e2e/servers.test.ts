@@ -164,6 +164,36 @@ test('plans and requests go with their player, also when nothing can be read aga
   await expect(secrets).toHaveCount(0);
 });
 
+test('a member is never taken for a visitor, is led to the tab that a button names, and keeps a draft', async ({
+  page,
+  player,
+  services,
+}) => {
+  await skipWelcome(page);
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/serveurs');
+  await page.route('**/api/serveurs/12/plans', (route) => route.abort());
+  await page.getByRole('link', { name: /^Serveur 12/ }).click();
+  await expect(text(page, /pas marché/)).toBeVisible();
+  await expect(text(page, /Tu visites/)).toHaveCount(0);
+  await page.unroute('**/api/serveurs/12/plans');
+  await button(page, 'Actualiser').last().click();
+
+  await button(page, /demande d'entrée/).click();
+  await expect(page.getByRole('tab', { name: 'Alliance' })).toBeInViewport({ ratio: 1 });
+  await services.controler('regles', { methode: 'POST', chemin: '/api/serveurs/12/alliances', statut: 500 });
+  await button(page, /Accepter/).click();
+  await expect(text(page, /pas marché/)).toBeInViewport();
+
+  const draft = page.getByRole('textbox', { name: 'Avis du serveur' });
+  await page.getByRole('tab', { name: 'Avis' }).click();
+  await draft.fill('Tous au pont');
+  for (const name of ['Plans', 'Avis']) await page.getByRole('tab', { name }).click();
+  await expect(draft).toHaveValue('Tous au pont');
+});
+
 test("the application's server follows a cloud copy that comes late", async ({ page, player, services }) => {
   await skipWelcome(page);
   await joueurSur(services, { compte: player });

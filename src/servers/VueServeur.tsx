@@ -1,8 +1,11 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { BotDiscord } from '@/alliance/widgets/BotDiscord';
 import { BotIndisponible } from '@/alliance/widgets/BotIndisponible';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Screen } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
+import { useEnVue } from '@/ui/page/EnVue';
 import { Onglets } from '@/ui/saisie/OngletsEmoji';
 import { OngletCarte } from './carte/OngletCarte';
 import { EMOJI_ONGLET } from './onglets';
@@ -13,13 +16,14 @@ import { EnteteServeur, LigneRegne } from './parts/EnteteServeur';
 import { SectionAlliance } from './parts/SectionAlliance';
 import { SectionPlans } from './parts/SectionPlans';
 import { ServeurCommentaires } from './parts/ServeurCommentaires';
-import { useVueServeur } from './useVueServeur';
+import type { ServeurJeu } from './serveur';
+import { useVueServeur, type Vue } from './useVueServeur';
 
 /** One server: the viewer's place on it, then its plans, map, alliances and discussion. */
 export function VueServeur({ n }: { n: number }) {
   const { t } = useT();
   const vue = useVueServeur(n);
-  const { serveur, donnees, erreur, actif, choisir } = vue;
+  const { serveur, donnees, erreur } = vue;
   const { d } = donnees;
   return (
     <Screen title={t('serveurs.n', { n })} gap={14} refreshing={vue.refreshing} onRefresh={vue.actualiser}>
@@ -28,32 +32,22 @@ export function VueServeur({ n }: { n: number }) {
         <>
           {erreur && <Erreur>{t(erreur)}</Erreur>}
           <LigneRegne serveur={serveur} />
-          {d?.membre ? <CarteDuMembre vue={vue} d={d} regne={serveur.regne} /> : <CarteDuVisiteur n={n} />}
+          {d?.membre ? (
+            <CarteDuMembre vue={vue} d={d} regne={serveur.regne} />
+          ) : (
+            <CarteDuVisiteur n={n} confirme={d !== null} />
+          )}
           {d?.membre && !d.botDispo && <BotIndisponible />}
           {d?.membre && d.botDispo && (
             <BotDiscord
               allianceId={d.adhesion?.id}
               adhesionOk={d.adhesion?.ok === true}
               page={d}
-              onOnglet={choisir}
+              onOnglet={vue.mener}
             />
           )}
           {d && <AlliancesPresentes alliances={d.alliances} regne={serveur.regne} />}
-          <Onglets
-            options={vue.offerts.map((value) => ({
-              value,
-              emoji: EMOJI_ONGLET[value],
-              label: t(`serveurs.onglet.${value}`),
-            }))}
-            actif={actif}
-            onChange={choisir}
-          />
-          {actif === 'plans' && d && <SectionPlans n={n} d={d} />}
-          {actif === 'carte' && <OngletCarte vue={vue} serveur={serveur} />}
-          {actif === 'alliance' && d && (
-            <SectionAlliance n={n} regne={serveur.regne} donnees={{ ...donnees, d }} />
-          )}
-          {actif === 'avis' && <ServeurCommentaires n={n} />}
+          <Sections vue={vue} serveur={serveur} />
         </>
       ) : (
         <EnAttente de={{ ...vue.fiche, recharger: vue.actualiser }} message={t(erreur ?? 'plans.erreur')} />
@@ -61,3 +55,34 @@ export function VueServeur({ n }: { n: number }) {
     </Screen>
   );
 }
+
+function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
+  const { t } = useT();
+  const { n, donnees, actif, choisir, appels } = vue;
+  const { d } = donnees;
+  // The cards above fill a phone's screen, and have their height once `d` is there
+  const cadre = useEnVue(appels > 0 && d ? `${appels}` : null);
+  // It outlives a look at another tab
+  const [brouillon, setBrouillon] = useState('');
+  return (
+    <View ref={cadre} style={styles.sections}>
+      <Onglets
+        options={vue.offerts.map((value) => ({
+          value,
+          emoji: EMOJI_ONGLET[value],
+          label: t(`serveurs.onglet.${value}`),
+        }))}
+        actif={actif}
+        onChange={choisir}
+      />
+      {actif === 'plans' && d && <SectionPlans n={n} d={d} />}
+      {actif === 'carte' && <OngletCarte vue={vue} serveur={serveur} />}
+      {actif === 'alliance' && d && (
+        <SectionAlliance n={n} regne={serveur.regne} donnees={{ ...donnees, d }} />
+      )}
+      {actif === 'avis' && <ServeurCommentaires n={n} texte={brouillon} onTexte={setBrouillon} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: 14 } });

@@ -21,16 +21,24 @@ function useOnglet(membre: boolean) {
   const { onglet } = useParametres();
   const demande = ONGLETS.find((connu) => connu === onglet);
   const [choisi, setChoisi] = useState(demande);
+  const [appels, setAppels] = useState(demande ? 1 : 0);
   useEffect(() => {
     if (demande) setChoisi(demande);
   }, [demande]);
   const offerts: readonly Onglet[] = membre ? ONGLETS : ['carte', 'avis'];
+  function choisir(suivant: Onglet) {
+    setChoisi(suivant);
+    navigation.setParams({ onglet: suivant });
+  }
   return {
     offerts,
     actif: offerts.find((offert) => offert === choisi) ?? (membre ? 'plans' : 'carte'),
-    choisir(suivant: Onglet) {
-      setChoisi(suivant);
-      navigation.setParams({ onglet: suivant });
+    choisir,
+    /** How often a link or a button has led to a tab, which the page then has to bring into view. */
+    appels,
+    mener(suivant: Onglet) {
+      choisir(suivant);
+      setAppels(appels + 1);
     },
   };
 }

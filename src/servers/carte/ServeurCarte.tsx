@@ -80,15 +80,6 @@ export function ServeurCarte({ regne, carte, etat, peutModifier, noms, serveur, 
         lecture={lecture}
         onToucher={(i) => setSelection(toucher(selection, i))}
       />
-      <RapportDeForces forces={forces} carte={carte} etat={etat} />
-      <Recherche carte={carte} nom={nom} onTrouve={(i) => setSelection(trouver(selection, i))} />
-      {peutModifier && (
-        <Case
-          label={t('serveurs.carte.multi')}
-          value={selection.multiple}
-          onChange={(oui) => setSelection(basculer(selection, oui))}
-        />
-      )}
       <CarteSelection
         regne={regne}
         territoires={choisis.flatMap((choisi) => carte.territoires.find(({ i }) => i === choisi) ?? [])}
@@ -99,6 +90,15 @@ export function ServeurCarte({ regne, carte, etat, peutModifier, noms, serveur, 
         onPoser={peutModifier ? poser : undefined}
         onVider={() => setSelection({ ...selection, choisis: [] })}
       />
+      {peutModifier && (
+        <Case
+          label={t('serveurs.carte.multi')}
+          value={selection.multiple}
+          onChange={(oui) => setSelection(basculer(selection, oui))}
+        />
+      )}
+      <Recherche carte={carte} nom={nom} onTrouve={(i) => setSelection(trouver(selection, i))} />
+      <RapportDeForces forces={forces} carte={carte} etat={etat} />
     </>
   );
 }

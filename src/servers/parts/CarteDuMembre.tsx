@@ -13,7 +13,7 @@ export function CarteDuMembre({ vue, d, regne }: { vue: Vue; d: PlansServeur; re
   const alliance = monAlliance(d);
   const acceptee = d.adhesion?.ok ? alliance : undefined;
   const demandes = vue.donnees.demandes.length;
-  const versAlliance = () => vue.choisir('alliance');
+  const versAlliance = () => vue.mener('alliance');
   return (
     <Card style={styles.pile}>
       <View style={styles.rang}>

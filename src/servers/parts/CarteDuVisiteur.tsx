@@ -8,8 +8,8 @@ import { Button, Card, Txt } from '@/ui';
 import { Encart } from '@/ui/Encart';
 import { styles } from './styles';
 
-/** For whoever doesn't play on this server, or isn't signed in. */
-export function CarteDuVisiteur({ n }: { n: number }) {
+/** For whoever doesn't play on this server, or isn't signed in. `confirme` once the services have said so. */
+export function CarteDuVisiteur({ n, confirme }: { n: number; confirme: boolean }) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
   const mien = useStocke(lireServeur);
@@ -22,6 +22,7 @@ export function CarteDuVisiteur({ n }: { n: number }) {
         <Button taille="s" label={t('serveurs.avis.connexion')} onPress={() => openAuth('signup')} />
       </Encart>
     );
+  if (!confirme && mien === n) return null;
   return (
     <Card style={styles.pile}>
       <Txt v="small" c="dim">

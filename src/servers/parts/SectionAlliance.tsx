@@ -6,7 +6,7 @@ import { posterAlliance } from '@/plans/posterAlliance';
 import { FormAlliance } from '@/plans/widgets/FormAlliance';
 import { PuceAjouter, PuceAlliance } from '@/plans/widgets/PuceAlliance';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
-import { Button, Card, Press, Txt } from '@/ui';
+import { Button, Card, Press, Txt, toast } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
 import { monAlliance, type PlansServeur } from '../plansServeur';
@@ -89,6 +89,7 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
             </View>
           )}
           {!alliance && <Aide texte={t('serveurs.pourquoiAlliance')} />}
+          {d.alliances.length === 0 && <Aide texte={t('plans.aucuneAllianceServeurPass')} />}
           {!d.adhesion &&
             regne &&
             (formulaire ? (
@@ -101,7 +102,6 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
             ))}
         </>
       )}
-      {d.alliances.length === 0 && <Aide texte={t('plans.aucuneAllianceServeurPass')} />}
       {echec && <Erreur>{t('plans.erreur')}</Erreur>}
     </Card>
   );
@@ -109,8 +109,12 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
 
 function Demandes({ n, donnees: { d, demandes, charger } }: Props) {
   const { t } = useT();
-  const repondre = (action: 'valider' | 'refuser', user: string) =>
-    posterAlliance(n, { action, user }).then(charger);
+
+  async function repondre(action: 'valider' | 'refuser', user: string) {
+    if (!(await posterAlliance(n, { action, user })).ok) toast(t('plans.erreur'), 'erreur');
+    await charger();
+  }
+
   return (
     <Card or style={styles.pile}>
       <Txt v="h3" accessibilityRole="header">{`🔔 ${t('plans.demandes', { n: demandes.length })}`}</Txt>

@@ -16,7 +16,10 @@ import { styles } from './styles';
 
 const poster = (n: number, body: object) => tenter(`/api/serveurs/${n}/commentaires`, { body });
 
-export function ServeurCommentaires({ n }: { n: number }) {
+/** `texte` is the comment that is being written. */
+type Props = { n: number; texte: string; onTexte: (texte: string) => void };
+
+export function ServeurCommentaires({ n, ...brouillon }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
   const lecture = useChargementDuCompte(`${n}`, (signal) =>
@@ -27,7 +30,8 @@ export function ServeurCommentaires({ n }: { n: number }) {
 
   async function supprimer() {
     setASupprimer(null);
-    await poster(n, { action: 'supprimer', id: aSupprimer?.id });
+    const { ok } = await poster(n, { action: 'supprimer', id: aSupprimer?.id });
+    if (!ok) toast(t('plans.erreur'), 'erreur');
     await lecture.recharger();
   }
 
@@ -47,7 +51,7 @@ export function ServeurCommentaires({ n }: { n: number }) {
       {user &&
         discussion &&
         (discussion.peutEcrire ? (
-          <Saisie n={n} onPublie={lecture.recharger} />
+          <Saisie n={n} {...brouillon} onPublie={lecture.recharger} />
         ) : (
           <Encart>{t('serveurs.avis.pasTonServeur')}</Encart>
         ))}
@@ -75,9 +79,8 @@ export function ServeurCommentaires({ n }: { n: number }) {
   );
 }
 
-function Saisie({ n, onPublie }: { n: number; onPublie: () => void }) {
+function Saisie({ n, texte, onTexte, onPublie }: Props & { onPublie: () => void }) {
   const { t } = useT();
-  const [texte, setTexte] = useState('');
   const [envoi, setEnvoi] = useState<'repos' | 'envoi' | 'erreur' | 'trop'>('repos');
 
   async function envoyer() {
@@ -86,7 +89,7 @@ function Saisie({ n, onPublie }: { n: number; onPublie: () => void }) {
     if (statut) vibrer(ok ? 'succes' : 'erreur');
     setEnvoi(ok ? 'repos' : statut === 429 ? 'trop' : 'erreur');
     if (!ok) return;
-    setTexte('');
+    onTexte('');
     onPublie();
   }
 
@@ -98,7 +101,7 @@ function Saisie({ n, onPublie }: { n: number; onPublie: () => void }) {
         placeholder={t('serveurs.avis.placeholder')}
         accessibilityLabel={t('serveurs.avis.titre')}
         value={texte}
-        onChangeText={(saisi) => setTexte(couper(saisi, AVIS_MAX))}
+        onChangeText={(saisi) => onTexte(couper(saisi, AVIS_MAX))}
         style={propres.champ}
       />
       <View style={styles.rang}>
