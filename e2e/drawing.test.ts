@@ -123,11 +123,33 @@ test('two editors meet a conflict and settle it; a lost network loses nothing', 
   await bob.context().setOffline(true);
   await place(bob, b, d);
   await button(editor(bob), 'Fermer').click();
-  await expect(text(bob, /Non enregistré/)).toBeVisible();
+  await expect(text(bob, /Non enregistré/).first()).toBeVisible();
   await bob.context().setOffline(false);
   await marked().toEqual([a.i, c.i, b.i, d.i]);
   await expect(text(bob, '✓ Enregistré')).toBeVisible();
   await bob.context().close();
+});
+
+test('an editor who types far down the page sees that it is not saved, and why', async ({
+  page,
+  player,
+  services,
+}) => {
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  const other = await joueurSur(services, { alliance: 'KRV' });
+  const code = await createPlan(services, player);
+  await page.goto(`/p/${code}`);
+  const instructions = page.getByLabel('Instructions');
+  await expect(button(page, 'Plein écran')).toBeVisible();
+  await page.context().setOffline(true);
+  await instructions.fill('Tous au pont\n'.repeat(9));
+  await expect(text(page, /Non enregistré/).last()).toBeInViewport();
+  expect(await instructions.evaluate((field) => field.scrollHeight - field.clientHeight)).toBe(0);
+
+  await demander(services, other, `/api/plans/${code}`, { els: [], body: 'Au gué', force: true }, 'PUT');
+  await page.context().setOffline(false);
+  await instructions.fill('Tous au pont !');
+  await expect(button(page, 'Garder la mienne')).toBeInViewport();
 });
 
 test('a guest reads a plan on the map of its page, and changes nothing', async ({ page, services }) => {

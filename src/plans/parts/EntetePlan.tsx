@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useAuth } from '@/core/auth';
-import { Button, Icon, Press, Txt } from '@/ui';
+import { Button, Icon, Press, Txt, toast } from '@/ui';
 import { Encart } from '@/ui/Encart';
 import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
@@ -96,6 +96,14 @@ function ChampTitre({ ctl: { t, p, modifier } }: PropsPlan) {
 function Enregistrement({ ctl }: PropsPlan) {
   const { t, edit, sauve } = ctl;
   const echec = echecDeSauvegarde(ctl);
+  // This line is out of sight of most fields. Said once, and not at each new try
+  const dit = useRef(false);
+  useEffect(() => {
+    if (sauve === 'ok') dit.current = false;
+    if (!echec || dit.current) return;
+    dit.current = true;
+    toast(t(echec), 'erreur');
+  }, [echec, sauve, t]);
   if (!edit && !echec) return null;
   const enCours = sauvegardeEnCours(ctl);
   const calme = enCours ? t('plans.enregistrement') : sauve === 'ok' ? `✓ ${t('plans.enregistre')}` : '';
