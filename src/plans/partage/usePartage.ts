@@ -13,7 +13,8 @@ import { type Redaction, sousTitre, texteDiscord, titreDe } from './texteDiscord
 
 const RESULTAT = 5000;
 
-type Etat = 'envoi' | 'ok' | 'erreur' | '';
+/** `injoignable`: no answer came, so nothing says that the channel is at fault. */
+type Etat = 'envoi' | 'ok' | 'erreur' | 'injoignable' | '';
 
 /** How each alliance's publication stands. A result is forgotten after a while, one under way never. */
 function usePublie() {
@@ -32,7 +33,7 @@ function usePublie() {
     if (!ouverte.current) return;
     clearTimeout(oublis.current.get(alliance));
     setPublie((avant) => ({ ...avant, [alliance]: etat }));
-    if (etat !== 'ok' && etat !== 'erreur') return;
+    if (etat === 'envoi' || etat === '') return;
     vibrer(etat === 'ok' ? 'succes' : 'erreur');
     oublis.current.set(
       alliance,
@@ -104,7 +105,7 @@ export function usePartage(
       // The link and the bot's private messages show what is stored
       const [images] = await Promise.all([fabriquer(), plan.aJour()]);
       const reponse = await envoyerPlan(id, { alliance, texte, images, envoi, rappels }).catch(() => null);
-      noter(alliance.id, reponse?.ok ? 'ok' : 'erreur');
+      noter(alliance.id, reponse?.ok ? 'ok' : reponse?.statut ? 'erreur' : 'injoignable');
       if (reponse?.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
     },
   };

@@ -82,12 +82,13 @@ function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
     envoi: '…',
     ok: `✓ ${t('plans.publie', { tag })}`,
     erreur: t('plans.publieErreur'),
+    injoignable: t('plans.erreur'),
   };
   return (
     <Touche
       ton="cerne"
       label={labels[etat]}
-      encre={etat === 'erreur' ? ROUGE_CLAIR : undefined}
+      encre={etat === 'erreur' || etat === 'injoignable' ? ROUGE_CLAIR : undefined}
       disabled={etat === 'envoi' || (bot && !Object.values(ctl.envoi).includes(true))}
       onPress={() => ctl.publier(alliance)}
     />
