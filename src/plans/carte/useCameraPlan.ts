@@ -9,6 +9,7 @@ import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { creerCanal } from '@/map/canal';
 import { MAX_ZOOM, WORLD_H, WORLD_W } from '@/map/monde';
 import { useCamera } from '@/map/widgets/camera/useCamera';
+import { LARGEUR_MAX } from '@/ui/theme';
 import { versIndex } from '../geometrie';
 import type { Controleur } from '../usePlan';
 import { agirDetail, agirGeneral } from './appuis';
@@ -24,8 +25,8 @@ export function useCameraPlan(ctl: Controleur, haut: number | null) {
   const [{ w, h }, setTaille] = useState({ w: 0, h: 0 });
   const [canal] = useState(creerCanal);
   const sLargeur = w ? w / WORLD_W : 0.18;
-  /** The scale at which the general map opens, and its symbols have their own size. */
-  const sDepart = 1.6 * sLargeur;
+  /** The scale at which the general map opens, and its symbols have their own size: a desktop's isn't blown up. */
+  const sDepart = 1.6 * Math.min(sLargeur, LARGEUR_MAX / WORLD_W);
 
   const dernier = useRef(ctl);
   const pose = useRef(0);
