@@ -1489,6 +1489,7 @@ export const general = {
   'plans.al.nom': 'Name der Allianz (optional)',
   'plans.al.tag': 'KÜRZEL',
   'plans.al.tagRequis': 'Gib das Kürzel der Allianz ein.',
+  'plans.al.salonReserve': 'Nur Mitglieder dieser Allianz können ihren Kanal ändern.',
   'plans.al.webhookInvalide': 'Das ist keine Discord-Webhook-Adresse.',
   'plans.alliancesServeur': 'Allianzen des Servers',
   'plans.annuler': 'Abbrechen',

@@ -1446,6 +1446,7 @@ export const general = {
   'plans.al.nom': 'Alliance name (optional)',
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': 'Type the alliance tag.',
+  'plans.al.salonReserve': "Only this alliance's members can change its channel.",
   'plans.al.webhookInvalide': "That's not a Discord webhook URL.",
   'plans.alliancesServeur': 'Alliances on this server',
   'plans.annuler': 'Cancel',

@@ -1472,6 +1472,7 @@ export const general = {
   'plans.al.nom': 'Nombre de la alianza (opcional)',
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': 'Escribe el tag de la alianza.',
+  'plans.al.salonReserve': 'Solo los miembros de esta alianza pueden cambiar su canal.',
   'plans.al.webhookInvalide': 'No es una dirección de webhook de Discord.',
   'plans.alliancesServeur': 'Alianzas del servidor',
   'plans.annuler': 'Cancelar',

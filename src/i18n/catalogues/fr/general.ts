@@ -1470,6 +1470,7 @@ export const general = {
   'plans.al.nom': "Nom de l'alliance (facultatif)",
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': "Écris le tag de l'alliance.",
+  'plans.al.salonReserve': 'Seuls les membres de cette alliance peuvent changer son salon.',
   'plans.al.webhookInvalide': "Ce n'est pas une adresse de webhook Discord.",
   'plans.alliancesServeur': 'Alliances du serveur',
   'plans.annuler': 'Annuler',

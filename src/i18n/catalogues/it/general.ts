@@ -1471,6 +1471,7 @@ export const general = {
   'plans.al.nom': "Nome dell'alleanza (facoltativo)",
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': "Scrivi il tag dell'alleanza.",
+  'plans.al.salonReserve': 'Solo i membri di questa alleanza possono cambiarne il canale.',
   'plans.al.webhookInvalide': "Questo non è l'indirizzo di un webhook Discord.",
   'plans.alliancesServeur': 'Alleanze del server',
   'plans.annuler': 'Annulla',

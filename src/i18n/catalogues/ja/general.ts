@@ -1431,6 +1431,7 @@ export const general = {
   'plans.al.nom': 'アライアンス名（任意）',
   'plans.al.tag': 'タグ',
   'plans.al.tagRequis': 'アライアンスのタグを入力してください。',
+  'plans.al.salonReserve': 'チャンネルを変更できるのは、このアライアンスのメンバーだけです。',
   'plans.al.webhookInvalide': 'DiscordのウェブフックURLではありません。',
   'plans.alliancesServeur': 'サーバーのアライアンス',
   'plans.annuler': 'キャンセル',

@@ -1461,6 +1461,7 @@ export const general = {
   'plans.al.nom': 'Nome da aliança (opcional)',
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': 'Escreva a tag da aliança.',
+  'plans.al.salonReserve': 'Só os membros desta aliança podem mudar o canal dela.',
   'plans.al.webhookInvalide': 'Este não é um endereço de webhook do Discord.',
   'plans.alliancesServeur': 'Alianças do servidor',
   'plans.annuler': 'Cancelar',

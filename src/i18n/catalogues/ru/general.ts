@@ -1445,6 +1445,7 @@ export const general = {
   'plans.al.nom': 'Название альянса (необязательно)',
   'plans.al.tag': 'ТЕГ',
   'plans.al.tagRequis': 'Введи тег альянса.',
+  'plans.al.salonReserve': 'Менять канал альянса могут только его участники.',
   'plans.al.webhookInvalide': 'Это не адрес вебхука Discord.',
   'plans.alliancesServeur': 'Альянсы сервера',
   'plans.annuler': 'Отмена',

@@ -1446,6 +1446,7 @@ export const general = {
   'plans.al.nom': 'İttifakın adı (isteğe bağlı)',
   'plans.al.tag': 'ETİKET',
   'plans.al.tagRequis': 'İttifakın etiketini yaz.',
+  'plans.al.salonReserve': 'Bu ittifakın kanalını yalnızca üyeleri değiştirebilir.',
   'plans.al.webhookInvalide': 'Bu bir Discord webhook adresi değil.',
   'plans.alliancesServeur': 'Sunucudaki ittifaklar',
   'plans.annuler': 'İptal',
