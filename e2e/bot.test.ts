@@ -33,7 +33,9 @@ test('a leader links the bot, sets up its channels, ties a chat user and writes 
   await type('Chat name', 'bobby');
   await allow(false);
 
-  await arrive(page, '/serveurs/12?bot=1');
+  // A browser without a window never hides a page
+  await page.bringToFront();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(text(page, /Active on “Keep”.*something to fix/)).toBeVisible();
   await press('Post the check-in now');
   await expect(text(page, 'Check-in form posted')).toBeVisible();

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { Press, Txt } from '@/ui';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 
@@ -11,10 +12,16 @@ type Props<V> = {
 /** The tabs fill the strip, and scroll when their words are too long for it. */
 export function OngletsGestion<V extends string>({ options, actif, onChange }: Props<V>) {
   const { ink, inkDim, bg, neg, verre, trait, rgb } = useTheme();
+  const bande = useRef<ScrollViewInstance>(null);
   return (
     <View accessibilityRole="tablist" style={[styles.cadre, { backgroundColor: verre, borderColor: trait }]}>
       <ScrollView
+        ref={bande}
         horizontal
+        // A link may have chosen the last tab, which then lies beyond the edge
+        onContentSizeChange={() =>
+          actif === options.at(-1)?.value && bande.current?.scrollToEnd({ animated: false })
+        }
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.bande}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { useParametres } from '@/core/parametres';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { type Traduction, useT } from '@/i18n/intl';
@@ -49,8 +49,13 @@ function Carte({ id, page, onOnglet }: Pick<Props, 'page' | 'onOnglet'> & { id: 
     charger(id ?? 0, '?etatBot=1', lireEtatBot),
   );
   const { valeur: bot, recharger } = lecture;
-  const suivre = useEffectEvent((_page: Props['page']) => (bot || lecture.echec) && recharger());
+  const suivre = useEffectEvent((_page?: Props['page']) => (bot || lecture.echec) && recharger());
   useEffect(() => void suivre(page), [page]);
+  // Some steps are taken in the chat's app, from which the leader then comes back
+  useEffect(() => {
+    const suivi = AppState.addEventListener('change', (etat) => etat === 'active' && suivre());
+    return () => suivi.remove();
+  }, []);
   const invite = useInvitation(id);
   const [ouvert, setOuvert] = useState(useParametres().bot === '1');
   const [miseEnPlace, setMiseEnPlace] = useState<boolean | null>(null);
