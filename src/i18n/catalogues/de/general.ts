@@ -517,7 +517,7 @@ export const general = {
   'commandants.obtain.chapter': 'über Kapitel-Quests',
   'commandants.obtain.events': 'über Events',
   'commandants.personal':
-    'Hake die Kommandanten an, die du besitzt, und stell den Rang jedes Talents ein: Das wird in deinem Konto gespeichert, und der Armee-Planer wird es nutzen.',
+    'Hake die Kommandanten an, die du besitzt, und stell den Rang jedes Talents ein: Das wird in deinem Konto gespeichert. Vorerst wählt der Armee-Planer unter allen Kommandanten, auch unter denen, die du nicht besitzt.',
   'commandants.soonBadge': 'Bald verfügbar',
   'commandants.status': 'Die Kommandanten kommen mit Saison 4: Bereite dich schon jetzt vor.',
   'commandants.traits.intro':

@@ -505,7 +505,7 @@ export const general = {
   'commandants.obtain.chapter': 'through chapter quests',
   'commandants.obtain.events': 'through events',
   'commandants.personal':
-    "Tick the commanders you own and set each talent's rank: it's saved to your account, and the composer will use it.",
+    "Tick the commanders you own and set each talent's rank: it's saved to your account. For now the composer picks among all commanders, even those you don't own.",
   'commandants.soonBadge': 'Coming soon',
   'commandants.status': 'Commanders arrive with season 4: get ready now.',
   'commandants.traits.intro':

@@ -514,7 +514,7 @@ export const general = {
   'commandants.obtain.chapter': 'con las misiones de capítulo',
   'commandants.obtain.events': 'en los eventos',
   'commandants.personal':
-    'Marca los comandantes que tienes y ajusta el rango de cada talento: se guarda en tu cuenta y el compositor lo tendrá presente.',
+    'Marca los comandantes que tienes y ajusta el rango de cada talento: se guarda en tu cuenta. Por ahora, el compositor elige entre todos los comandantes, incluso los que no tienes.',
   'commandants.soonBadge': 'Próximamente',
   'commandants.status': 'Los comandantes llegan con la temporada 4: prepárate desde ya.',
   'commandants.traits.intro':

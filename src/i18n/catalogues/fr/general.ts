@@ -511,7 +511,7 @@ export const general = {
   'commandants.obtain.chapter': 'par les quêtes de chapitre',
   'commandants.obtain.events': 'par les événements',
   'commandants.personal':
-    "Coche les commandants que tu possèdes et règle le rang de chaque talent : c'est sauvegardé sur ton compte, et le composeur s'en servira.",
+    "Coche les commandants que tu possèdes et règle le rang de chaque talent : c'est sauvegardé sur ton compte. Pour l'instant, le composeur conseille parmi tous les commandants, même ceux que tu n'as pas.",
   'commandants.soonBadge': 'Bientôt disponible',
   'commandants.status': 'Les commandants arrivent avec la saison 4 : prépare-toi dès maintenant.',
   'commandants.traits.intro':

@@ -514,7 +514,7 @@ export const general = {
   'commandants.obtain.chapter': 'con le missioni dei capitoli',
   'commandants.obtain.events': 'con gli eventi',
   'commandants.personal':
-    'Spunta i comandanti che possiedi e imposta il rango di ogni talento: tutto viene salvato sul tuo account e il compositore ne terrà conto.',
+    'Spunta i comandanti che possiedi e imposta il rango di ogni talento: tutto viene salvato sul tuo account. Per ora il compositore sceglie tra tutti i comandanti, anche quelli che non possiedi.',
   'commandants.soonBadge': 'Presto disponibile',
   'commandants.status': 'I comandanti arrivano con la stagione 4: preparati fin da ora.',
   'commandants.traits.intro':

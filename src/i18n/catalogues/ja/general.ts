@@ -496,7 +496,7 @@ export const general = {
   'commandants.obtain.chapter': 'チャプタークエストで',
   'commandants.obtain.events': 'イベントで',
   'commandants.personal':
-    '所持している指揮官にチェックを入れ、才能ごとのランクを設定してください。内容はアカウントに保存され、編成ツールで使われます。',
+    '所持している指揮官にチェックを入れ、才能ごとのランクを設定してください。内容はアカウントに保存されます。現在、編成ツールは未所持も含むすべての指揮官から提案します。',
   'commandants.soonBadge': '近日公開',
   'commandants.status': '指揮官はシーズン4で登場します。今から準備しておきましょう。',
   'commandants.traits.intro':

@@ -510,7 +510,7 @@ export const general = {
   'commandants.obtain.chapter': 'nas missões de capítulo',
   'commandants.obtain.events': 'nos eventos',
   'commandants.personal':
-    'Marque os comandantes que você tem e ajuste o rank de cada talento: fica salvo na sua conta, e o montador de exércitos vai usar isso.',
+    'Marque os comandantes que você tem e ajuste o rank de cada talento: fica salvo na sua conta. Por enquanto, o montador de exércitos escolhe entre todos os comandantes, até os que você não tem.',
   'commandants.soonBadge': 'Em breve',
   'commandants.status': 'Os comandantes chegam na temporada 4: vá se preparando.',
   'commandants.traits.intro':

@@ -503,7 +503,7 @@ export const general = {
   'commandants.obtain.chapter': 'bölüm görevleri',
   'commandants.obtain.events': 'etkinlikler',
   'commandants.personal':
-    'Sahip olduğun komutanları işaretle ve her yeteneğin rütbesini ayarla: hesabına kaydedilir, ordu kurucu da bunları kullanacak.',
+    'Sahip olduğun komutanları işaretle ve her yeteneğin rütbesini ayarla: hesabına kaydedilir. Ordu kurucu şimdilik, sende olmayanlar dahil tüm komutanlar arasından seçer.',
   'commandants.soonBadge': 'Yakında',
   'commandants.status': 'Komutanlar 4. sezonla geliyor: şimdiden hazırlan.',
   'commandants.traits.intro':
