@@ -77,6 +77,10 @@ test('a showcase that was asked for on another device is found, and is up to dat
   await skipWelcome(page);
   await page.goto('/reco');
   await expect(text(page, /^Prêt · [\d/ :]+$/)).toBeVisible();
+
+  await services.controler('regles', { methode: 'GET', chemin: '/rest/v1/user_state', statut: 500 });
+  await button(page, 'Actualiser depuis le compte').click();
+  await expect(text(page, 'Vérifie ta connexion, puis réessaie.')).toBeVisible();
 });
 
 test('a stored report without sets by rule offers the variants of its set', async ({ page, player }) => {

@@ -42,8 +42,8 @@ export type Compte = {
   /** The store has just refused one of the player's records: it is full. */
   refus: boolean;
   saveNow(): Promise<void>;
-  /** Also tries the first merge again. */
-  pullFromCloud(): Promise<boolean>;
+  /** Also tries the first merge again. False for an empty cloud copy too: `siEchec` tells a failure from that. */
+  pullFromCloud(siEchec?: () => void): Promise<boolean>;
   openAuth(mode?: string): void;
   signOut(): Promise<void>;
 };
@@ -238,8 +238,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         else allumerFlash();
         track('roster_sauvegarde', { dragons: dragonsPossedes(issue.textes) });
       },
-      async pullFromCloud() {
-        const ecrit = (await courante.current?.tirer().catch(() => false)) ?? false;
+      async pullFromCloud(siEchec?: () => void) {
+        const ecrit = (await courante.current?.tirer().catch(() => void siEchec?.())) ?? false;
         relever();
         return ecrit;
       },

@@ -7,6 +7,7 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { supabase } from '@/core/supabase';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
+import { toast } from '@/ui';
 import { ecrireMail, lireMail } from '../reglages';
 import { useMoteur } from '../useMoteur';
 import { creerAtelier } from './atelier';
@@ -111,7 +112,7 @@ export function usePresentoir({ capitales, niveau50 }: ReglagesPresentoir) {
     actualise,
     async actualiser() {
       setActualise(true);
-      await pullFromCloud();
+      await pullFromCloud(() => toast(t('app.site.erreur.corps'), 'erreur'));
       atelier.relire();
       setActualise(false);
     },
