@@ -11,10 +11,16 @@ const UNUSED = {
   'react-native-reanimated/scripts/validate-worklets-version': { type: 'empty' },
 };
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && !context.dev && Object.hasOwn(UNUSED, name)
-    ? UNUSED[name]
-    : context.resolveRequest(context, name, platform);
+const CANDIDATES = require.resolve('./src/frame/routesCandidates.ts');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && !context.dev) {
+    if (Object.hasOwn(UNUSED, name)) return UNUSED[name];
+    if (name.endsWith('/getStateFromPath') && context.originModulePath !== CANDIDATES)
+      return { type: 'sourceFile', filePath: CANDIDATES };
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 // An import is evaluated when it is first used, not at the start: in a browser all of the app's own, on a phone
 // those of the kit's entry. The bundler only takes the list of the files that it is to leave as they are.
