@@ -22,6 +22,9 @@ test("every migration is named as the hosted service's tool expects, with a stam
   expect(dates).toEqual([...new Set(dates)]);
 });
 
+// Each of the two opens a database on disk four times, in processes of their own: minutes on a crowded machine
+const PATIENCE = 600_000;
+
 describe('a data folder', () => {
   let dossier: string;
   beforeEach(() => {
@@ -43,37 +46,45 @@ describe('a data folder', () => {
     return JSON.parse((await execution).stdout);
   }
 
-  test('from before the migrations opens with all its rows, and gets the tables of a new one', async () => {
-    const anciennes = readFileSync(join(__dirname, 'essais/avantMigrations.sql'), 'utf8');
-    const tables = [...anciennes.matchAll(/create table if not exists (\S+)/g)].map(([, table]) => table);
-    const lignes = tables.map((table) => `select * from ${table};`).join('');
-    const avant = (await interroger(anciennes + lignes)).slice(-tables.length);
-    expect(avant.map(({ length }) => length)).toEqual([1, 1, 1, 1, 1, 1, 1, 1]);
+  test(
+    'from before the migrations opens with all its rows, and gets the tables of a new one',
+    async () => {
+      const anciennes = readFileSync(join(__dirname, 'essais/avantMigrations.sql'), 'utf8');
+      const tables = [...anciennes.matchAll(/create table if not exists (\S+)/g)].map(([, table]) => table);
+      const lignes = tables.map((table) => `select * from ${table};`).join('');
+      const avant = (await interroger(anciennes + lignes)).slice(-tables.length);
+      expect(avant.map(({ length }) => length)).toEqual([1, 1, 1, 1, 1, 1, 1, 1]);
 
-    for (let demarrage = 0; demarrage < 2; demarrage++) await (await lancer({ dossier })).arreter();
-    const colonnes = `select table_schema, table_name, column_name, data_type from information_schema.columns
+      for (let demarrage = 0; demarrage < 2; demarrage++) await (await lancer({ dossier })).arreter();
+      const colonnes = `select table_schema, table_name, column_name, data_type from information_schema.columns
       where table_schema !~ '^(pg_|information_schema)' order by 1, 2, 3`;
-    const apres = await interroger(lignes + colonnes);
-    expect(apres.pop()).toEqual(await services.controler('sql', colonnes));
-    expect(apres).toMatchObject(avant);
-  });
+      const apres = await interroger(lignes + colonnes);
+      expect(apres.pop()).toEqual(await services.controler('sql', colonnes));
+      expect(apres).toMatchObject(avant);
+    },
+    PATIENCE,
+  );
 
-  test('gets each migration once and in order, a late one too, and none of them when one fails', async () => {
-    const migrations = join(dossier, 'migrations');
-    mkdirSync(migrations);
-    const ajouter = (date: number, sql: string) => writeFileSync(join(migrations, `${date}_x.sql`), sql);
-    const faites = () => interroger('select array_agg(n) as n from faites', migrations);
-    ajouter(4, 'insert into faites values (4)');
-    ajouter(1, 'create table faites as select 1 as n');
-    expect(await faites()).toEqual([[{ n: [1, 4] }]]);
+  test(
+    'gets each migration once and in order, a late one too, and none of them when one fails',
+    async () => {
+      const migrations = join(dossier, 'migrations');
+      mkdirSync(migrations);
+      const ajouter = (date: number, sql: string) => writeFileSync(join(migrations, `${date}_x.sql`), sql);
+      const faites = () => interroger('select array_agg(n) as n from faites', migrations);
+      ajouter(4, 'insert into faites values (4)');
+      ajouter(1, 'create table faites as select 1 as n');
+      expect(await faites()).toEqual([[{ n: [1, 4] }]]);
 
-    ajouter(2, 'insert into faites values (2)');
-    ajouter(3, 'insert into absente values (3)');
-    await expect(faites()).rejects.toThrow('The migration 3_x.sql failed');
-    expect(await interroger('select n from faites')).toEqual([[{ n: 1 }, { n: 4 }]]);
-    ajouter(3, 'insert into faites values (3)');
-    expect(await faites()).toEqual([[{ n: [1, 4, 2, 3] }]]);
-  });
+      ajouter(2, 'insert into faites values (2)');
+      ajouter(3, 'insert into absente values (3)');
+      await expect(faites()).rejects.toThrow('The migration 3_x.sql failed');
+      expect(await interroger('select n from faites')).toEqual([[{ n: 1 }, { n: 4 }]]);
+      ajouter(3, 'insert into faites values (3)');
+      expect(await faites()).toEqual([[{ n: [1, 4, 2, 3] }]]);
+    },
+    PATIENCE,
+  );
 });
 
 // A view reads with its owner's rights unless it is told otherwise
