@@ -7,6 +7,7 @@ const FORMES = {
   avis: { day: 'numeric', month: 'short', ...HEURE },
   affiche: { day: 'numeric', month: 'long', year: 'numeric' },
   // The history's days end in UTC
+  affichePassee: { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' },
   jourPasse: { day: 'numeric', month: 'long', timeZone: 'UTC' },
   journee: { weekday: 'long', day: 'numeric', month: 'long', timeZone: 'UTC' },
 } satisfies Record<string, Intl.DateTimeFormatOptions>;

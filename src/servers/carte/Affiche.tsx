@@ -7,8 +7,16 @@ import { useT } from '@/i18n/intl';
 import { ecrireDate } from '../dates';
 import { Calques, type Dessin, POLICE } from './Calques';
 import { type Forces, pourcent } from './forces';
+import { finDuJour } from './historique';
 
-export type SujetAffiche = { regne: number; serveur: number; dessin: Dessin; forces: Forces };
+export type SujetAffiche = {
+  regne: number;
+  serveur: number;
+  dessin: Dessin;
+  forces: Forces;
+  /** Days back of the map shown. */
+  jour?: number;
+};
 
 const ENCRE = '#1A1712';
 /** The width for which margins and type sizes are given. */
@@ -33,8 +41,11 @@ type Props = { sujet: SujetAffiche; ref: Ref<Svg>; onCarte: () => void };
 /** The poster of a server's map. `onCarte` tells that its painted map has loaded. */
 export function Affiche({ sujet, ref, onCarte }: Props) {
   const { t, locale } = useT();
-  const { regne, serveur, dessin, forces } = sujet;
+  const { regne, serveur, dessin, forces, jour } = sujet;
   const { k, w, h } = tailleAffiche(sujet);
+  const date = jour
+    ? ecrireDate(finDuJour(jour), 'affichePassee', locale)
+    : ecrireDate(Date.now(), 'affiche', locale);
   const pied = TETE + (2 * dessin.index.h) / k;
   return (
     // As many pixels as the file will have, whatever the screen's density
@@ -55,7 +66,7 @@ export function Affiche({ sujet, ref, onCarte }: Props) {
           {t('serveurs.n', { n: serveur })}
         </SvgText>
         <SvgText x={MARGE} y={92} fontSize={24} fill="#D9A441">
-          {`${t('regne.n', { n: regne })} · ${ecrireDate(Date.now(), 'affiche', locale)}`}
+          {`${t('regne.n', { n: regne })} · ${date}`}
         </SvgText>
         {forces.classees.map(({ id, couleur, part, compte, capitales }, rang) => {
           const y = pied + 34 + RANGEE * rang;

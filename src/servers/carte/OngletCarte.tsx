@@ -49,6 +49,7 @@ export function OngletCarte({ vue, serveur }: { vue: Vue; serveur: ServeurJeu })
           regne={regne}
           carte={carte}
           etat={passe?.etat ?? (serveur.regne ? serveur.carte : PERSONNE)}
+          jour={passe?.jour}
           peutModifier={serveur.peutModifier && serveur.regne !== null && !passe}
           noms={noms}
           serveur={n}

@@ -24,6 +24,8 @@ type Props = {
   regne: number;
   carte: CarteTerritoires;
   etat: EtatTerritoires;
+  /** How many days ago it stood so. */
+  jour?: number;
   peutModifier: boolean;
   noms: LibellesSieges | null;
   serveur: number;
@@ -33,7 +35,8 @@ type Props = {
 };
 
 /** Who holds what, and for the ambassador the means to change it. */
-export function ServeurCarte({ regne, carte, etat, peutModifier, noms, serveur, onChange, bandeau }: Props) {
+export function ServeurCarte(props: Props) {
+  const { regne, carte, etat, jour, peutModifier, noms, serveur, onChange, bandeau } = props;
   const { t, locale } = useT();
   const lecture = useChargement(`${regne}`, () => indexRegne(regne));
   const [selection, setSelection] = useState(AUCUNE);
@@ -72,7 +75,7 @@ export function ServeurCarte({ regne, carte, etat, peutModifier, noms, serveur, 
           value={fronts}
           onChange={setFronts}
         />
-        <PartageImage regne={regne} serveur={serveur} dessin={dessin} forces={forces} />
+        <PartageImage regne={regne} serveur={serveur} dessin={dessin} forces={forces} jour={jour} />
       </View>
       <BoiteCarte
         carte={carte}
