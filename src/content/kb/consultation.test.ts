@@ -47,9 +47,10 @@ describe('with translations', () => {
 
   test.each([
     ['viande', [chests]],
-    ['fer', [keys]],
+    // as in "offer": the English word says nothing about the French keyword
+    ['fer', [chests]],
     ['bois', []],
-  ])('the keyword %j falls back on the twins only when it finds nothing', (mot, trouves) =>
+  ])('the keyword %j lists the twins of the French finds', (mot, trouves) =>
     expect(chercherMotCle(indexer(articles), francais, mot)).toEqual(trouves),
   );
 });

@@ -62,12 +62,12 @@ export function indexer(articles: Articles): IndexSavoir {
   return index;
 }
 
-/** The guide's keywords are French in every language: one that finds nothing is looked up among the twins. */
-export function chercherMotCle(index: IndexSavoir, francais: IndexSavoir, mot: string): ArticleSavoir[] {
-  const trouves = index.search(mot);
-  if (trouves.length > 0) return trouves;
-  return francais.search(mot).flatMap(({ cat, id }) => index.getArticle(cat, id) ?? []);
-}
+/**
+ * The guide's keywords are French in every language, where "or" or "fer" stand inside other words: what is listed are
+ * the twins of the French finds.
+ */
+export const chercherMotCle = (index: IndexSavoir, francais: IndexSavoir, mot: string): ArticleSavoir[] =>
+  francais.search(mot).flatMap(({ cat, id }) => index.getArticle(cat, id) ?? []);
 
 /** What to read after an article. */
 export const voisins = (index: IndexSavoir, { cat, id, sub }: ArticleSavoir) =>
