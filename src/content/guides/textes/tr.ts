@@ -12,7 +12,7 @@ const dict: GuidesDict = {
     faq: 'Sık sorulan sorular',
     ctaTitle: 'Hesabı yapay zekâ yapsın',
     ctaBody:
-      'Kompozitör, savaşları senin ejderhalarınla (seviyeler, yıldızlar, alışkanlıklar, değerli yadigârlar) simüle eder; en iyi 5 ordunu yerleşimi ve birliğiyle verir.',
+      'Ordu kurucu, savaşları senin ejderhalarınla (seviyeler, yıldızlar, alışkanlıklar, değerli yadigârlar) simüle eder; en iyi 5 ordunu yerleşimi ve birliğiyle verir.',
     ctaButton: 'Ordumu kur',
     others: 'Diğer rehberler',
     updated: 'Güncelleme: {date}',
@@ -55,7 +55,7 @@ const dict: GuidesDict = {
           h: 'Tek bir üçlü için yirmi dört deneme',
           p: [
             'Üç ejderha altı farklı biçimde yerleşir, her biri de dört birlik türüyle oynanır: yirmi dört kombinasyon. Oyunda ikisini karşılaştırmak için tek bir şeyi değiştir ve benzer hedeflere saldır. Denemeyi tekrarla, çünkü bazı Emirler rastgele tetiklenir ve tek bir rapor yanıltabilir.',
-            "Hepsini böyle denemek çok birliğe mal olur. Korvane'in kompozitörü, yani ordu kurucu, bu kombinasyonları ejderhalarının şimdiki hâliyle simüle eder; en iyi sonucu veren yerleşimi ve birliği söyler. Sana da bunu gerçek bir savaş raporunda doğrulamak kalır.",
+            "Hepsini böyle denemek çok birliğe mal olur. Korvane'in ordu kurucusu bu kombinasyonları ejderhalarının şimdiki hâliyle simüle eder; en iyi sonucu veren yerleşimi ve birliği söyler. Sana da bunu gerçek bir savaş raporunda doğrulamak kalır.",
           ],
         },
       ],
@@ -116,7 +116,7 @@ const dict: GuidesDict = {
             'Üçgen: ±%7, ama rakibe göre; yani bazen lehine, bazen aleyhine.',
           ],
           after: [
-            'Bu dört etki her zaman aynı birliği göstermez. Kompozitör, yani ordu kurucu, girdiğin yükseltmeler ve başkentlerle hepsini birlikte tartar.',
+            'Bu dört etki her zaman aynı birliği göstermez. Ordu kurucu, girdiğin yükseltmeler ve başkentlerle hepsini birlikte tartar.',
           ],
         },
       ],
@@ -266,7 +266,7 @@ const dict: GuidesDict = {
           h: 'Her seferinde tek ordu',
           p: [
             'Oyun beş orduya, yani doldurulacak on beş yere izin verir ama bir savaşta yalnızca üç ejderha üç ejderhayla karşılaşır. On beş ejderhaya dağıtılan imkânlar hiçbir zaman aynı savaşta buluşmaz. Bir orduyu sağlamlaştır, sonra sıradakine geç; o zamana kadar diğerleri elindekilerle küçük işleri görür.',
-            "En zoru bu üç ejderhayı seçmektir, çünkü en nadirler her zaman en iyi üçlüyü oluşturmaz. Çukurundaki ejderhaları gir: Korvane'in kompozitörü, yani ordu kurucu, sahip olduklarınla en iyi ordularını arar; ilk ordu da hangilerini yükselteceğini gösterir.",
+            "En zoru bu üç ejderhayı seçmektir, çünkü en nadirler her zaman en iyi üçlüyü oluşturmaz. Çukurundaki ejderhaları gir: Korvane'in ordu kurucusu sahip olduklarınla en iyi ordularını arar; ilk ordu da hangilerini yükselteceğini gösterir.",
           ],
         },
         {
@@ -296,7 +296,7 @@ const dict: GuidesDict = {
         {
           h: 'Harcamadan önce kimi yükselteceğini bil',
           p: [
-            'Bugünkü en iyi ordun çoğu zaman sahip olduğun en iyi ejderhalardan değil, ilk yükselttiklerinden oluşur. Kompozitörde «Tüm ejderhalarım 50. seviyedeymiş gibi» seçeneğini aç: seviye farkı silinir ve hedeflemen gereken orduları görürsün. İhmal ettiğin bir ejderha orada yer buluyorsa ona önce et ver, çekirdeklerini ise kendini kanıtlayınca.',
+            'Bugünkü en iyi ordun çoğu zaman sahip olduğun en iyi ejderhalardan değil, ilk yükselttiklerinden oluşur. Ordu kurucuda «Tüm ejderhalarım 50. seviyedeymiş gibi» seçeneğini aç: seviye farkı silinir ve hedeflemen gereken orduları görürsün. İhmal ettiğin bir ejderha orada yer buluyorsa ona önce et ver, çekirdeklerini ise kendini kanıtlayınca.',
           ],
         },
       ],

@@ -125,8 +125,8 @@ const commandants: TextesCommandants = {
     talent_commander_criston_slot3_01: {
       nom: 'Vur ve Kaybol',
       texte: [
-        'Tur 1, 3 ve 5: kanatlardaki 2 ejderhan 1 tur boyunca Üstünlük ve Kaçınma kazanır.',
-        "Üstünlük: %15'e kadar daha fazla hasar verilir.",
+        'Tur 1, 3 ve 5: kanatlardaki 2 ejderhan 1 tur boyunca Avantaj ve Kaçınma kazanır.',
+        "Avantaj: %15'e kadar daha fazla hasar verilir.",
         "Kaçınma: her darbeyi %15'e varan ihtimalle yok sayar.",
         REGLE,
         "Orduda Baskın bir ejderha varsa %6'ya kadar İnisiyatif de kazanırlar.",

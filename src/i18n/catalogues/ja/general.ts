@@ -359,7 +359,7 @@ export const general = {
   'cmd.desc.criston.1':
     '毎ラウンド：消耗した敵の数だけ、先鋒の与ダメージが上がります（ランク20で1スタックにつき+4%、最大6スタック）。ボーナス：Dominantのドラゴンは3スタックで始まり、Stalwartのドラゴンは打たれ強くなります。',
   'cmd.desc.criston.2':
-    'ラウンド1・3・5：両翼が「優勢」と「回避」を得ます（ランク20で15%）。ボーナス（軍にDominantのドラゴン）：イニシアチブも上がります（6%）。',
+    'ラウンド1・3・5：両翼が「有利」と「回避」を得ます（ランク20で15%）。ボーナス（軍にDominantのドラゴン）：イニシアチブも上がります（6%）。',
   'cmd.desc.daemon.0':
     'ラウンド2：炎の斉射が敵3体を襲います（ランク20で炎ダメージ120%）。ボーナス（軍にVolatileのドラゴン）：「火傷」も付与します。',
   'cmd.desc.daemon.1':
@@ -369,7 +369,7 @@ export const general = {
   'cmd.desc.youngalicent.0':
     '戦闘開始時：味方それぞれが確率で「耐性」を得ます（ランク20で60%）。ボーナス（軍にWillfulのドラゴン）：効果が最大3ラウンド長く続きます。',
   'cmd.desc.youngalicent.1':
-    'ラウンド2・5・8：最も消耗した味方が兵を回復し（ランク20で8%）、出血・恐慌・火傷を受けなくなります。ボーナス（軍にCunningのドラゴン）：さらに3%回復します。',
+    'ラウンド2・5・8：最も消耗した味方が兵を回復し（ランク20で8%）、出血・パニック・火傷を受けなくなります。ボーナス（軍にCunningのドラゴン）：さらに3%回復します。',
   'cmd.desc.youngalicent.2':
     'ラウンド1：軍が確率で「先制攻撃」を得ます（ランク20で60%）。先鋒が敵をコントロールすると、確率でもう1体コントロールします（40%）。ボーナス（Willfulのドラゴンの場合）：確率が15%上がります。',
   'cmd.desc.youngrhaenyra.0':
@@ -1128,7 +1128,7 @@ export const general = {
   'guide.sit.others': 'ほかの状況',
   'guide.sit.seeDetail': '詳しく見る',
   'guide.sit.situations': '状況別',
-  'guide.tool.codesDesc': '今使えるギフトコードの一覧です。',
+  'guide.tool.codesDesc': 'ギフトコードの使い方と引き換え先です。',
   'guide.tool.minuteursDesc': 'アップグレード・行軍・シールドの残り時間を計って通知します。',
   'guide.tool.tierListDesc': '全38体のドラゴンをSティアからCティアまで格付け。',
   'guide.view.bonusHelp': '関連ボーナス（知っておくと便利）',
@@ -1196,7 +1196,7 @@ export const general = {
   'menu.progression': '育成',
   'menu.sub.ameliorations': '3つのツリーの進み具合',
   'menu.sub.carte': '各地のレベルと守備隊',
-  'menu.sub.codes': '無料でもらえる報酬',
+  'menu.sub.codes': 'ギフトコードの引き換え先',
   'menu.sub.coffres': '狙ったドラゴンが出る確率',
   'menu.sub.commandants': 'ゲームに近日登場',
   'menu.sub.factions': '指導者・開始地点・目標',
@@ -1738,7 +1738,7 @@ export const general = {
   'presentoir.styles.t2': '露払いは、強くないドラゴン1体で。',
   'presentoir.styles.t3': '跳ね返されないよう、兵種は攻城兵器に。',
   'presentoir.styles.t4': 'タイル用の軍団も1つ。',
-  'presentoir.tuileRasee': '制圧タイル',
+  'presentoir.tuileRasee': '制圧タイルの最高Lv',
   'presentoir.var.bilan': '勝利数{duels}（全{n}戦）、撃破{detruit}pt、残存{garde}pt',
   'presentoir.var.dragon': '{sort}の代わりに{entre}',
   'presentoir.var.fermer': '閉じる',

@@ -365,7 +365,7 @@ export const general = {
   'cmd.desc.criston.1':
     "Her tur: öncün, zayıf düşmüş her düşman için daha sert vurur (rütbe 20'de yük başına +%4, en fazla 6 yük). Bonus: Dominant bir ejderha 3 yükle başlar, Stalwart bir ejderha darbelere daha iyi dayanır.",
   'cmd.desc.criston.2':
-    "Tur 1, 3 ve 5: iki kanadın Üstünlük ve Kaçınma kazanır (rütbe 20'de %15). Bonus, orduda Dominant bir ejderha varsa: İnisiyatif de kazanırlar (%6).",
+    "Tur 1, 3 ve 5: iki kanadın Avantaj ve Kaçınma kazanır (rütbe 20'de %15). Bonus, orduda Dominant bir ejderha varsa: İnisiyatif de kazanırlar (%6).",
   'cmd.desc.daemon.0':
     "Tur 2: bir ateş yaylımı 3 düşmana isabet eder (rütbe 20'de %120 ateş hasarı). Bonus, orduda Volatile bir ejderha varsa: hedeflere Yanma da uygulanır.",
   'cmd.desc.daemon.1':
@@ -1136,7 +1136,7 @@ export const general = {
   'guide.sit.others': 'Diğer durumlar',
   'guide.sit.seeDetail': 'Ayrıntıyı gör',
   'guide.sit.situations': 'Durumlar',
-  'guide.tool.codesDesc': 'Oyun için kullanabileceğin tüm geçerli hediye kodları.',
+  'guide.tool.codesDesc': 'Hediye kodlarını nasıl ve nerede kullanacağın.',
   'guide.tool.minuteursDesc': 'Yükseltmelerin, yürüyüşlerin ve kalkanların için geri sayım + bildirim.',
   'guide.tool.tierListDesc': "Tier S'den Tier C'ye sıralanmış 38 ejderha.",
   'guide.view.bonusHelp': 'İlgili bonuslar (bilmekte fayda var)',
@@ -1205,7 +1205,7 @@ export const general = {
   'menu.progression': 'İlerleme',
   'menu.sub.ameliorations': 'Üç ağaçtaki ilerlemen',
   'menu.sub.carte': 'Seviyesi ve garnizonuyla her konum',
-  'menu.sub.codes': 'Seni bekleyen ücretsiz ödüller',
+  'menu.sub.codes': 'Hediye kodunu kullanacağın yer',
   'menu.sub.coffres': 'İstediğin ejderhayı bulma şansın',
   'menu.sub.commandants': 'Yakında oyunda',
   'menu.sub.factions': 'Liderleri, başlangıçları, hedefleri',
