@@ -2,6 +2,13 @@
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+// the app reads its own configuration, the router's part of it too
+jest.mock('expo-constants', () => {
+  const constantes = jest.requireActual('expo-constants');
+  const { exp } = require('@expo/config').getConfig(process.cwd());
+  const propres = Object.create(constantes.default, { expoConfig: { value: exp } });
+  return { ...constantes, __esModule: true, default: propres };
+});
 jest.mock('expo-linking', () => ({
   ...jest.requireActual('expo-linking'),
   clearInitialURL: jest.fn(),

@@ -119,7 +119,7 @@ const EXEMPLES: Partial<Record<string, string>> = {
   '/p/[id]': '/p/ABCDEFGH',
   '/serveurs/[n]': '/serveurs/12',
 };
-const CHEMINS = [...ECRANS, '/connexion', '/nulle-part'].map(
+const CHEMINS = [...ECRANS, '/connexion', '/nulle-part', '/_sitemap'].map(
   (ecran) => EXEMPLES[ecran] ?? ecran.replace(/\[\w+\]/g, 'syrax'),
 );
 
