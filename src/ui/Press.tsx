@@ -38,13 +38,10 @@ export function Press({
   ...reste
 }: PropsPress) {
   const p = useSharedValue(0);
-  const anime = useAnimatedStyle(
-    () => ({
-      opacity: disabled ? 0.5 : 1 - (1 - voile) * p.get(),
-      transform: [{ scale: 1 - (1 - echelle) * p.get() }],
-    }),
-    [disabled, voile, echelle],
-  );
+  const anime = useAnimatedStyle(() => ({
+    opacity: disabled ? 0.5 : 1 - (1 - voile) * p.get(),
+    transform: [{ scale: 1 - (1 - echelle) * p.get() }],
+  }));
   return (
     <Zone
       accessible={!conteneur}

@@ -19,7 +19,7 @@ export function Anneau({ pct, taille = 64 }: { pct: number; taille?: number }) {
   useEffect(() => {
     part.set(withTiming(pct / 100, { duration: 700 }));
   }, [pct, part]);
-  const arc = useAnimatedProps(() => ({ strokeDashoffset: tour * (1 - part.get()) }), [tour]);
+  const arc = useAnimatedProps(() => ({ strokeDashoffset: tour * (1 - part.get()) }));
 
   const cercle = { cx: taille / 2, cy: taille / 2, r: rayon, strokeWidth: TRAIT, fill: 'none' };
   return (

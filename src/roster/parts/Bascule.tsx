@@ -15,10 +15,9 @@ export function Bascule({ on }: { on: boolean }) {
   useEffect(() => {
     p.set(withSpring(on ? 1 : 0, RESSORT.vif));
   }, [on, p]);
-  const piste = useAnimatedStyle(
-    () => ({ backgroundColor: interpolateColor(p.get(), [0, 1], [eteint, '#2E9E5B']) }),
-    [eteint],
-  );
+  const piste = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(p.get(), [0, 1], [eteint, '#2E9E5B']),
+  }));
   const bouton = useAnimatedStyle(() => ({ transform: [{ translateX: 16 * p.get() }] }));
   return (
     <Animated.View style={[styles.piste, piste]}>

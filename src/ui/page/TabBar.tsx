@@ -49,13 +49,10 @@ export function TabBar({ state, emitter, navigateToTab, onglets }: Props) {
       for (const ecoute of ecoutes) ecoute.remove();
     };
   }, [clavier]);
-  const cache = useAnimatedStyle(
-    () => ({
-      opacity: 1 - clavier.get(),
-      transform: [{ translateY: clavier.get() * (ONGLETS_H + bas + 24) }],
-    }),
-    [bas],
-  );
+  const cache = useAnimatedStyle(() => ({
+    opacity: 1 - clavier.get(),
+    transform: [{ translateY: clavier.get() * (ONGLETS_H + bas + 24) }],
+  }));
 
   return (
     <View style={[styles.calque, { bottom: bas }]}>

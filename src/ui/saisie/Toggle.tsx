@@ -26,10 +26,9 @@ export function Toggle({ value, onChange, disabled = false, label }: Props) {
   useEffect(() => {
     p.set(withSpring(value ? 1 : 0, RESSORT.vif));
   }, [value, p]);
-  const piste = useAnimatedStyle(
-    () => ({ backgroundColor: interpolateColor(p.get(), [0, 1], [eteint, '#B8862F']) }),
-    [eteint],
-  );
+  const piste = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(p.get(), [0, 1], [eteint, '#B8862F']),
+  }));
   const bouton = useAnimatedStyle(() => ({ transform: [{ translateX: 20 * p.get() }] }));
   return (
     <Press

@@ -8,5 +8,5 @@ export function useGlissiere(choisi: number, place: number) {
   useEffect(() => {
     x.set(withSpring(choisi, RESSORT.vif));
   }, [choisi, x]);
-  return useAnimatedStyle(() => ({ transform: [{ translateX: x.get() * place }] }), [place]);
+  return useAnimatedStyle(() => ({ transform: [{ translateX: x.get() * place }] }));
 }
