@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borner } from '@/core/borner';
 import { NomDePlace } from '@/game/NomDePlace';
 import { NomSerre } from '@/game/NomSerre';
@@ -53,9 +53,10 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
           return (
             <View
               key={place}
+              collapsable={false}
               style={[
                 styles.colonne,
-                portee && (portee === place ? styles.dessus : { backgroundColor: orVoile }),
+                portee && (portee === place ? DEVANT : [styles.cible, { backgroundColor: orVoile }]),
               ]}
             >
               <NomDePlace
@@ -138,9 +139,16 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
 /** On a small phone a column holds ten letters at the full size. */
 const tailleDuNom = (nom: string) => Math.max(11, Math.min(14, 140 / plusLongMot(nom)));
 
+/**
+ * Draws the carried portrait over the next columns. On Android a `zIndex` would take the column out of its parent and
+ * put it back, which ends the gesture under it; there a height does, too low for a shadow.
+ */
+const DEVANT: ViewStyle = Platform.OS === 'web' ? { zIndex: 1 } : { elevation: 0.01 };
+
 const styles = StyleSheet.create({
   colonnes: { flexDirection: 'row', gap: ECART, zIndex: 1 },
-  colonne: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, paddingVertical: 6, borderRadius: R.row },
+  colonne: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, paddingVertical: 6 },
+  cible: { borderRadius: R.row },
   dessus: { zIndex: 1 },
   place: { marginBottom: 4, letterSpacing: 0.8 },
   halo: { padding: HALO, borderRadius: R.pill },
