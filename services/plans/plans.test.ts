@@ -44,16 +44,71 @@ test('anyone reads, its alliances edit, and only its author deletes', async () =
   expect((await lire(ana)).statut).toBe(404);
 });
 
-test("an alliance that is named no more loses the plan, unless it is the author's or the editor's", async () => {
+test('any alliance but its own leaves a plan that names it no more, whoever saves it', async () => {
   const { ana, lire, ecrire } = await ouvrir();
   const rival = await joueurSur(services, { alliance: 'NRD' });
-  const apres = async (qui: Qui, corps: object) => (await ecrire(qui, { ...corps, force: true })).d.alliances;
-  const toutes = [ana.alliance, rival.alliance];
-  expect(await apres(ana, { els: [ordre({ al: [rival.alliance] })] })).toEqual(toutes);
-  expect(await apres(rival, { title: 'a' })).toEqual(toutes);
-  expect(await apres(ana, { title: 'b' })).toEqual([ana.alliance]);
-  expect((await lire(rival)).d.peutModifier).toBe(false);
-  expect((await demander(services, rival, '/api/serveurs/12/plans')).d.plans).toEqual([]);
+  const siens = [ana.alliance, rival.alliance];
+  const nommer = { els: [ordre({ al: [rival.alliance] })] };
+  for (const editeur of [ana, rival]) {
+    expect((await ecrire(ana, { ...nommer, force: true })).d.alliances).toEqual(siens);
+    expect((await ecrire(editeur, { force: true })).d.alliances).toEqual([ana.alliance]);
+    expect((await lire(rival)).d.peutModifier).toBe(false);
+    expect((await demander(services, rival, '/api/serveurs/12/plans')).d.plans).toEqual([]);
+    expect((await ecrire(rival, { title: 'a', force: true })).statut).toBe(403);
+  }
+
+  // The rival's editor was drawing their only order anew
+  const base = (await lire(null)).d.plan.updated;
+  expect((await ecrire(rival, { ...nommer, base })).d.alliances).toEqual(siens);
+  await ecrire(rival, { force: true });
+  await ecrire(ana, { title: 'b', force: true });
+  const { updated } = (await lire(null)).d.plan;
+  expect((await ecrire(rival, { ...nommer, base: updated })).statut).toBe(403);
+});
+
+test('a plan stays with the alliance in which it was made, whatever becomes of its author', async () => {
+  const { ana, lire, ecrire, supprimer } = await ouvrir();
+  const bob = await joueurSur(services, { alliance: 'KRV' });
+  const base = (await ecrire(ana, { title: 'a', force: true })).d.updated;
+  const rejoindre = (qui: Qui, id: number | null) =>
+    demander(services, qui, '/api/serveurs/12/alliances', { action: 'rejoindre', id });
+  const chezBob = async () => (await demander(services, bob, '/api/serveurs/12/plans')).d.plans.length;
+
+  await joueurSur(services, { compte: ana, alliance: 'NRD' });
+  expect((await lire(ana)).d).toMatchObject({ peutModifier: false, mien: false });
+  expect([(await ecrire(ana, { title: 'b', base })).statut, (await supprimer(ana)).statut]).toEqual([
+    403, 403,
+  ]);
+  expect((await ecrire(bob, { title: 'c', force: true })).d.alliances).toEqual([bob.alliance]);
+  expect(await chezBob()).toBe(1);
+
+  // Nobody else is left to edit it
+  await rejoindre(bob, null);
+  expect((await ecrire(ana, { title: 'd', force: true })).d.alliances).toEqual([bob.alliance]);
+  await rejoindre(bob, bob.alliance);
+  await services.controler('sql', `delete from auth.users where id = '${ana.id}'`);
+  expect((await ecrire(bob, { title: 'e', force: true })).statut).toBe(200);
+  expect(await chezBob()).toBe(1);
+});
+
+test.each([
+  ['the plans of strangers', false, ['own', 'A200']],
+  ['its own plans', true, ['A1', 'ally']],
+])("%s push no other plan out of an alliance's list", async (_, siens, [premier, dernier]) => {
+  const { ana } = await ouvrir();
+  const { alliance } = ana;
+  await services.controler(
+    'sql',
+    `update site.plans set title = '${siens ? 'ally' : 'own'}', alliance = ${siens ? null : alliance}, auteur = null,
+       at = now() - interval '1 day';
+     insert into site.plans (id, serveur, regne, title, at, alliance, alliances)
+     select translate(lpad(n::text, 8, 'A'), '01', 'XY'), 12, 3, 'A' || n, now() + make_interval(mins => n),
+       ${siens ? alliance : null}, '{${alliance}}'
+     from generate_series(1, 300) n`,
+  );
+  const { plans } = (await demander(services, ana, '/api/serveurs/12/plans')).d;
+  expect(plans).toHaveLength(201);
+  expect([plans[0].title, plans.at(-1).title]).toEqual([premier, dernier]);
 });
 
 test('of two saves from one version one is stored; sent again it is harmless', async () => {

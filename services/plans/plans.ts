@@ -5,8 +5,8 @@ import { presencesDe } from '../alliances/publication';
 import { type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
 import { alliancesDe } from '../serveurs/alliances';
-import { allianceDe, exigerCompte, refuser } from '../serveurs/droits';
-import { droitsSur, exigerPlan } from './acces';
+import { exigerCompte, refuser } from '../serveurs/droits';
+import { droitsSur, exigerPlan, poursuit } from './acces';
 import { juger } from './version';
 
 /** One plan: reading it, saving it, deleting it. */
@@ -40,8 +40,8 @@ export const plans: Famille = {
     return base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, code, true);
       const { plan } = stocke;
-      const { peutModifier, monAlliance } = await droitsSur(sql, compte, stocke);
-      if (!peutModifier) throw refuser(403, 'droits');
+      const { peutModifier } = await droitsSur(sql, compte, stocke);
+      if (!peutModifier && !(await poursuit(sql, compte, stocke, corps.base))) throw refuser(403, 'droits');
       // Cleaned, a body that isn't a plan would be an empty one
       if (!Array.isArray(corps.els)) throw refuser(400, 'els');
 
@@ -52,10 +52,8 @@ export const plans: Famille = {
       if (tampon === 'pareil') return json({ updated: plan.updated, alliances: plan.alliances });
 
       const { title, body, at, els, equipes } = contenu;
-      // An alliance named by mistake loses the plan with its last order; never the author's, nor the editor's own
-      const siennes = [monAlliance, await allianceDe(sql, stocke.compte ?? undefined, plan.serveur)];
-      const gardees = plan.alliances.filter((id) => siennes.includes(id));
-      const nommees = [...gardees, ...[...els, ...equipes].flatMap(({ al }) => al)];
+      // Any alliance but its own leaves the plan with the last order that names it, whoever takes that out
+      const nommees = [stocke.alliance, ...[...els, ...equipes].flatMap(({ al }) => al)];
       const alliances = duServeur.filter((id) => nommees.includes(id));
       await sql.query(
         `update site.plans set title = $2, body = $3, at = $4, els = $5::text::json, equipes = $6::text::json,
@@ -71,7 +69,8 @@ export const plans: Famille = {
     base.transaction(async (sql) => {
       const compte = exigerCompte(demande);
       const { code } = demande.params;
-      if ((await exigerPlan(sql, code, true)).compte !== compte) throw refuser(403, 'droits');
+      const stocke = await exigerPlan(sql, code, true);
+      if (!(await droitsSur(sql, compte, stocke)).mien) throw refuser(403, 'droits');
       await sql.query('delete from site.plans where id = $1', [code]);
       return vide();
     }),

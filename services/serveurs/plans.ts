@@ -13,14 +13,25 @@ const LISTES = 200;
 /** Whoever has a plan's code can read it: it mustn't be guessed. */
 const codeDePlan = () => tirerCode(8);
 
-/** One's own plans and one's alliance's: the next battles first, then those without a time, then the past. */
+/**
+ * One's own plans and those made in one's alliance, then the others that name it: anybody can make such a plan, and as
+ * many as they like. In each group the next battles come first, then those without a time, then the past.
+ */
 async function plansVisibles(sql: Sql, compte: string | undefined, n: number) {
   const { rows } = await sql.query(
     `select id, title, at, alliances, auteur is not distinct from $1 as mien,
        coalesce(site.pseudo(auteur), '?') as auteur
-     from site.plans where serveur = $2 and (auteur = $1 or $3 = any(alliances))
-     order by case when at >= now() - interval '6 hours' then at end, at desc nulls first, updated desc
-     limit ${LISTES}`,
+     from (
+       select *, row_number() over (
+         partition by siens
+         order by case when at >= now() - interval '6 hours' then at end, at desc nulls first, updated desc
+       ) as rang
+       from (
+         select id, title, at, alliances, auteur, updated, (auteur = $1 or alliance = $3) is true as siens
+         from site.plans where serveur = $2 and (auteur = $1 or alliance = $3 or $3 = any(alliances))
+       ) as visibles
+     ) as ranges
+     where rang <= ${LISTES} order by siens desc, rang`,
     [compte, n, await allianceDe(sql, compte, n)],
   );
   return rows;
@@ -75,19 +86,18 @@ export const plansDuServeur: Famille = {
       const plan =
         'copie' in corps ? await contenuACopier(sql, n, texte(corps.copie)) : contenuNeuf(corps, regne);
       await tenirCadence(sql, `plan ${compte}`, CREATIONS);
-      const nommees = [
-        await allianceDe(sql, compte, n),
-        ...[...plan.els, ...plan.equipes].flatMap(({ al }) => al),
-      ];
+      const alliance = await allianceDe(sql, compte, n);
+      const nommees = [alliance, ...[...plan.els, ...plan.equipes].flatMap(({ al }) => al)];
       const alliances = (await alliancesDe(sql, n)).map(({ id }) => id).filter((id) => nommees.includes(id));
       const id = codeDePlan();
       await sql.query(
-        `insert into site.plans (id, serveur, auteur, alliances, regne, title, body, at, els, equipes)
-         values ($1, $2, $3, $4, $5, $6, $7, $8, $9::text::json, $10::text::json)`,
+        `insert into site.plans (id, serveur, auteur, alliance, alliances, regne, title, body, at, els, equipes)
+         values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10::text::json, $11::text::json)`,
         [
           id,
           n,
           compte,
+          alliance,
           alliances,
           plan.regne,
           plan.title,
