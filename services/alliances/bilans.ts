@@ -51,7 +51,7 @@ export async function chiffresDe(gestion: Gestion, { debut, fin }: Bornes) {
   const { releves, plans } = await lireJours(gestion, debut, fin);
   const pointes = new Set(releves.map(({ membre }) => membre));
   const fiches = (await fichesDe(gestion)).filter((fiche) => estLa(fiche) || pointes.has(fiche.id));
-  return { ...chiffrer(fiches, releves), plans: plans.length };
+  return { ...chiffrer(fiches, releves), plans: plans.size };
 }
 
 export async function bilanDe(gestion: Gestion, bornes: Bornes): Promise<BilanKpi> {

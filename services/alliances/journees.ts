@@ -1,8 +1,7 @@
 import { decaler, jourDeJeu } from '@/alliance/jours';
 import type { PlanProche, PointageMembre } from '@/alliance/pointage/jour';
+import type { Sql } from '../base';
 import type { Gestion } from './gestion';
-
-export type PlanDate = PlanProche & { jour: string; teleport: boolean };
 
 type Journee = {
   jour: string;
@@ -15,19 +14,17 @@ type Journee = {
 /** A member's recorded day; `dit` is what they answered under that day's plan. */
 export type Releve = PointageMembre & { membre: number; jour: string; dit?: string };
 
-/** The alliance's plans with a time within these game days, or with one of these codes; earliest first. */
-export async function plansDe({ sql, alliance }: Gestion, debut: string, fin: string, codes: unknown[] = []) {
-  const { rows } = await sql.query<{ id: string; title: string; at: Date; teleport: boolean }>(
+/** What the attendance shows of a day's plan, while that exists and has a time. */
+export async function lirePlan({ sql, alliance }: Gestion, code: string | null = null) {
+  const { rows } = await sql.query<PlanProche & { teleport: boolean }>(
     `select id, title, at, exists (
        select from jsonb_array_elements(els::jsonb) ordre
        where ordre ->> 'act' = 'demenagement' and (ordre -> 'al' @> to_jsonb($1::int) or ordre -> 'al' = '[]')
      ) as teleport
-     from site.plans where serveur = $5 and $1 = any(alliances) and at is not null
-       and ((at - interval '14 hours')::date between $2 and $3 or id = any($4::text[]))
-     order by at, id`,
-    [alliance.id, debut, fin, codes.filter(Boolean), alliance.serveur],
+     from site.plans where id = $2 and at is not null`,
+    [alliance.id, code],
   );
-  return rows.map(({ at, ...plan }): PlanDate => ({ ...plan, at: at.toISOString(), jour: jourDeJeu(+at) }));
+  return rows[0] ?? null;
 }
 
 /** All that is known of some game days: what was decided, planned, answered and recorded. */
@@ -39,26 +36,30 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
      where alliance = $1 and jour between $2 and $3`,
     periode,
   );
-  const plans = await plansDe(
-    gestion,
-    debut,
-    fin,
-    journees.map(({ plan }) => plan),
-  );
-  const { rows: disparus } = await sql.query<{ id: string; jour: string }>(
-    `select plan as id, jour::text from site.publications
-     where alliance = $1 and jour between $2 and $3 and plan not in (select id from site.plans) order by at`,
+  // A day's plan is the one chosen, else the first that the bot published, else the first made in the alliance: nobody
+  // from outside can change that. A deleted one keeps the day if it was answered, until another is published
+  const { rows: siens } = await sql.query<{ id: string; jour: string }>(
+    `select id, jour::text from (
+       select plan as id, jour, at as publie, null as cree_at, null as debut
+       from site.publications p where alliance = $1 and (
+         supprime_at is null
+         or exists (select from site.presences where alliance = $1 and plan = p.plan)
+         and not exists (select from site.publications where alliance = $1 and jour = p.jour and at > p.supprime_at)
+       )
+       union all
+       select id, (at - interval '14 hours')::date, null, cree_at, at from site.plans
+       where alliance = $1 and id not in (select plan from site.publications where alliance = $1)
+     ) as plans where jour between $2 and $3 order by publie, cree_at, debut, id`,
     periode,
   );
-
-  // A day's plan is the one chosen, else its first, else a deleted one whose answers remain
   const planDuJour = new Map<string, string | null>();
-  for (const { id, jour } of [...plans, ...disparus]) if (!planDuJour.has(jour)) planDuJour.set(jour, id);
+  for (const { id, jour } of siens) if (!planDuJour.has(jour)) planDuJour.set(jour, id);
   for (const { jour, choisi, plan } of journees) if (choisi) planDuJour.set(jour, plan);
+  const plans = new Set([...siens.map(({ id }) => id), ...planDuJour.values()].filter(Boolean));
 
   const { rows: presences } = await sql.query<{ plan: string; membre: number; statut: string }>(
     'select plan, membre, statut from site.presences where alliance = $1 and plan = any($2::text[]) order by at',
-    [alliance.id, [...planDuJour.values()].filter(Boolean)],
+    [alliance.id, [...plans]],
   );
   const reponses = new Map(presences.map(({ plan, membre, statut }) => [`${plan} ${membre}`, statut]));
   const dit = (jour: string, membre: number) => reponses.get(`${planDuJour.get(jour)} ${membre}`);
@@ -72,9 +73,31 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   return { journees, plans, planDuJour, dit, releves };
 }
 
+/** Answers follow a battle that the alliance itself has put off; an ally who moves it moves none. */
+export const deplacerPublication = (
+  sql: Sql,
+  plan: string | undefined,
+  alliance: number,
+  at: string | null,
+) =>
+  sql.query('update site.publications set jour = $3 where plan = $1 and alliance = $2', [
+    plan,
+    alliance,
+    at && jourDeJeu(Date.parse(at)),
+  ]);
+
 export const aujourdhui = () => jourDeJeu(Date.now());
 
 const JOURS_PROCHES = 3;
+const PLANS_PROCHES = 200;
 
-export const plansProches = (gestion: Gestion, jour: string) =>
-  plansDe(gestion, decaler(jour, -JOURS_PROCHES), decaler(jour, JOURS_PROCHES));
+/** The plans that a day may be linked to. Anybody can make one that names the alliance: its own come first. */
+export async function plansProches({ sql, alliance }: Gestion, jour: string) {
+  const { rows } = await sql.query<PlanProche>(
+    `select id, title, at from site.plans where serveur = $2 and $1 = any(alliances)
+       and (at - interval '14 hours')::date between $3 and $4
+     order by alliance is distinct from $1, at, id limit ${PLANS_PROCHES}`,
+    [alliance.id, alliance.serveur, decaler(jour, -JOURS_PROCHES), decaler(jour, JOURS_PROCHES)],
+  );
+  return rows;
+}

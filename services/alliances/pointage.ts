@@ -4,13 +4,11 @@ import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
-import { aujourdhui, lireJours, type PlanDate, plansDe, plansProches } from './journees';
-
-const sansJour = ({ jour: _, ...plan }: PlanDate) => plan;
+import { aujourdhui, lireJours, lirePlan, plansProches } from './journees';
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());
-  const { journees, plans, planDuJour, dit, releves } = await lireJours(gestion, jour, jour);
+  const { journees, planDuJour, dit, releves } = await lireJours(gestion, jour, jour);
   const [journee] = journees;
   const pointages = new Map(
     releves.map(({ membre, teleporte, participation, absence, par }) => [
@@ -28,9 +26,9 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
       groupe,
       pointage: pointages.get(id) ?? null,
     })),
-    plan: plans.map(sansJour).find(({ id }) => id === planDuJour.get(jour)) ?? null,
+    plan: await lirePlan(gestion, planDuJour.get(jour)),
     planChoisi: journee?.choisi ? (journee.plan ?? '-') : null,
-    plansProches: (await plansProches(gestion, jour)).map(({ id, title, at }) => ({ id, title, at })),
+    plansProches: await plansProches(gestion, jour),
     suggestions: Object.fromEntries(
       fiches.flatMap(({ id }, i) => {
         const nom = noms[i] ?? '';
@@ -58,25 +56,32 @@ export async function pointer(gestion: Gestion, { jour, membre, valeur }: Corps)
   ]);
 }
 
-export async function planPointage(gestion: Gestion, corps: Corps) {
+export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {
   const jour = exigerJour(corps.jour);
   const code = typeof corps.plan === 'string' && corps.plan !== '-' ? corps.plan : null;
-  if (code !== null && !(await plansDe(gestion, jour, jour, [code])).some(({ id }) => id === code))
-    throw refuser(404, 'plan');
-  await gestion.sql.query(
+  const { rows } = await sql.query(
+    'select from site.plans where id = $1 and $2 = any(alliances) and at is not null',
+    [code, alliance.id],
+  );
+  if (code !== null && rows.length === 0) throw refuser(404, 'plan');
+  await sql.query(
     `insert into site.journees (alliance, jour, choisi, plan) values ($1, $2, $3, $4)
      on conflict (alliance, jour) do update set choisi = $3, plan = $4`,
-    [gestion.alliance.id, jour, typeof corps.plan === 'string', code],
+    [alliance.id, jour, typeof corps.plan === 'string', code],
   );
 }
 
+/** From then on the day has the plan that it has now, until a leader links another. */
 export async function valider(gestion: Gestion, corps: Corps) {
   const { sql, alliance, pseudo, lien } = gestion;
   const jour = exigerJour(corps.jour);
+  const { planDuJour } = await lireJours(gestion, jour, jour);
   await sql.query(
-    `insert into site.journees (alliance, jour, valide_at, valide_par) values ($1, $2, now(), $3)
-     on conflict (alliance, jour) do update set valide_at = now(), valide_par = $3`,
-    [alliance.id, jour, pseudo],
+    `insert into site.journees as j (alliance, jour, valide_at, valide_par, choisi, plan)
+     values ($1, $2, now(), $3, $4::text is not null, $4)
+     on conflict (alliance, jour) do update set valide_at = now(), valide_par = $3,
+       choisi = j.choisi or excluded.choisi, plan = excluded.plan`,
+    [alliance.id, jour, pseudo, planDuJour.get(jour)],
   );
   const salon = lien && salonParmi(lien, lien.salon_gestion);
   if (!salon) return { poste: false };

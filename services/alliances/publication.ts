@@ -60,9 +60,11 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData) {
     if (!salon) throw refuser(409, 'salon');
     const images = (await imagesDe(formulaire)).map(({ octets }) => octets);
     await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images });
+    // Published again for the same day, a plan keeps its turn among that day's
     await sql.query(
       `insert into site.publications (alliance, plan, jour, rappels) values ($1, $2, $3, $4)
-       on conflict (alliance, plan) do update set jour = $3, rappels = $4, at = now()`,
+       on conflict (alliance, plan) do update set jour = $3, rappels = $4,
+         at = case when publications.jour = $3 then publications.at else now() end`,
       [alliance.id, plan.id, plan.at && jourDeJeu(+plan.at), rappels.map(Number)],
     );
   }

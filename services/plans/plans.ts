@@ -1,6 +1,7 @@
 import { champs } from '@/core/lecture';
 import { nettoyerContenu } from '@/plans/nettoyage';
 import type { ReponsePlan } from '@/plans/reponse';
+import { deplacerPublication } from '../alliances/journees';
 import { presencesDe } from '../alliances/publication';
 import { type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
@@ -40,7 +41,7 @@ export const plans: Famille = {
     return base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, code, true);
       const { plan } = stocke;
-      const { peutModifier } = await droitsSur(sql, compte, stocke);
+      const { peutModifier, monAlliance } = await droitsSur(sql, compte, stocke);
       if (!peutModifier && !(await poursuit(sql, compte, stocke, corps.base))) throw refuser(403, 'droits');
       // Cleaned, a body that isn't a plan would be an empty one
       if (!Array.isArray(corps.els)) throw refuser(400, 'els');
@@ -61,6 +62,8 @@ export const plans: Famille = {
          where id = $1`,
         [code, title, body, at, JSON.stringify(els), JSON.stringify(equipes), alliances, tampon, compte],
       );
+      if (at !== plan.at && monAlliance !== null && monAlliance === stocke.alliance)
+        await deplacerPublication(sql, code, monAlliance, at);
       return json({ updated: tampon.toISOString(), alliances });
     });
   },
@@ -72,6 +75,7 @@ export const plans: Famille = {
       const stocke = await exigerPlan(sql, code, true);
       if (!(await droitsSur(sql, compte, stocke)).mien) throw refuser(403, 'droits');
       await sql.query('delete from site.plans where id = $1', [code]);
+      await sql.query('update site.publications set supprime_at = now() where plan = $1', [code]);
       return vide();
     }),
 };

@@ -27,7 +27,7 @@ export type PointageJour = {
   jour: string;
   lignes: LigneJour[];
   plan: (PlanProche & { teleport: boolean }) | null;
-  /** A plan's code, "-" for none that day, or null for the day's first. */
+  /** A plan's code, "-" for none that day, or null for the automatic choice. */
   planChoisi: string | null;
   plansProches: PlanProche[];
   /** The answers given to the bot ("ok", "retard", "non"), by `norm` of the name. */

@@ -1918,7 +1918,7 @@ export const general = {
   'pt.site.peutPointer': 'Darf den Check-in führen (Discord)',
   'pt.site.peutPointerAide': 'Das Formular von 14:00 UTC ausfüllen und bestätigen, Berichte teilen.',
   'pt.site.planAucun': 'Kein Plan an diesem Tag',
-  'pt.site.planAuto': 'Auto (erster Plan des Tages)',
+  'pt.site.planAuto': 'Auto (erster vom Bot, sonst eigener)',
   'pt.site.pointeurs': 'Wer den Check-in in Discord führt',
   'pt.site.pointeursAide':
     'Um jemanden hinzuzufügen, hake im Tab „Mitglieder“ in seinem Steckbrief „Darf den Check-in führen“ an.',

@@ -1870,7 +1870,7 @@ export const general = {
   'pt.site.peutPointer': 'Can check in on Discord',
   'pt.site.peutPointerAide': 'Fill in and validate the 14:00 UTC form, share reports.',
   'pt.site.planAucun': 'No plan that day',
-  'pt.site.planAuto': "Automatic (the day's first plan)",
+  'pt.site.planAuto': "Auto (the bot's first, else your own)",
   'pt.site.pointeurs': 'Who checks in on Discord',
   'pt.site.pointeursAide': 'To add someone, tick “Can check in” on their sheet, in the “Members” tab.',
   'pt.site.proposer': 'Post the form in Discord',

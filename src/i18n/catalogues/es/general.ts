@@ -1899,7 +1899,7 @@ export const general = {
   'pt.site.peutPointerAide':
     'Completar y confirmar el formulario de las 14:00 UTC, y compartir los informes.',
   'pt.site.planAucun': 'Ningún plan ese día',
-  'pt.site.planAuto': 'Automático (el primer plan del día)',
+  'pt.site.planAuto': 'Auto (1.º del bot, si no de la alianza)',
   'pt.site.pointeurs': 'Quién pasa lista en Discord',
   'pt.site.pointeursAide':
     'Para añadir a alguien, marca «Puede pasar lista» en su ficha, en la pestaña «Miembros».',

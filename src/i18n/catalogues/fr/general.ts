@@ -1897,7 +1897,7 @@ export const general = {
   'pt.site.peutPointer': 'Peut pointer dans Discord',
   'pt.site.peutPointerAide': 'Remplir et valider le formulaire de 14:00 UTC, partager les bilans.',
   'pt.site.planAucun': 'Aucun plan ce jour-là',
-  'pt.site.planAuto': 'Automatique (le premier plan du jour)',
+  'pt.site.planAuto': "Auto (1er du bot, sinon de l'alliance)",
   'pt.site.pointeurs': 'Qui pointe dans Discord',
   'pt.site.pointeursAide':
     "Pour ajouter quelqu'un, coche « Peut pointer » sur sa fiche, dans l'onglet « Membres ».",

@@ -1901,7 +1901,7 @@ export const general = {
   'pt.site.peutPointer': "Può fare l'appello su Discord",
   'pt.site.peutPointerAide': 'Compilare e confermare il modulo delle 14:00 UTC, condividere i resoconti.',
   'pt.site.planAucun': 'Nessun piano quel giorno',
-  'pt.site.planAuto': 'Auto (primo piano del giorno)',
+  'pt.site.planAuto': "Auto (1º del bot, o dell'alleanza)",
   'pt.site.pointeurs': "Chi fa l'appello su Discord",
   'pt.site.pointeursAide':
     "Per aggiungere qualcuno, apri la sua scheda in «Membri» e spunta «Può fare l'appello».",

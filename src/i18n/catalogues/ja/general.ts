@@ -1843,7 +1843,7 @@ export const general = {
   'pt.site.peutPointer': 'Discordで出欠を記録できる',
   'pt.site.peutPointerAide': '14:00 UTCのフォームの記入と確定、レポートの共有ができます。',
   'pt.site.planAucun': 'この日は作戦なし',
-  'pt.site.planAuto': '自動（その日の最初の作戦）',
+  'pt.site.planAuto': '自動（ボットの最初の投稿か自作）',
   'pt.site.pointeurs': 'Discordの出欠係',
   'pt.site.pointeursAide':
     '追加するには、「メンバー」タブでその人のシートを開き、「出欠を記録できる」にチェックを入れてください。',

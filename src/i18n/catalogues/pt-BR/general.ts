@@ -1890,7 +1890,7 @@ export const general = {
   'pt.site.peutPointer': 'Pode fazer a chamada no Discord',
   'pt.site.peutPointerAide': 'Preencher e confirmar o formulário das 14:00 UTC, compartilhar os relatórios.',
   'pt.site.planAucun': 'Nenhum plano nesse dia',
-  'pt.site.planAuto': 'Automático (1º plano do dia)',
+  'pt.site.planAuto': 'Auto (1º do bot, senão da aliança)',
   'pt.site.pointeurs': 'Quem faz a chamada no Discord',
   'pt.site.pointeursAide':
     'Para adicionar alguém, marque «Pode fazer a chamada» na ficha da pessoa, na aba «Membros».',

@@ -1869,7 +1869,7 @@ export const general = {
   'pt.site.peutPointer': 'Может вести перекличку в Discord',
   'pt.site.peutPointerAide': 'Заполнять и подтверждать форму в 14:00 UTC, делиться отчётами.',
   'pt.site.planAucun': 'В этот день плана нет',
-  'pt.site.planAuto': 'Автоматически (первый план дня)',
+  'pt.site.planAuto': 'Авто (первый от бота, иначе свой)',
   'pt.site.pointeurs': 'Кто ведёт перекличку в Discord',
   'pt.site.pointeursAide':
     'Чтобы добавить игрока, отметь «Может вести перекличку» в его карточке на вкладке «Участники».',

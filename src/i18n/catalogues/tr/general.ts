@@ -1864,7 +1864,7 @@ export const general = {
   'pt.site.peutPointer': "Discord'da yoklama alabilir",
   'pt.site.peutPointerAide': '14:00 UTC formunu doldurup onaylar, raporları paylaşır.',
   'pt.site.planAucun': 'O gün plan yok',
-  'pt.site.planAuto': 'Otomatik (günün ilk planı)',
+  'pt.site.planAuto': 'Otomatik (botun ilki, yoksa ittifakın)',
   'pt.site.pointeurs': "Discord'da yoklamayı kim alır",
   'pt.site.pointeursAide':
     'Birini eklemek için «Üyeler» sekmesindeki kartında «Yoklama alabilir» seçeneğini işaretle.',

@@ -1,0 +1,143 @@
+import { ordre } from '@/plans/plan.jest';
+import { lancer, type Services } from '../essais/lancer';
+import { demander, joueurSur } from '../essais/serveurs';
+
+type Joueur = Awaited<ReturnType<typeof joueurSur>>;
+
+let services: Services;
+let chef: Joueur;
+let allie: Joueur;
+let adresse: string;
+let jours = 0;
+
+const gerer = (corps: object) => demander(services, chef, `/api/alliances/${chef.alliance}`, corps);
+const jourLu = async (jour: string) =>
+  (await demander(services, chef, `/api/alliances/${chef.alliance}?pointage=${jour}`)).d;
+
+async function geste(champs: Record<string, string>) {
+  const reponse = await fetch(adresse, { method: 'POST', body: new URLSearchParams(champs) });
+  adresse = reponse.url;
+  await reponse.text();
+}
+
+beforeAll(async () => {
+  services = await lancer();
+  chef = await joueurSur(services, { alliance: 'NRD' });
+  allie = await joueurSur(services, { alliance: 'KRV' });
+  await gerer({ action: 'prendre' });
+  await gerer({ action: 'ajouter', pseudos: ['Bob'] });
+  const { d } = await demander(services, chef, '/api/discord/alliance', { alliance: chef.alliance });
+  adresse = d.installation;
+  await geste({ nom: 'Keep' });
+  await geste({ geste: 'commande', texte: `/link code:${d.code}` });
+  await geste({ geste: 'arriver', nom: 'Bob' });
+  await geste({ geste: 'commande', texte: '/name Bob' });
+});
+afterAll(() => services.arreter());
+
+/** A game day of its own, and what is done to its plans. */
+function nouveauJour() {
+  const jour = new Date(Date.UTC(2026, 0, ++jours)).toISOString().slice(0, 10);
+  const ecrire = (qui: Joueur, plan: string, heure: number | null, corps = {}) =>
+    demander(
+      services,
+      qui,
+      `/api/plans/${plan}`,
+      { els: [], at: heure && `${jour}T${heure}:00:00.000Z`, force: true, ...corps },
+      'PUT',
+    );
+  return {
+    jour,
+    ecrire,
+    async creer(qui: Joueur, heure: number, corps = {}): Promise<string> {
+      const { id } = (await demander(services, qui, '/api/serveurs/12/plans', corps)).d;
+      await ecrire(qui, id, heure, { els: [ordre({ al: [chef.alliance, allie.alliance] })] });
+      return id;
+    },
+    async publier(plan: string, statut?: string) {
+      const body = new FormData();
+      for (const [nom, valeur] of Object.entries({ alliance: chef.alliance, content: 'Go', salon: 1 }))
+        body.set(nom, String(valeur));
+      const headers = { authorization: `Bearer ${chef.jeton}` };
+      await fetch(`${services.url}/api/plans/${plan}/bot`, { method: 'POST', body, headers });
+      if (statut) await geste({ geste: 'repondre', plan, statut });
+    },
+    supprimer: (qui: Joueur, plan: string) =>
+      demander(services, qui, `/api/plans/${plan}`, undefined, 'DELETE'),
+    relier: (plan: string | null) => gerer({ action: 'planPointage', jour, plan }),
+    valider: () => gerer({ action: 'valider', jour }),
+  };
+}
+type Jour = ReturnType<typeof nouveauJour>;
+
+test.each<[string, (jour: Jour, plan: string) => Promise<unknown>]>([
+  ['a version of their own that a member makes', ({ creer }, plan) => creer(chef, 15, { copie: plan })],
+  ['one that an ally makes', ({ creer }, plan) => creer(allie, 15, { copie: plan })],
+  ["the alliance's next publication", async ({ creer, publier }) => publier(await creer(chef, 15), 'non')],
+  [
+    'its own second one',
+    async ({ creer, publier }, plan) => {
+      await publier(await creer(chef, 15), 'non');
+      await publier(plan);
+    },
+  ],
+  ['an ally who puts it off', ({ ecrire }, plan) => ecrire(allie, plan, null)],
+  ['its deletion', ({ supprimer }, plan) => supprimer(chef, plan)],
+  [
+    'its deletion beside another publication',
+    async ({ creer, publier, supprimer }, plan) => {
+      await publier(await creer(chef, 15), 'non');
+      await supprimer(chef, plan);
+    },
+  ],
+  [
+    'its deletion once it was linked by hand',
+    async ({ relier, supprimer }, plan) => {
+      await relier(plan);
+      await supprimer(chef, plan);
+    },
+  ],
+])("a published plan's answers count on its day after %s", async (_, faire) => {
+  const jour = nouveauJour();
+  const plan = await jour.creer(chef, 20);
+  await jour.publier(plan, 'ok');
+  await faire(jour, plan);
+  expect((await jourLu(jour.jour)).suggestions).toEqual({ bob: 'ok' });
+});
+
+test('a day has the first plan of its own alliance, unless a leader links another', async () => {
+  const { jour, creer, relier, valider, publier, supprimer } = nouveauJour();
+  const lire = async () => (await jourLu(jour)).plan?.id;
+  const autre = await creer(allie, 15);
+  expect(await lire()).toBeUndefined();
+  await relier(autre);
+  expect(await lire()).toBe(autre);
+  await relier(null);
+  const plan = await creer(chef, 20);
+  await creer(chef, 16, { copie: plan });
+  expect(await lire()).toBe(plan);
+
+  await valider();
+  await publier(autre);
+  expect(await lire()).toBe(plan);
+  await relier(null);
+  expect(await lire()).toBe(autre);
+  // Nobody had answered it
+  await supprimer(allie, autre);
+  expect(await lire()).toBe(plan);
+  await relier('-');
+  await valider();
+  expect(await jourLu(jour)).toMatchObject({ plan: null, planChoisi: '-' });
+});
+
+test('answers follow the battle that their alliance puts off, and a new publication after a deletion', async () => {
+  const [veille, jour] = [nouveauJour(), nouveauJour()];
+  const plan = await veille.creer(chef, 20);
+  await veille.publier(plan, 'ok');
+  await jour.ecrire(chef, plan, 20);
+  const lire = async () => [(await jourLu(veille.jour)).suggestions, (await jourLu(jour.jour)).suggestions];
+  expect(await lire()).toEqual([{}, { bob: 'ok' }]);
+  await jour.supprimer(chef, plan);
+  await jour.publier(await jour.creer(chef, 20), 'retard');
+  expect(await lire()).toEqual([{}, { bob: 'retard' }]);
+});
