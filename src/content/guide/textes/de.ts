@@ -463,10 +463,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: 'Von einer Truppe ausgehen, nicht von einem Drachen',
+              name: 'Vom besten Angreifer ausgehen',
               source: 'compo',
               effect:
-                'Die ganze Armee führt DENSELBEN Truppentyp. Zähl für jeden Typ deine grünen Drachen und nimm die Truppe, für die du drei gut entwickelte hast.',
+                'Bau die Armee um ihn herum auf und wähle die beiden anderen unter deinen Drachen, die für dieselbe Truppe grün sind: Die ganze Armee führt DENSELBEN Truppentyp.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -561,7 +561,7 @@ const guide: GuideData = {
               name: 'Seine Rasse und seine Werte verbessern',
               source: 'amelioration',
               effect:
-                'Forschungen für Werte nützen all deinen Drachen, die für Schaden und Verteidigung nur einer Rasse. Fang mit der Rasse an, die in deinen Armeen am häufigsten ist.',
+                'Forschungen für Werte nützen all deinen Drachen, die für Schaden und Verteidigung nur einer Rasse. Fang beim Schaden mit der Rasse an, die in deinen Armeen am meisten davon anrichtet.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1222,7 +1222,7 @@ const guide: GuideData = {
               name: 'Was du BEHÄLTST',
               source: 'base',
               effect:
-                'Deine Drachen und Eier, ihre Sterne und Gewohnheiten, die Ränge deiner Erbstücke und deine Allianz. Was mit Gold und ungenutzten Gegenständen geschieht, steht im Spiel in der Ankündigung zum Ende der Herrschaft.',
+                'Deine Drachen und Eier, ihre Sterne und Gewohnheiten, die Ränge deiner Erbstücke und deine Allianz. Was mit Gold und ungenutzten Gegenständen geschieht, weiß ein Verbündeter, der schon einen Herrschaftswechsel erlebt hat.',
               where: OU.rappel,
               kind: 'direct',
             },

@@ -463,10 +463,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: 'Start from a troop, not a dragon',
+              name: 'Start from your best attacker',
               source: 'compo',
               effect:
-                'The whole army leads the SAME troop type. Count your green dragons for each one, and take the troop that gives you three well-built ones.',
+                'Build the army around it, and pick the other two among your dragons that are green on the same troop: the whole army leads the SAME troop type.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -561,7 +561,7 @@ const guide: GuideData = {
               name: 'Upgrade its breed and its stats',
               source: 'amelioration',
               effect:
-                'Stat research helps all your dragons, while damage and defense research helps a single breed. Start with the breed you field the most.',
+                'Stat research helps all your dragons, while damage and defense research helps a single breed. For damage, start with the breed that deals the most of it in your armies.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1222,7 +1222,7 @@ const guide: GuideData = {
               name: 'What you KEEP',
               source: 'base',
               effect:
-                "Your dragons and eggs, their stars and habits, your Heirloom ranks and your alliance. For gold and unspent items, read the game's end-of-Reign notice.",
+                'Your dragons and eggs, their stars and habits, your Heirloom ranks and your alliance. For gold and unspent items, ask an ally who has been through a change of Reign.',
               where: OU.rappel,
               kind: 'direct',
             },

@@ -463,10 +463,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: 'Partir de una tropa, no de un dragón',
+              name: 'Partir de tu mejor atacante',
               source: 'compo',
               effect:
-                'Todo el ejército lleva el MISMO tipo de tropa. Cuenta tus dragones verdes con cada uno y quédate con la tropa que te dé tres bien desarrollados.',
+                'Construye el ejército a su alrededor y elige a los otros dos entre tus dragones verdes con la misma tropa: todo el ejército lleva el MISMO tipo de tropa.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -561,7 +561,7 @@ const guide: GuideData = {
               name: 'Mejorar su raza y sus estadísticas',
               source: 'amelioration',
               effect:
-                'Las investigaciones de estadísticas benefician a todos tus dragones; las de daño y defensa, a una sola raza. Empieza por la raza más presente en tus ejércitos.',
+                'Las investigaciones de estadísticas benefician a todos tus dragones; las de daño y defensa, a una sola raza. Para el daño, empieza por la raza que más causa en tus ejércitos.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1222,7 +1222,7 @@ const guide: GuideData = {
               name: 'Lo que CONSERVAS',
               source: 'base',
               effect:
-                'Tus dragones y tus huevos, sus estrellas y sus hábitos, los rangos de tus reliquias preciosas y tu alianza. Para el oro y los objetos sin gastar, lee en el juego el anuncio de fin de reinado.',
+                'Tus dragones y tus huevos, sus estrellas y sus hábitos, los rangos de tus reliquias preciosas y tu alianza. Para el oro y los objetos sin gastar, pregunta a un aliado que ya haya vivido un cambio de reinado.',
               where: OU.rappel,
               kind: 'direct',
             },

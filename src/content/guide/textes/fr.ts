@@ -463,10 +463,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: "Partir d'une troupe, pas d'un dragon",
+              name: 'Partir de ton meilleur attaquant',
               source: 'compo',
               effect:
-                "Toute l'armée mène le MÊME type de troupe. Compte tes dragons verts pour chacun, et prends la troupe qui t'en donne trois bien montés.",
+                "Bâtis l'armée autour de lui, et choisis les deux autres parmi tes dragons verts sur la même troupe que lui : toute l'armée mène le MÊME type de troupe.",
               where: OU.armee,
               kind: 'direct',
             },
@@ -561,7 +561,7 @@ const guide: GuideData = {
               name: 'Améliorer sa race et ses stats',
               source: 'amelioration',
               effect:
-                'Les recherches de stats profitent à tous tes dragons, celles de dégâts et de défense à une seule race. Commence par la race la plus présente dans tes armées.',
+                'Les recherches de stats profitent à tous tes dragons, celles de dégâts et de défense à une seule race. Pour les dégâts, commence par la race qui en inflige le plus dans tes armées.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1222,7 +1222,7 @@ const guide: GuideData = {
               name: 'Ce que tu GARDES',
               source: 'base',
               effect:
-                "Tes dragons et tes œufs, leurs étoiles et leurs habitudes, les rangs de tes reliques précieuses et ton alliance. Pour l'or et les objets non dépensés, lis l'annonce de fin de règne dans le jeu.",
+                "Tes dragons et tes œufs, leurs étoiles et leurs habitudes, les rangs de tes reliques précieuses et ton alliance. Pour l'or et les objets non dépensés, demande à un allié qui a déjà changé de règne.",
               where: OU.rappel,
               kind: 'direct',
             },

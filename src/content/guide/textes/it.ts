@@ -463,10 +463,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: 'Partire da una truppa, non da un drago',
+              name: 'Partire dal tuo miglior attaccante',
               source: 'compo',
               effect:
-                "Tutto l'esercito guida lo STESSO tipo di truppa. Conta i tuoi draghi verdi per ciascun tipo e prendi la truppa che te ne dà tre ben cresciuti.",
+                "Costruisci l'esercito attorno a lui e scegli gli altri due tra i tuoi draghi verdi con la sua stessa truppa: tutto l'esercito guida lo STESSO tipo di truppa.",
               where: OU.armee,
               kind: 'direct',
             },
@@ -561,7 +561,7 @@ const guide: GuideData = {
               name: 'Migliorare la sua razza e le sue statistiche',
               source: 'amelioration',
               effect:
-                'Le ricerche sulle statistiche giovano a tutti i tuoi draghi, quelle di danni e difesa a una sola razza. Comincia dalla razza più presente nei tuoi eserciti.',
+                'Le ricerche sulle statistiche giovano a tutti i tuoi draghi, quelle di danni e difesa a una sola razza. Per i danni, comincia dalla razza che ne infligge di più nei tuoi eserciti.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1222,7 +1222,7 @@ const guide: GuideData = {
               name: 'Cosa CONSERVI',
               source: 'base',
               effect:
-                "I tuoi draghi e le tue uova, le loro stelle e abitudini, i gradi dei tuoi cimeli e la tua alleanza. Per l'oro e gli oggetti non spesi, leggi nel gioco l'annuncio di fine regno.",
+                "I tuoi draghi e le tue uova, le loro stelle e abitudini, i gradi dei tuoi cimeli e la tua alleanza. Per l'oro e gli oggetti non spesi, chiedi a un alleato che ha già vissuto un cambio di regno.",
               where: OU.rappel,
               kind: 'direct',
             },

@@ -463,10 +463,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: 'Partir de uma tropa, não de um dragão',
+              name: 'Partir do seu melhor atacante',
               source: 'compo',
               effect:
-                'O exército inteiro lidera o MESMO tipo de tropa. Conte seus dragões verdes para cada tipo e fique com a tropa que te dá três deles bem evoluídos.',
+                'Monte o exército em torno dele e escolha os outros dois entre seus dragões verdes com a mesma tropa: o exército inteiro lidera o MESMO tipo de tropa.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -561,7 +561,7 @@ const guide: GuideData = {
               name: 'Melhorar a raça e os atributos dele',
               source: 'amelioration',
               effect:
-                'As pesquisas de atributos beneficiam todos os seus dragões; as de dano e defesa, uma única raça. Comece pela raça que mais aparece nos seus exércitos.',
+                'As pesquisas de atributos beneficiam todos os seus dragões; as de dano e defesa, uma única raça. No dano, comece pela raça que mais causa dano nos seus exércitos.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1222,7 +1222,7 @@ const guide: GuideData = {
               name: 'O que você MANTÉM',
               source: 'base',
               effect:
-                'Seus dragões e seus ovos, as estrelas e os hábitos deles, os níveis das suas relíquias preciosas e sua aliança. Quanto ao ouro e aos itens não gastos, leia o aviso de fim de reinado no jogo.',
+                'Seus dragões e seus ovos, as estrelas e os hábitos deles, os níveis das suas relíquias preciosas e sua aliança. Quanto ao ouro e aos itens não gastos, pergunte a um aliado que já passou por uma troca de reinado.',
               where: OU.rappel,
               kind: 'direct',
             },

@@ -462,10 +462,10 @@ const guide: GuideData = {
           tags: ['armée', 'composition', 'centre', 'type de troupe'],
           levers: [
             {
-              name: 'Ejderhadan değil, birlikten yola çık',
+              name: 'En iyi saldırganından yola çık',
               source: 'compo',
               effect:
-                'Tüm ordu AYNI birlik türünü yönetir. Her tür için yeşil ejderhalarını say ve sana iyi gelişmiş üç tane veren birliği seç.',
+                'Orduyu onun etrafında kur, diğer ikisini de aynı birlikle yeşil olan ejderhalarından seç: tüm ordu AYNI birlik türünü yönetir.',
               where: OU.armee,
               kind: 'direct',
             },
@@ -560,7 +560,7 @@ const guide: GuideData = {
               name: 'Irkını ve statlarını geliştir',
               source: 'amelioration',
               effect:
-                'Stat araştırmaları tüm ejderhalarına, hasar ve savunma araştırmaları tek bir ırka yarar. Ordularında en çok bulunan ırktan başla.',
+                'Stat araştırmaları tüm ejderhalarına, hasar ve savunma araştırmaları tek bir ırka yarar. Hasar için, ordularında en çok hasar veren ırktan başla.',
               where: OU.soins,
               kind: 'direct',
             },
@@ -1221,7 +1221,7 @@ const guide: GuideData = {
               name: 'Sende KALANLAR',
               source: 'base',
               effect:
-                'Ejderhaların ve yumurtaların, yıldızları ve alışkanlıkları, değerli kalıntılarının kademeleri ve ittifakın. Altın ve harcanmamış eşyalar için oyundaki hükümranlık sonu duyurusunu oku.',
+                'Ejderhaların ve yumurtaların, yıldızları ve alışkanlıkları, değerli kalıntılarının kademeleri ve ittifakın. Altın ve harcanmamış eşyalar için daha önce hükümranlık değiştirmiş bir müttefikine sor.',
               where: OU.rappel,
               kind: 'direct',
             },

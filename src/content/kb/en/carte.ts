@@ -184,7 +184,7 @@ Taking a seat from a friendly alliance would bring your side nothing. Put that e
     cat: 'carte',
     sub: 'Ruins & garrisons',
     q: 'What are ruins and their garrisons for in Azizarudad?',
-    a: `For **posting armies far from your Stronghold**. A garrison in ruins brings you closer to the action, and it's the only place away from home where an army can change its troop type.
+    a: `For **posting armies far from your Stronghold**. A garrison in ruins brings you closer to the action, and an army can change its troop type there, as in any garrison, which it can't do on the march.
 
 Three research upgrades get more out of them:
 - **Ruins Reinforcements** → one more garrison per level, over four levels.

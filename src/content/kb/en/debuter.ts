@@ -495,7 +495,7 @@ When a legendary arrives, level it on easy targets, try it out, then **let the r
 - your heirlooms, whose bonuses switch back on as your House Level climbs again;
 - your alliance.
 
-For gold and unspent items, read the game's end-of-Reign notice before you start stockpiling.
+For gold and unspent items, ask an ally who has been through a change of Reign before you start stockpiling.
 
 Your first reset comes as a shock, but the whole server goes through it with you. **Everything on the green list is your head start for next season.**`,
     tags: ['basics', 'reset', 'permanent', 'season', 'heirlooms'],

@@ -147,7 +147,7 @@ Go through your collection and spot the dragons **close to 15**. If one is green
     cat: 'dragons',
     sub: 'Getting dragons',
     q: "What are the hatchery's three kinds of keys for?",
-    a: `Opening **different chests**. There are **dragonbone**, **dragonglass** and **dragonfire** keys; each chest shows which one it takes.
+    a: `Opening **different chests**. There are **dragonbone**, **dragonglass** and **draconic fire** keys; each chest shows which one it takes.
 
 - **The hatchery chest** gives three rewards, from all the dragons of your Reign.
 - **Event chests** take dragonglass keys and favor two featured dragons.
@@ -156,7 +156,7 @@ Go through your collection and spot the dragons **close to 15**. If one is green
 Besides dragons and their relics, chests supply Breedmarks and Cores for habits.
 
 Dragonglass keys are the ones that reward patience: the featured dragons change every week. **Check who's featured before you open**, and sit the week out if you play neither.`,
-    tags: ['keys', 'chests', 'dragonglass', 'dragonbone', 'dragonfire'],
+    tags: ['keys', 'chests', 'dragonglass', 'dragonbone', 'draconic fire'],
   },
   {
     id: 'questeuse-aube-dawnseeker-pre-enregistrement',
@@ -329,7 +329,7 @@ You'll find the value and duration on the ability that applies the effect. In se
     cat: 'dragons',
     sub: 'Command & habits',
     q: 'Which dragons apply Control, and which ones profit from it?',
-    a: `**Thunderstrike** can stun with its Command, and so can **Crimson** at 10★. At the other end of the combo, **Rhysarion** hits ×1.5 on a target under Control, and **Sheepstealer** gains from it at 10★.
+    a: `**Thunderstrike** can stun with its Command, **Crimson** too at 10★, and **Starshower** can stagger three enemies. At the other end of the combo, **Rhysarion** hits ×1.5 on a target under Control, and **Sheepstealer** gains from it at 10★.
 
 “Control” is a family of three statuses: Stun, which keeps the target from acting, and two variants, one of which affects attacks. Their descriptions in the game say what each one blocks. A plain stat debuff isn't one of them.
 

@@ -73,7 +73,7 @@ A pile of iron that sits idle today may be only just enough tomorrow. So before 
     cat: 'economie',
     sub: 'Basic resources',
     q: 'How do I cut the cost and time of training troops?',
-    a: `Two Infrastructure upgrades do that: **Banneret Bargaining** lowers the cost, **Quick Recruitment** the time. If your faction holds Sunspear, training gets another 5% shorter.
+    a: `Two Infrastructure upgrades do that: **Banneret Bargaining** lowers the cost, **Quick Recruitment** the time. If your faction holds Sunspear, training gets another 5% shorter, except in season 4, when that capital strengthens Hunters.
 
 When a bonus is given as **efficiency**, don't read it as a straight discount. It works like this:
 \`\`\`
@@ -96,7 +96,7 @@ What the reset spares has already been **converted**:
 - Breedmarks and Cores that became habit levels;
 - currencies that became heirloom ranks.
 
-For gold, keys and materials still in stock, go by the game's end-of-Reign notice.
+For gold, keys and materials still in stock, we have no sure answer: ask an ally who has been through a change of Reign.
 
 So think of your economy as a **tool on loan for about eight weeks**. It has done its job if it won you lasting rewards, and an empty Warehouse on the last evening is actually a good sign.`,
     tags: ['reset', 'reign', 'resources', 'meat', 'permanent'],
@@ -158,12 +158,12 @@ An unlucky streak doesn't make the next pull any better. Only the counter gets c
     cat: 'economie',
     sub: 'Gold',
     q: 'Is my gold permanent, or lost at the reset?',
-    a: `**Read the game's end-of-Reign notice before you bet your savings**: it has the last word on what happens to gold. Don't infer it from wood, which goes, or from stars, which stay.
+    a: `**We have no sure answer**, so find out before you bet your savings: from an ally who has been through a change of Reign, or from the game's support. Don't infer what happens to gold from wood, which goes, or from stars, which stay.
 
-What you do depends on what it says:
+What you do depends on what you learn:
 - **Gold is kept** → no hurry, wait for a chest that interests you.
 - **Gold is wiped** → open your chests before the end, then add the stars you've earned.
-- **The text leaves you in doubt** → ask the game's support, or an ally who has been through a reset.
+- **Nobody can tell you** → act as if it were wiped.
 
 The two mistakes aren't equally costly. Spending too early costs you a better chest; holding on to gold that gets wiped costs you all of it.
 
@@ -174,7 +174,7 @@ If you're still unsure the day before the end, **a star on a dragon** is the one
     id: 'cles-os-dragon-verredragon-feu-draconique',
     cat: 'economie',
     sub: 'Keys & Chests',
-    q: 'Dragonbone, dragonglass, dragonfire: what are these keys for?',
+    q: 'Dragonbone, dragonglass, draconic fire: what are these keys for?',
     a: `They're the hatchery's **three kinds of keys**. They pay for chest openings, and each chest shows the one it asks for: compare its icon with those in your stock.
 
 What matters most is what lies behind each lock:
@@ -185,7 +185,7 @@ What matters most is what lies behind each lock:
 So ten keys of one kind aren't worth ten of another. When a reward or an offer promises some, read their full name.
 
 Dragonglass takes the most patience: its chest **changes every week**, and the same key is worth far more on the day your dragon is featured.`,
-    tags: ['keys', 'dragonbone', 'dragonglass', 'dragonfire', 'chests'],
+    tags: ['keys', 'dragonbone', 'dragonglass', 'draconic fire', 'chests'],
   },
   {
     id: 'comment-obtenir-cles-coffres',

@@ -408,7 +408,7 @@ Your last week, in order:
 3. **Add the stars, habits and heirloom ranks** you had planned.
 4. **Stop production research**: it no longer has time to pay for itself.
 
-⚠️ Don't dump your gold, keys or Cores on a rumor. **Read the end-of-Reign notice** in the game to find out what happens to them, then decide.`,
+⚠️ Don't dump your gold, keys or Cores on a rumor. **Ask an ally who has been through a change of Reign** what became of theirs, then decide.`,
     tags: ['permanent', 'end of reign', 'reset', 'resources', 'invest'],
   },
   {

@@ -24,7 +24,7 @@ So note what each of your starters lacks for its **next star**. Faced with two r
     cat: 'recompenses',
     sub: 'How to get X',
     q: 'How do I get chest keys, and which are worth the most?',
-    a: `Keys are won as rewards: go through the **event tiers**, the **campaign** and your **login gifts** to spot where they are. There are three kinds: dragonbone, dragonglass and dragonfire.
+    a: `Keys are won as rewards: go through the **event tiers**, the **campaign** and your **login gifts** to spot where they are. There are three kinds: dragonbone, dragonglass and draconic fire.
 
 A key is worth what its chest is worth. If you're after legendaries:
 - **First, the key to the Conqueror's chest**: one chance in four at each opening.

@@ -89,7 +89,7 @@ These follow you into the next Reign:
 
 Two of these lie dormant at first. Heirlooms wait for your House Level to climb back, and a commander needs the research that opens its seat. Stars and habits work from the very first fight.
 
-This list is about what is **already invested**. For whatever still sits in your inventory, check the end-of-Reign notice.`,
+This list is about what is **already invested**. What happens to the rest of your inventory, we don't know: ask an ally who has been through a change of Reign.`,
     tags: ['permanent', 'star rank', 'habits', 'heirlooms', 'season'],
   },
   {
@@ -151,15 +151,15 @@ This season, note **the level you reach halfway through**. It draws the line bet
     cat: 'saisons',
     sub: 'Season reset',
     q: 'What happens to my resources and my gold at the end of the Reign?',
-    a: `Your resources are **wiped**. For gold, the game's **end-of-Reign notice** decides: read it as soon as it's out, while there's still time to act.
+    a: `Your resources are **wiped**. What happens to gold, **we don't know**: find out from an ally who has lived through a reset, while there's still time to act.
 
 Make two piles:
 - **Lost for certain**: food, wood, stone, iron and meat. Put them into troops and levels for the last fights, or into an event that rewards spending.
-- **To check line by line**: gold, keys, and unused relics, Breedmarks and Cores. Only hold on to what the notice says you keep.
+- **To check one by one**: gold, keys, and unused relics, Breedmarks and Cores. Only hold on to what others have kept.
 
 The most practical consequence concerns the market. In the last days, buying resources there “for later” amounts to throwing your gold away.
 
-Take **a screenshot of your inventory** the day before. You'll know exactly what made it through, and you'll have something to send to support if the result contradicts the notice.`,
+Take **a screenshot of your inventory** the day before. You'll know exactly what made it through, and what to do with your savings in the next Reign.`,
     tags: ['resources', 'gold', 'reset', 'reign', 'meat'],
   },
   {

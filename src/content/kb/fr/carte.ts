@@ -184,7 +184,7 @@ Reprendre un siège à une alliance amie n'apporterait rien à votre camp. Mette
     cat: 'carte',
     sub: 'Ruines & garnisons',
     q: 'À quoi servent les ruines et leurs garnisons dans Azizarudad ?',
-    a: `À **poster des armées loin de ta Forteresse**. Une garnison dans des ruines te rapproche de l'action, et c'est le seul endroit, hors de chez toi, où une armée peut changer de type de troupe.
+    a: `À **poster des armées loin de ta Forteresse**. Une garnison dans des ruines te rapproche de l'action, et une armée peut y changer de type de troupe, comme dans toute garnison, alors qu'en marche elle ne le peut pas.
 
 Trois recherches en tirent davantage :
 - **Renforts des ruines** → une garnison de plus par niveau, sur quatre niveaux.

@@ -495,7 +495,7 @@ Quand un légendaire arrive, monte son niveau sur des cibles faciles, essaie-le,
 - tes reliques précieuses (Heirlooms), dont les bonus se rallument à mesure que ton Niveau de Maison remonte ;
 - ton alliance.
 
-Pour l'or et les objets non dépensés, lis l'annonce de fin de règne dans le jeu avant de faire des réserves.
+Pour l'or et les objets non dépensés, demande à un allié qui a déjà changé de règne avant de faire des réserves.
 
 Ton premier reset fait un choc, mais tout le serveur le vit avec toi. **Ce qui est dans la liste verte, c'est ton avance pour la saison suivante.**`,
     tags: ['notions de base', 'reset', 'permanent', 'saison', 'heirlooms'],

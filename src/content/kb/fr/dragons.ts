@@ -329,7 +329,7 @@ La valeur et la durée se lisent sur la capacité qui pose l'effet. En saison 4,
     cat: 'dragons',
     sub: 'Ordre & Habitudes',
     q: 'Quels dragons posent un Contrôle, et lesquels en profitent ?',
-    a: `**Tonnerre** peut étourdir avec son Ordre, **Grenat** aussi à 10★. À l'autre bout du combo, **Rhysarion** frappe ×1,5 sur une cible sous Contrôle, et **Voleur-de-Mouton** y gagne à 10★.
+    a: `**Tonnerre** peut étourdir avec son Ordre, **Grenat** aussi à 10★, et **Starshower** peut faire chanceler trois ennemis. À l'autre bout du combo, **Rhysarion** frappe ×1,5 sur une cible sous Contrôle, et **Voleur-de-Mouton** y gagne à 10★.
 
 « Contrôle » désigne une famille de trois états : l'étourdissement, qui empêche d'agir, et deux variantes, dont l'une touche aux attaques. Leur description dans le jeu précise ce que chacun bloque. Un simple malus de stat n'en fait pas partie.
 

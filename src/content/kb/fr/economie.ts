@@ -73,7 +73,7 @@ Un tas de fer qui dort aujourd'hui peut être tout juste suffisant demain. Avant
     cat: 'economie',
     sub: 'Ressources de base',
     q: "Comment réduire le coût et le temps d'entraînement des troupes ?",
-    a: `Deux recherches d'Infrastructure s'en chargent : **Marchandage de bannerets** baisse le coût, **Recrutement rapide** la durée. Si ta faction tient Lancehélion, l'entraînement raccourcit encore de 5 %.
+    a: `Deux recherches d'Infrastructure s'en chargent : **Marchandage de bannerets** baisse le coût, **Recrutement rapide** la durée. Si ta faction tient Lancehélion, l'entraînement raccourcit encore de 5 %, sauf en saison 4 : cette capitale y renforce les Chasseurs.
 
 Quand un bonus est exprimé en **efficacité**, ne le lis pas comme une remise directe. Le principe est le suivant :
 \`\`\`
@@ -96,7 +96,7 @@ Ce que le reset épargne a déjà été **transformé** :
 - les Marques et les Noyaux devenus niveaux d'habitude ;
 - les monnaies devenues rangs de reliques précieuses.
 
-Pour l'or, les clés et les matériaux encore en réserve, fie-toi à l'annonce de fin de règne du jeu.
+Pour l'or, les clés et les matériaux encore en réserve, nous n'avons pas de réponse sûre : demande à un allié qui a déjà changé de règne.
 
 Vois donc ton économie comme un **outil loué pour huit semaines environ**. Elle a bien travaillé si elle t'a permis de gagner des récompenses durables, et un Entrepôt vide le dernier soir est plutôt bon signe.`,
     tags: ['reset', 'reign', 'ressources', 'viande', 'permanent'],
@@ -158,12 +158,12 @@ Une série malchanceuse ne rend pas le tirage suivant meilleur. Seul le compteur
     cat: 'economie',
     sub: 'Or',
     q: 'Mon or est-il permanent, ou perdu au reset ?',
-    a: `**Lis l'annonce de fin de règne du jeu avant de parier ta réserve** : c'est elle qui fait foi sur le sort de l'or. Ne le déduis ni de celui du bois, qui disparaît, ni de celui des étoiles, qui restent.
+    a: `**Nous n'avons pas de réponse sûre**, alors renseigne-toi avant de parier ta réserve : auprès d'un allié qui a déjà changé de règne, ou du support du jeu. Ne déduis le sort de l'or ni de celui du bois, qui disparaît, ni de celui des étoiles, qui restent.
 
-Ta conduite dépend de ce que tu y lis :
+Ta conduite dépend de ce que tu apprends :
 - **L'or est conservé** → aucune urgence, attends un coffre qui t'intéresse.
 - **L'or est effacé** → ouvre tes coffres avant la clôture, puis pose les étoiles gagnées.
-- **Le texte te laisse un doute** → interroge le support du jeu, ou un allié qui a déjà passé un reset.
+- **Personne ne peut te le dire** → fais comme s'il était effacé.
 
 Les deux erreurs ne pèsent pas pareil. Dépenser trop tôt te prive d'un meilleur coffre ; garder à tort te prive de tout.
 

@@ -408,7 +408,7 @@ Ta dernière semaine, dans l'ordre :
 3. **Pose les étoiles, les habitudes et les rangs de reliques précieuses** que tu avais prévus.
 4. **Arrête les recherches de production** : elles n'ont plus le temps de se rembourser.
 
-⚠️ Ne brade pas ton or, tes clés ou tes Noyaux sur une rumeur. **Lis l'annonce de fin de règne** dans le jeu pour savoir ce qu'ils deviennent, et décide ensuite.`,
+⚠️ Ne brade pas ton or, tes clés ou tes Noyaux sur une rumeur. **Demande à un allié qui a déjà changé de règne** ce que les siens sont devenus, et décide ensuite.`,
     tags: ['permanent', 'fin de règne', 'reset', 'ressources', 'investir'],
   },
   {

@@ -89,7 +89,7 @@ Te suivent dans le règne suivant :
 
 Deux de ces acquis sommeillent au départ. Les reliques précieuses attendent que ton Niveau de Maison remonte, et un commandant a besoin de la recherche qui ouvre son siège. Étoiles et habitudes, elles, agissent dès le premier combat.
 
-Cette liste parle de ce qui est **déjà investi**. Pour ce qui dort encore dans ton inventaire, consulte l'annonce de fin de règne.`,
+Cette liste parle de ce qui est **déjà investi**. Ce que devient le reste de ton inventaire, nous ne le savons pas : demande à un allié qui a déjà changé de règne.`,
     tags: ['permanent', 'star rank', 'habitudes', 'heirlooms', 'saison'],
   },
   {
@@ -151,15 +151,15 @@ Cette saison, note **le niveau que tu atteins à mi-parcours**. Il trace la fron
     cat: 'saisons',
     sub: 'Reset de saison',
     q: 'Que deviennent mes ressources et mon or à la fin du Reign ?',
-    a: `Tes ressources sont **effacées**. Pour l'or, c'est **l'annonce de fin de règne** du jeu qui tranche : lis-la dès sa parution, pendant qu'il est encore temps d'agir.
+    a: `Tes ressources sont **effacées**. Le sort de l'or, **nous ne le connaissons pas** : renseigne-toi auprès d'un allié qui a vécu un reset, pendant qu'il est encore temps d'agir.
 
 Fais deux tas :
 - **Perdu à coup sûr** : nourriture, bois, pierre, fer et viande. Mets-les dans les troupes et les niveaux des derniers combats, ou dans un événement qui récompense la dépense.
-- **À vérifier ligne par ligne** : l'or, les clés, les reliques, les Marques et les Noyaux non utilisés. Ne garde que ce dont la conservation est écrite.
+- **À vérifier un par un** : l'or, les clés, les reliques, les Marques et les Noyaux non utilisés. Ne mets de côté que ce que d'autres ont retrouvé.
 
 La conséquence la plus concrète concerne le marché. Dans les derniers jours, y acheter des ressources "pour plus tard" revient à jeter ton or.
 
-Prends **une capture de ton inventaire** la veille. Tu sauras exactement ce qui a traversé, et tu auras de quoi écrire au support si le résultat contredit l'annonce.`,
+Prends **une capture de ton inventaire** la veille. Tu sauras exactement ce qui a traversé, et quoi faire de tes réserves au règne suivant.`,
     tags: ['ressources', 'or', 'reset', 'reign', 'viande'],
   },
   {
