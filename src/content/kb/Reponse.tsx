@@ -10,7 +10,7 @@ import { Introuvable } from '../parts/Introuvable';
 import { LienOr } from '../parts/LienOr';
 import { LineNudge } from '../parts/LineNudge';
 import { catMeta } from './categories';
-import { dragonsDecrits, voisins } from './consultation';
+import { decritOrdres, dragonsDecrits, voisins } from './consultation';
 import { RangeeArticle } from './parts/RangeeArticle';
 import { SansArticles } from './parts/SansArticles';
 import { useSavoir } from './useSavoir';
@@ -39,6 +39,7 @@ export function Reponse() {
       <Card>
         <MarkdownLite text={article.a} />
       </Card>
+      {decritOrdres(article) && <Txt v="caption">{t('app.dragon.ordres')}</Txt>}
       <View style={styles.mots}>
         {article.tags.map((mot) => (
           <View key={mot} style={[styles.mot, { backgroundColor: verre, borderColor: bord }]}>

@@ -81,3 +81,7 @@ export function dragonsDecrits({ id }: ArticleSavoir) {
   const [genre, ...mots] = id.split('-');
   return genre === 'fiche' ? DRAGONS.filter((dragon) => mots.includes(dragon.id)) : [];
 }
+
+/** Whether it describes Commands or vanguard abilities, whose figures are mostly ours. */
+export const decritOrdres = (article: ArticleSavoir) =>
+  dragonsDecrits(article).length > 0 || /\b(Ordre|Command)s?\b|avant-garde|vanguard/.test(article.a);

@@ -42,6 +42,7 @@ export function IdentiteDragon(edition: Edition) {
             {tc(`dragon.${d.id}.ordreText`, d.ordre.text)}
           </Txt>
         )}
+        <Txt v="caption">{t('app.dragon.ordres')}</Txt>
       </View>
       <Trait />
       <View style={styles.groupe}>

@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Dein Passwort wurde geändert. Melde dich mit dem neuen an.',
   'app.connexion.nouveauMotDePasse': 'Neues Passwort',
   'app.contenus.introuvable': 'Diese Seite gibt es nicht oder nicht mehr.',
+  'app.dragon.ordres':
+    'Die Runden und die Stärke der meisten Befehle und die Wirkungen der Vorhut stammen von Korvane, nicht aus dem Spiel: Im Zweifel hat das Spiel recht.',
   'app.factions.objectifs': 'Diese Ziele sind Beispiele von Korvane: Die im Spiel können abweichen.',
   'app.introuvable.site': 'Diese Seite auf der Website öffnen',
   'app.introuvable.texte': 'Diese Seite gibt es in der App nicht.',

@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Your password has been changed. Log in with the new one.',
   'app.connexion.nouveauMotDePasse': 'New password',
   'app.contenus.introuvable': "This page doesn't exist or no longer exists.",
+  'app.dragon.ordres':
+    "Most Commands' rounds and strength, and all vanguard effects, are Korvane's own, not the game's: when in doubt, the game is right.",
   'app.factions.objectifs': "These goals are examples written by Korvane: the game's own may differ.",
   'app.introuvable.site': 'Open this page on the website',
   'app.introuvable.texte': "This page doesn't exist in the app.",

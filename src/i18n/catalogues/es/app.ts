@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Tu contraseña se ha cambiado. Inicia sesión con la nueva.',
   'app.connexion.nouveauMotDePasse': 'Nueva contraseña',
   'app.contenus.introuvable': 'Esta página no existe o ya no existe.',
+  'app.dragon.ordres':
+    'Las rondas y la fuerza de la mayoría de las Órdenes, y los efectos de vanguardia, son de Korvane, no del juego: en caso de duda, manda el juego.',
   'app.factions.objectifs':
     'Estos objetivos son ejemplos escritos por Korvane: los del juego pueden ser otros.',
   'app.introuvable.site': 'Abrir esta página en la web',

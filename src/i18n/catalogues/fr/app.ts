@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Ton mot de passe est changé. Connecte-toi avec le nouveau.',
   'app.connexion.nouveauMotDePasse': 'Nouveau mot de passe',
   'app.contenus.introuvable': "Cette page n'existe pas ou n'existe plus.",
+  'app.dragon.ordres':
+    "Les manches et la force de la plupart des Ordres, et les effets d'avant-garde, sont ceux de Korvane, pas ceux du jeu : en cas de doute, le jeu a raison.",
   'app.factions.objectifs':
     'Ces objectifs sont des exemples écrits par Korvane : ceux du jeu peuvent différer.',
   'app.introuvable.site': 'Ouvrir cette page sur le site',

@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'La tua password è stata cambiata. Accedi con quella nuova.',
   'app.connexion.nouveauMotDePasse': 'Nuova password',
   'app.contenus.introuvable': 'Questa pagina non esiste o non esiste più.',
+  'app.dragon.ordres':
+    "I round e la forza di quasi tutti gli Ordini, e gli effetti d'avanguardia, sono di Korvane, non del gioco: nel dubbio, fa fede il gioco.",
   'app.factions.objectifs':
     'Questi obiettivi sono esempi scritti da Korvane: quelli del gioco possono essere diversi.',
   'app.introuvable.site': 'Apri questa pagina sul sito',

@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'パスワードを変更しました。新しいパスワードでログインしてください。',
   'app.connexion.nouveauMotDePasse': '新しいパスワード',
   'app.contenus.introuvable': 'このページは存在しないか、すでに削除されています。',
+  'app.dragon.ordres':
+    '多くのコマンドのラウンドと威力、先鋒スキルの効果は Korvane 独自のもので、ゲームの数値ではありません。迷ったときはゲーム内の表示を優先してください。',
   'app.factions.objectifs': 'これらの目標は Korvane が書いた例です。ゲーム内の目標とは異なる場合があります。',
   'app.introuvable.site': 'このページをサイトで開く',
   'app.introuvable.texte': 'このページはアプリにありません。',

@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Sua senha foi alterada. Entre com a nova.',
   'app.connexion.nouveauMotDePasse': 'Nova senha',
   'app.contenus.introuvable': 'Esta página não existe ou não existe mais.',
+  'app.dragon.ordres':
+    'As rodadas e a força da maioria das Ordens, e os efeitos de vanguarda, são do Korvane, não do jogo: na dúvida, vale o que o jogo diz.',
   'app.factions.objectifs':
     'Estes objetivos são exemplos escritos pelo Korvane: os do jogo podem ser diferentes.',
   'app.introuvable.site': 'Abrir esta página no site',

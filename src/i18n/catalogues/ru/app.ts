@@ -10,6 +10,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Пароль изменён. Войди с новым паролем.',
   'app.connexion.nouveauMotDePasse': 'Новый пароль',
   'app.contenus.introuvable': 'Этой страницы нет или её больше не существует.',
+  'app.dragon.ordres':
+    'Раунды и сила большинства Приказов, а также эффекты авангарда — от Korvane, а не из игры: если сомневаешься, верь игре.',
   'app.factions.objectifs': 'Эти цели — примеры от Korvane: в игре они могут отличаться.',
   'app.introuvable.site': 'Открыть эту страницу на сайте',
   'app.introuvable.texte': 'В приложении нет такой страницы.',

@@ -11,6 +11,8 @@ export const app = {
   'app.connexion.motDePasseChange': 'Şifren değiştirildi. Yenisiyle giriş yap.',
   'app.connexion.nouveauMotDePasse': 'Yeni şifre',
   'app.contenus.introuvable': 'Bu sayfa yok veya artık mevcut değil.',
+  'app.dragon.ordres':
+    "Çoğu Emrin turları ve gücü ile öncü etkileri oyundan alınmadı, Korvane'e aittir: şüphen varsa oyunu esas al.",
   'app.factions.objectifs':
     'Bu hedefler Korvane tarafından yazılmış örneklerdir: oyundakiler farklı olabilir.',
   'app.introuvable.site': 'Bu sayfayı sitede aç',
