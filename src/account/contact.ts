@@ -1,4 +1,5 @@
-import { apiBrut } from '@/core/api';
+import { tenter } from '@/core/api';
+import { champs } from '@/core/lecture';
 import type { Cle } from '@/i18n/catalogues';
 
 export const TYPES_CONTACT = [
@@ -28,17 +29,12 @@ const REFUS: readonly [mot: string, cle: Cle][] = [
   ['court', 'contact.err.short'],
 ];
 
-async function lireErreur(reponse: Response): Promise<string> {
-  const corps = await reponse.json().catch(() => null);
-  return String(corps?.error ?? '').toLowerCase();
-}
-
 /** Sends a message: null, or why it didn't go out. */
 export async function envoyerContact(demande: DemandeContact): Promise<Cle | null> {
-  const reponse = await apiBrut('/api/contact', { body: demande, auth: false }).catch(() => null);
-  if (!reponse) return 'contact.err.sendFailLater';
-  if (reponse.ok) return null;
-  if (reponse.status === 429) return 'contact.err.rate';
-  const erreur = await lireErreur(reponse);
+  const { ok, statut, d } = await tenter('/api/contact', { body: demande, auth: false });
+  if (statut === 0) return 'contact.err.sendFailLater';
+  if (ok) return null;
+  if (statut === 429) return 'contact.err.rate';
+  const erreur = String(champs(d).error ?? '').toLowerCase();
   return REFUS.find(([mot]) => erreur.includes(mot))?.[1] ?? 'contact.err.sendFail';
 }

@@ -1,24 +1,21 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
-import { apiBrut } from '@/core/api';
+import { type ReponseApi, tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
+import { analyser } from '@/core/lecture';
 import { monter } from '@/ui/essai';
 import { Desabonnement } from './Desabonnement';
 import { RelierDiscord } from './RelierDiscord';
 
 let mockParametres: Record<string, string | string[]>;
 jest.mock('expo-router', () => ({ useLocalSearchParams: () => mockParametres }));
-jest.mock('@/core/api', () => ({ apiBrut: jest.fn() }));
+jest.mock('@/core/api', () => ({ tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
 jest.mock('@/ui/page/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
 
-const envoye = jest.mocked(apiBrut);
+const envoye = jest.mocked(tenter);
 const repondre = (status: number, corps?: string) =>
-  envoye.mockResolvedValueOnce({
-    ok: status < 300,
-    status,
-    json: async () => JSON.parse(corps ?? ''),
-  } as Response);
+  envoye.mockResolvedValueOnce({ ok: status < 300, statut: status, d: analyser(corps ?? '') });
 const openAuth = jest.fn();
 const connecter = (id: string | null, ready = true) =>
   jest
@@ -65,7 +62,7 @@ test('leaving the list can be taken back, both times without the player’s toke
 
 test('without network the link is not blamed, and can be tried again', async () => {
   mockParametres = { u: 'ana', t: 'signe' };
-  envoye.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  envoye.mockResolvedValueOnce({ ok: false, statut: 0, d: null });
   await afficher(<Desabonnement />);
   expect(screen.queryByText(/no longer valid/)).toBeNull();
   repondre(200, '{"ok":true}');
@@ -101,14 +98,14 @@ test('a Discord code waits for the player to sign in, and is sent once whatever 
   fireEvent.click(screen.getByRole('button', { name: 'Sign in' }));
   expect(openAuth).toHaveBeenCalledWith('login');
 
-  let arriver: (reponse: Response) => void = () => {};
+  let arriver: (reponse: ReponseApi) => void = () => {};
   envoye.mockReturnValueOnce(new Promise((fini) => (arriver = fini)));
   for (const id of ['ana', null, 'ana']) {
     connecter(id);
     await redessiner(<RelierDiscord />);
   }
   expect(screen.getByRole('heading', { name: 'Linking…' })).toBeTruthy();
-  await act(async () => arriver({ ok: true } as Response));
+  await act(async () => arriver({ ok: true, statut: 204, d: null }));
   expect(screen.getByRole('heading', { name: 'Account linked!' })).toBeTruthy();
   expect(envoye.mock.calls).toEqual([['/api/discord/relier', { body: { code: 'c1' } }]]);
 });

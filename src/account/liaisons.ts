@@ -1,4 +1,4 @@
-import { apiBrut } from '@/core/api';
+import { tenter } from '@/core/api';
 import { champs } from '@/core/lecture';
 import { ecrireTexte, lireTexte } from '@/core/store';
 
@@ -10,15 +10,11 @@ export type EtatLiaison = 'attente' | 'ok' | 'erreur' | 'expire';
 /** Takes the address of a mail's link off the list, or with `undo` puts it back. */
 export async function envoyerDesabonnement(u: string, t: string, undo: boolean): Promise<EtatDesabonnement> {
   if (!u || !t) return 'erreur';
-  try {
-    // the link itself says whose address it is
-    const reponse = await apiBrut('/api/desabonnement', { body: { u, t, undo }, auth: false });
-    if (reponse.status >= 500) return 'injoignable';
-    if (!champs(await reponse.json().catch(() => null)).ok) return 'erreur';
-    return undo ? 'reabonne' : 'ok';
-  } catch {
-    return 'injoignable';
-  }
+  // the link itself says whose address it is
+  const { statut, d } = await tenter('/api/desabonnement', { body: { u, t, undo }, auth: false });
+  if (statut === 0 || statut >= 500) return 'injoignable';
+  if (!champs(d).ok) return 'erreur';
+  return undo ? 'reabonne' : 'ok';
 }
 
 /** The player and the code of the last link that worked on this device. */
@@ -30,15 +26,11 @@ export async function relierDiscord(joueur: string, code: string): Promise<EtatL
   const liaison = `${joueur} ${code}`;
   // a page that is loaded again: the service would answer that the code is spent
   if (lireTexte(RELIE) === liaison) return 'ok';
-  try {
-    const reponse = await apiBrut('/api/discord/relier', { body: { code } });
-    if (reponse.status === 410) {
-      // spent, maybe by this very player, whose answer was lost
-      if (champs(await reponse.json().catch(() => null)).relie !== true) return 'expire';
-    } else if (!reponse.ok) return 'erreur';
-    ecrireTexte(RELIE, liaison);
-    return 'ok';
-  } catch {
-    return 'erreur';
-  }
+  const { ok, statut, d } = await tenter('/api/discord/relier', { body: { code } });
+  if (statut === 410) {
+    // spent, maybe by this very player, whose answer was lost
+    if (champs(d).relie !== true) return 'expire';
+  } else if (!ok) return 'erreur';
+  ecrireTexte(RELIE, liaison);
+  return 'ok';
 }

@@ -1,17 +1,18 @@
-import { api, apiBrut, appel, ErreurApi, lire, poserChemin, track } from './api';
+import { api, appel, ErreurApi, lire, poserChemin, tenter, track } from './api';
 
-let mockAcces = '';
+let mockAcces: string | Promise<string> = '';
 jest.mock('./supabase', () => ({ jeton: async () => mockAcces }));
 
 const requete = jest.fn<Promise<Response>, [string, RequestInit]>();
 const repondre = (corps: string, status = 200) =>
-  requete.mockResolvedValue(new Response(status === 204 ? null : corps, { status }));
+  requete.mockImplementation(async () => new Response(status === 204 ? null : corps, { status }));
 const derniere = () => {
   const [url, { method, headers, body }] = requete.mock.lastCall ?? ['', {}];
   return { chemin: new URL(url).pathname, method, headers: Object.fromEntries(new Headers(headers)), body };
 };
 
 beforeEach(() => {
+  requete.mockClear();
   mockAcces = 'acces';
   globalThis.fetch = requete as never;
   repondre('{"ok":true}');
@@ -38,13 +39,13 @@ test.each([
     '{"a":1}',
   ],
 ])('%j is sent as a %s', async (options, method, headers, body) => {
-  await apiBrut('/api/x', options);
+  await api('/api/x', options);
   expect(derniere()).toEqual({ chemin: '/api/x', method, headers, body });
 });
 
 test('a form keeps the type that its boundary gives it', async () => {
   const body = new FormData();
-  await apiBrut('/api/x', { body });
+  await api('/api/x', { body });
   expect(derniere().body).toBe(body);
   expect(derniere().headers['content-type']).toBeUndefined();
 });
@@ -53,13 +54,13 @@ test.each([
   ['e'.repeat(40_000), true],
   ['é'.repeat(40_000), false],
 ])('a request outlives its page only when a browser would take it (%#)', async (body, keepalive) => {
-  await apiBrut('/api/x', { body, keepalive: true });
+  await api('/api/x', { body, keepalive: true });
   expect(requete.mock.lastCall?.[1].keepalive).toBe(keepalive);
 });
 
 test('without a session no token is sent', async () => {
   mockAcces = '';
-  await apiBrut('/api/x');
+  await api('/api/x');
   expect(derniere().headers.authorization).toBeUndefined();
 });
 
@@ -82,6 +83,55 @@ test('the light wrappers never fail', async () => {
   expect(await lire('/x.json')).toBeNull();
   requete.mockRejectedValue(new TypeError('offline'));
   expect([await appel('/api/x', {}), await lire('/x.json')]).toEqual([null, null]);
+});
+
+const JAMAIS = new Promise<never>(() => {});
+
+describe('an answer that never comes', () => {
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['its headers', {}, 15_000, () => JAMAIS],
+    ['its body', {}, 15_000, async () => new Response(new ReadableStream())],
+    ['longer work', { patience: 60_000 }, 60_000, () => JAMAIS],
+    ['a large body', { body: 'e'.repeat(999_998) }, 65_000, () => JAMAIS],
+    ['files', { body: new FormData(), octets: 2_000_000 }, 115_000, () => JAMAIS],
+  ])('is lost, and its request called off, once the time for %s is over', async (_, options, ms, hang) => {
+    jest.useFakeTimers();
+    requete.mockImplementation(hang);
+    const fini = jest.fn();
+    tenter('/api/x', options).then(fini);
+    await jest.advanceTimersByTimeAsync(ms - 1);
+    expect(fini).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(fini).toHaveBeenCalledWith({ ok: false, statut: 0, d: null });
+    expect(requete.mock.lastCall?.[1].signal?.aborted).toBe(true);
+  });
+
+  test('a write whose token came too late is not sent any more', async () => {
+    jest.useFakeTimers();
+    mockAcces = new Promise((fini) => setTimeout(fini, 25_000, 'acces'));
+    const perdue = expect(api('/api/x', { body: {} })).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(25_000);
+    await perdue;
+    // the platform sends nothing for a signal that has already fallen
+    expect(requete.mock.lastCall?.[1].signal?.aborted).toBe(true);
+  });
+});
+
+test('a caller that no longer waits is told at once, even while the token hangs', async () => {
+  mockAcces = JAMAIS;
+  const arret = new AbortController();
+  const perdue = expect(api('/api/x', { signal: arret.signal })).rejects.toThrow('called off');
+  arret.abort();
+  await perdue;
+  await expect(api('/api/x', { signal: arret.signal })).rejects.toThrow('called off');
+});
+
+test('an answer cut short is lost, not empty', async () => {
+  const coupe = new ReadableStream({ start: (flux) => flux.error(new TypeError('network')) });
+  requete.mockImplementation(async () => new Response(coupe));
+  expect(await tenter('/api/x')).toEqual({ ok: false, statut: 0, d: null });
 });
 
 test('an event tells the screen and carries its token in the body', async () => {

@@ -1,14 +1,15 @@
 import { SITE_URL } from './config';
+import { dansLeDelai, type Limite } from './delai';
+import { analyser } from './lecture';
 import { jeton } from './supabase';
 
-export type OptionsApi = {
+export type OptionsApi = Limite & {
   method?: string;
   headers?: Record<string, string>;
   /** Sent as JSON; a form goes as it is, with its files. */
   body?: unknown;
   /** false leaves the player's access token out. */
   auth?: boolean;
-  signal?: AbortSignal;
   /** In a browser the request outlives its page, when it is small enough for that. */
   keepalive?: boolean;
 };
@@ -29,43 +30,48 @@ export class ErreurApi extends Error {
 /** A browser refuses to keep more than 64 kB of requests alive. */
 const SURVIE_MAXIMALE = 60_000;
 
-export async function apiBrut(chemin: string, options: OptionsApi = {}): Promise<Response> {
-  const { body, auth, signal } = options;
+/** How a call ended: `statut` is 0 without an answer, and `d` null without JSON. */
+export type ReponseApi = { ok: boolean; statut: number; d: unknown };
+
+/** Fails when the answer is lost, be it only its body: the limit covers the token, the headers and the body. */
+function demander(chemin: string, options: OptionsApi = {}): Promise<ReponseApi> {
+  const { body, auth, patience, signal } = options;
   const avecCorps = body !== undefined;
   const formulaire = body instanceof FormData;
   const json = avecCorps && !formulaire ? JSON.stringify(body) : undefined;
+  const octets = options.octets ?? json?.length;
   const headers = new Headers({ Accept: 'application/json' });
   for (const [nom, valeur] of Object.entries(options.headers ?? {})) headers.set(nom, valeur);
   if (json !== undefined) headers.set('Content-Type', 'application/json');
-  const acces = auth === false ? '' : await jeton();
-  if (acces) headers.set('Authorization', `Bearer ${acces}`);
-  return fetch(SITE_URL + chemin, {
-    method: options.method ?? (avecCorps ? 'POST' : 'GET'),
-    headers,
-    body: formulaire ? body : json,
-    signal,
-    keepalive: options.keepalive && !formulaire && new TextEncoder().encode(json).length <= SURVIE_MAXIMALE,
-  });
+  return dansLeDelai(
+    async (signal) => {
+      const acces = auth === false ? '' : await jeton();
+      if (acces) headers.set('Authorization', `Bearer ${acces}`);
+      const reponse = await fetch(SITE_URL + chemin, {
+        method: options.method ?? (avecCorps ? 'POST' : 'GET'),
+        headers,
+        body: formulaire ? body : json,
+        signal,
+        keepalive:
+          options.keepalive && !formulaire && new TextEncoder().encode(json).length <= SURVIE_MAXIMALE,
+      });
+      return { ok: reponse.ok, statut: reponse.status, d: analyser(await reponse.text()) };
+    },
+    { patience, octets, signal },
+  );
 }
 
-const lireCorps = (reponse: Response): Promise<unknown> => reponse.json().catch(() => null);
-
-/** The JSON answer; a refusal raises `ErreurApi`, a lost connection the platform's error. */
+/** The JSON answer; a refusal raises `ErreurApi`, a lost answer another error. */
 export async function api<T = unknown>(chemin: string, options?: OptionsApi): Promise<T> {
-  const reponse = await apiBrut(chemin, options);
-  const corps = await lireCorps(reponse);
-  if (!reponse.ok) throw new ErreurApi(reponse.status, corps);
-  return corps as T;
+  const { ok, statut, d } = await demander(chemin, options);
+  if (!ok) throw new ErreurApi(statut, d);
+  return d as T;
 }
-
-/** How a call ended: `statut` is 0 without an answer, and `d` null without JSON. */
-export type ReponseApi = { ok: boolean; statut: number; d: unknown };
 
 /** For a caller that tells refusals apart. Never fails. */
 export async function tenter(chemin: string, options?: OptionsApi): Promise<ReponseApi> {
   try {
-    const reponse = await apiBrut(chemin, options);
-    return { ok: reponse.ok, statut: reponse.status, d: await lireCorps(reponse) };
+    return await demander(chemin, options);
   } catch {
     return { ok: false, statut: 0, d: null };
   }
@@ -89,14 +95,15 @@ export function poserChemin(route: string) {
 
 /** Counts an event, in the background. The token travels in the body, and a lost event stays lost. */
 export function track(name: string, props: Record<string, unknown> = {}) {
-  const envoyer = async () => {
+  const envoyer = async (signal: AbortSignal) => {
     const token = (await jeton()) || null;
     const body = JSON.stringify({ name, props: { ...props, appli: 'android' }, path: chemin, token });
     await fetch(`${SITE_URL}/api/event`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body,
+      signal,
     });
   };
-  envoyer().catch(() => {});
+  dansLeDelai(envoyer).catch(() => {});
 }

@@ -1,19 +1,45 @@
+/** What an answer may take, in ms. */
 const PATIENCE = 15_000;
 
-/** Gives up on a call that doesn't end. */
-export async function dansLeDelai<T>(appel: (signal: AbortSignal) => PromiseLike<T>): Promise<T> {
+/** What a phone with poor reception still sends, in bytes a ms. */
+const DEBIT = 20;
+
+export type Limite = {
+  /** In ms, for an answer that takes the service longer. */
+  patience?: number;
+  /** How much is sent first: megabytes alone may take minutes. */
+  octets?: number;
+  /** Calls it off sooner. */
+  signal?: AbortSignal;
+};
+
+/**
+ * Gives up on a call that doesn't end: a phone would wait for ever. Its answer is then lost, and what it was to
+ * write may have arrived all the same.
+ */
+export async function dansLeDelai<T>(
+  appel: (signal: AbortSignal) => PromiseLike<T>,
+  { patience = PATIENCE, octets = 0, signal }: Limite = {},
+): Promise<T> {
   const arret = new AbortController();
   let horloge: ReturnType<typeof setTimeout> | undefined;
+  let abandonner = () => {};
+  // a call may hang before it looks at its signal
   const trop = new Promise<never>((_, refuser) => {
-    horloge = setTimeout(() => {
-      refuser(new Error('the service does not answer'));
+    const arreter = (raison: string) => {
+      refuser(new Error(raison));
       arret.abort();
-    }, PATIENCE);
+    };
+    abandonner = () => arreter('called off');
+    horloge = setTimeout(() => arreter('the service does not answer'), patience + octets / DEBIT);
   });
+  signal?.addEventListener('abort', abandonner);
+  if (signal?.aborted) abandonner();
   try {
-    return await Promise.race([appel(arret.signal), trop]);
+    return await Promise.race([trop, appel(arret.signal)]);
   } finally {
     clearTimeout(horloge);
+    signal?.removeEventListener('abort', abandonner);
   }
 }
 
