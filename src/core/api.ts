@@ -1,5 +1,5 @@
 import { SITE_URL } from './config';
-import { dansLeDelai, type Limite } from './delai';
+import { dansLeDelai, type Limite, PATIENCE_DESSIN } from './delai';
 import { analyser } from './lecture';
 import { jeton } from './supabase';
 
@@ -82,7 +82,7 @@ export const appel = async (chemin: string, body?: unknown) => (await tenter(che
 
 /** The JSON answer of a successful read without the player's token, or null. Never fails. */
 export async function lire(chemin: string): Promise<unknown> {
-  const { ok, d } = await tenter(chemin, { auth: false });
+  const { ok, d } = await tenter(chemin, { auth: false, patience: PATIENCE_DESSIN });
   return ok ? d : null;
 }
 

@@ -1,6 +1,9 @@
 /** What an answer may take, in ms. */
 const PATIENCE = 15_000;
 
+/** The site's files are drawn when they are first asked for. One that takes longer is there at the next try. */
+export const PATIENCE_DESSIN = 30_000;
+
 /** What a phone with poor reception still sends, in bytes a ms. */
 const DEBIT = 20;
 

@@ -34,6 +34,31 @@ test('readers share one request, and a failed one is made again', async () => {
   expect(demandes).toEqual(['/serveurs/regne3.png', '/serveurs/regne1.png', '/serveurs/regne3.png']);
 });
 
+test('a file of another shape, such as a sign-in page, is a failure, and is asked for again', async () => {
+  site = { '/carte/r1/pois_a.json': { connexion: true }, '/carte/names.json': ['pyke'] };
+  const arrivees: unknown[] = [];
+  await donnees.chargerRegne(1, (arrivee) => arrivees.push(arrivee));
+  expect(arrivees).toEqual([{ erreur: true }]);
+  expect((await donnees.chargerCommunes()).noms).toBeNull();
+  await expect(fichiers.carteRegne(3)).rejects.toThrow();
+  site = { '/serveurs/regne3.json': { territoires: [] }, '/carte/names.json': {} };
+  expect(await fichiers.carteRegne(3)).toEqual({ territoires: [] });
+  expect(await fichiers.nomsSieges()).toEqual({});
+});
+
+test('a download that hangs, be it in its body, is given up and made again', async () => {
+  const { fetch } = globalThis;
+  jest.useFakeTimers();
+  globalThis.fetch = async () => new Response(new ReadableStream());
+  const perdue = expect(fichiers.nomsSieges()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(30_000);
+  await perdue;
+  jest.useRealTimers();
+  globalThis.fetch = fetch;
+  site = { '/carte/names.json': {} };
+  expect(await fichiers.nomsSieges()).toEqual({});
+});
+
 test('one missing common file holds back none of the others', async () => {
   site = { '/carte/names.json': { pyke: { en: 'Pyke' } } };
   expect(await donnees.chargerCommunes()).toEqual({

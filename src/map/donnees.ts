@@ -1,3 +1,4 @@
+import { champs, objet } from '@/core/lecture';
 import { dossierRegne, lire, nomsSieges, taillesIcones } from './fichiers';
 import type {
   AncreRoyaume,
@@ -40,7 +41,7 @@ export const SANS_REGNE: DonneesRegne = {
 /** Never fails: a missing file only thins the map. */
 export async function chargerCommunes(): Promise<DonneesCommunes> {
   const [royaumes, noms, icones] = await Promise.all([
-    lire<AncreRoyaume[]>('/carte/kingdoms.json').catch(() => []),
+    lire<AncreRoyaume[]>('/carte/kingdoms.json', Array.isArray).catch(() => []),
     nomsSieges().catch(() => null),
     taillesIcones().catch(() => null),
   ]);
@@ -49,14 +50,15 @@ export async function chargerCommunes(): Promise<DonneesCommunes> {
 
 /** Hands over each piece of a reign as it arrives, the capitals and seats before the other places. Never fails. */
 export async function chargerRegne(regne: number, recevoir: (arrivee: Partial<DonneesRegne>) => void) {
-  const fichier = <T>(nom: string) => lire<T>(`${dossierRegne(regne)}/${nom}.json`);
+  const chemin = (nom: string) => `${dossierRegne(regne)}/${nom}.json`;
+  const partie = (nom: string) => lire<PoiCarte[]>(chemin(nom), Array.isArray);
 
   async function lieux() {
     let pois: PoiCarte[] = [];
     try {
-      pois = [...(await fichier<PoiCarte[]>('pois_a'))];
+      pois = [...(await partie('pois_a'))];
       recevoir({ pois });
-      const [b, c] = await Promise.all([fichier<PoiCarte[]>('pois_b'), fichier<PoiCarte[]>('pois_c')]);
+      const [b, c] = await Promise.all([partie('pois_b'), partie('pois_c')]);
       recevoir({ pois: [...pois, ...b, ...c], complet: true });
     } catch {
       if (!pois.length) recevoir({ erreur: true });
@@ -65,7 +67,9 @@ export async function chargerRegne(regne: number, recevoir: (arrivee: Partial<Do
 
   await Promise.allSettled([
     lieux(),
-    fichier<RegionsCarte>('regions').then((regions) => recevoir({ regions })),
-    fichier<DonneesRegne['econ']>('econ').then((econ) => recevoir({ econ })),
+    lire<RegionsCarte>(chemin('regions'), (lues) => objet(champs(lues).seats)).then((regions) =>
+      recevoir({ regions }),
+    ),
+    lire<DonneesRegne['econ']>(chemin('econ'), objet).then((econ) => recevoir({ econ })),
   ]);
 }

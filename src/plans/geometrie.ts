@@ -33,7 +33,7 @@ export type Geo = {
 };
 
 export async function lieuxRegne(regne: number): Promise<ReadonlyMap<number, LieuCarte>> {
-  const lieux = await lire<LieuCarte[]>(`/serveurs/lieux${carteDe(regne)}.json`);
+  const lieux = await lire<LieuCarte[]>(`/serveurs/lieux${carteDe(regne)}.json`, Array.isArray);
   return new Map(lieux.map((lieu) => [lieu[0], lieu]));
 }
 
