@@ -46,4 +46,14 @@ export async function dansLeDelai<T>(
   }
 }
 
+/** `fetch` for a library that reads the body itself and knows no limit: the body is there when it answers. */
+export const fetchDansLeDelai: typeof fetch = (adresse, options) => {
+  // whoever hands in a signal keeps the time
+  if (options?.signal) return fetch(adresse, options);
+  return dansLeDelai(async (signal) => {
+    const reponse = await fetch(adresse, { ...options, signal });
+    return new Response((await reponse.text()) || null, reponse);
+  });
+};
+
 export const dormir = (ms: number) => new Promise<void>((fini) => setTimeout(fini, ms));

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import * as Coffre from '@/platform/coffre';
 import { hasSupabase, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
+import { fetchDansLeDelai } from './delai';
 import { rangement } from './rangement';
 
 function creer() {
@@ -18,6 +19,8 @@ function creer() {
         detectSessionInUrl: false,
         flowType: 'pkce',
       },
+      // A token's renewal that hung would hold back every later call
+      global: { fetch: fetchDansLeDelai },
     },
   );
 }
