@@ -1,4 +1,5 @@
 import { tenter } from '@/core/api';
+import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { champs } from '@/core/lecture';
 import type { Cle } from '@/i18n/catalogues';
 
@@ -31,7 +32,11 @@ const REFUS: readonly [mot: string, cle: Cle][] = [
 
 /** Sends a message: null, or why it didn't go out. */
 export async function envoyerContact(demande: DemandeContact): Promise<Cle | null> {
-  const { ok, statut, d } = await tenter('/api/contact', { body: demande, auth: false });
+  const { ok, statut, d } = await tenter('/api/contact', {
+    body: demande,
+    auth: false,
+    patience: PATIENCE_TRAVAIL,
+  });
   if (statut === 0) return 'contact.err.sendFailLater';
   if (ok) return null;
   if (statut === 429) return 'contact.err.rate';

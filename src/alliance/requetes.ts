@@ -1,5 +1,9 @@
 import { ErreurApi, type ReponseApi, tenter } from '@/core/api';
+import { PATIENCE_ENVOI } from '@/core/delai';
 import { champs, type Objet } from '@/core/lecture';
+
+/** The actions by which the bot writes to all members, or changes their roles. */
+const A_TOUS = ['mp', 'demanderPseudos', 'relierDiscord', 'roles', 'synchroniser', 'salonsBot'];
 
 /** How a write ended: `j` is empty without an answer that is a record. */
 type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
@@ -10,7 +14,8 @@ export const lire = (id: number, selecteur = ''): Promise<ReponseApi> =>
 
 /** Never fails. */
 export async function poster(id: number, corps: Objet & { action: string }): Promise<ReponseEcriture> {
-  const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps });
+  const patience = A_TOUS.includes(corps.action) ? PATIENCE_ENVOI : undefined;
+  const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps, patience });
   return { ok, statut, j: champs(d) };
 }
 

@@ -1,5 +1,5 @@
 import { SITE_URL } from './config';
-import { dansLeDelai, type Limite, PATIENCE_DESSIN } from './delai';
+import { dansLeDelai, type Limite, PATIENCE_TRAVAIL } from './delai';
 import { analyser } from './lecture';
 import { jeton } from './supabase';
 
@@ -78,11 +78,12 @@ export async function tenter(chemin: string, options?: OptionsApi): Promise<Repo
 }
 
 /** The JSON answer of any status, or null: a POST with a body, a GET without. Never fails. */
-export const appel = async (chemin: string, body?: unknown) => (await tenter(chemin, { body })).d;
+export const appel = async (chemin: string, body?: unknown, patience?: number) =>
+  (await tenter(chemin, { body, patience })).d;
 
 /** The JSON answer of a successful read without the player's token, or null. Never fails. */
 export async function lire(chemin: string): Promise<unknown> {
-  const { ok, d } = await tenter(chemin, { auth: false, patience: PATIENCE_DESSIN });
+  const { ok, d } = await tenter(chemin, { auth: false, patience: PATIENCE_TRAVAIL });
   return ok ? d : null;
 }
 

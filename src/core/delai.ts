@@ -1,8 +1,11 @@
 /** What an answer may take, in ms. */
 const PATIENCE = 15_000;
 
-/** The site's files are drawn when they are first asked for. One that takes longer is there at the next try. */
-export const PATIENCE_DESSIN = 30_000;
+/** For what the services draw or compute while the call waits, or mail before they answer. */
+export const PATIENCE_TRAVAIL = 30_000;
+
+/** For what they send to a chat service: its members may be written to one after another. */
+export const PATIENCE_ENVOI = 120_000;
 
 /** What a phone with poor reception still sends, in bytes a ms. */
 const DEBIT = 20;

@@ -1,5 +1,5 @@
 import { imageSite } from '@/core/config';
-import { dansLeDelai, PATIENCE_DESSIN } from '@/core/delai';
+import { dansLeDelai, PATIENCE_TRAVAIL } from '@/core/delai';
 import { champs, objet } from '@/core/lecture';
 import { carteDe } from '@/data/regnes';
 import { lirePng } from './imagerie/lirePng';
@@ -25,7 +25,7 @@ const telecharger = <T>(chemin: string, lire: (reponse: Response) => Promise<T>)
       if (!reponse.ok) throw new Error(`HTTP ${reponse.status}`);
       return lire(reponse);
     },
-    { patience: PATIENCE_DESSIN },
+    { patience: PATIENCE_TRAVAIL },
   );
 
 /**

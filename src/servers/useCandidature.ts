@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
+import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { lireServeur, useRegne } from '@/core/serveur';
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
@@ -38,7 +39,10 @@ export function useCandidature() {
         return setStatut('incomplet');
       }
       setStatut('envoi');
-      const reponse = await tenter('/api/serveurs/candidature', { body: { ...champs, serveur, locale } });
+      const reponse = await tenter('/api/serveurs/candidature', {
+        body: { ...champs, serveur, locale },
+        patience: PATIENCE_TRAVAIL,
+      });
       if (reponse.statut) vibrer(reponse.ok ? 'succes' : 'erreur');
       setStatut(reponse.ok ? 'ok' : 'erreur');
     },

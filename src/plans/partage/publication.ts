@@ -1,5 +1,6 @@
 import { lignesDesEchecs, lireCompteRendu } from '@/alliance/bot/compteRendu';
 import { tenter } from '@/core/api';
+import { PATIENCE_ENVOI } from '@/core/delai';
 import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { joindreFichier } from '@/platform/fichier';
@@ -33,7 +34,11 @@ export async function envoyerPlan(code: string, { alliance, texte, images, envoi
     body.append('rappels', rappels);
     for (const [cible, voulue] of Object.entries(envoi)) body.append(cible, voulue ? '1' : '0');
   }
-  return tenter(`/api/plans/${code}/${alliance.bot ? 'bot' : 'discord'}`, { body });
+  return tenter(`/api/plans/${code}/${alliance.bot ? 'bot' : 'discord'}`, {
+    body,
+    octets: jointes.reduce((total, { b64 }) => total + b64.length, 0),
+    patience: PATIENCE_ENVOI,
+  });
 }
 
 /** Whom the bot has reached privately and whom not, from its answer. */

@@ -1,5 +1,6 @@
 import { lireInstantane } from '@/composer/instantane';
 import { tenter } from '@/core/api';
+import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { champs, nombre, nombreOuNul, objet, texte } from '@/core/lecture';
 import type { ArmeeNotee, EtatDragon } from './armees';
 
@@ -58,7 +59,11 @@ export async function noter(
 ): Promise<Notation> {
   const { research, heirloom } = connecte ? lireInstantane() : { research: {}, heirloom: {} };
   const body: DemandeNote = { data, research, heirloom, armees };
-  const { ok, statut, d } = await tenter('/api/noter', { body, auth: connecte });
+  const { ok, statut, d } = await tenter('/api/noter', {
+    body,
+    auth: connecte,
+    patience: PATIENCE_TRAVAIL,
+  });
   if (statut === 429) return { etat: 'trop' };
   const { notes, indisponible } = champs(d);
   if (!ok || indisponible === true || !Array.isArray(notes)) return { etat: 'panne' };

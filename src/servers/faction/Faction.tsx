@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { tenter } from '@/core/api';
+import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { objet, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
@@ -73,6 +74,7 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
     const { statut, d } = await tenter('/api/faction/join', {
       body: candidatureFaction(code, fiche),
       auth: false,
+      patience: PATIENCE_TRAVAIL,
     });
     setEnvoi(false);
     if (!objet(d) || !('link' in d)) return setErreur((objet(d) && REFUS[statut]) || 'faction.sendErr');

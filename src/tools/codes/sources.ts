@@ -10,15 +10,12 @@ const CLE = 'kr-codes-etat-v1';
 /** The last record that a source gave on this device. */
 export const dernierLu = () => valide(lireJson(CLE, null));
 
-/** Null for a call that fails or never ends: a phone would wait for ever, and the next source with it. */
-const essayer = <T>(appel: (signal: AbortSignal) => Promise<T>) => dansLeDelai(appel).catch(() => null);
-
-/** A page of the site, asked for with these headers and no other. */
+/** A page of the site, asked for with these headers and no other. Null when it can't be had. */
 const texteDe = (chemin: string, headers: Record<string, string>) =>
-  essayer(async (signal) => {
+  dansLeDelai(async (signal) => {
     const reponse = await fetch(SITE_URL + chemin, { headers, signal });
     return reponse.ok ? reponse.text() : null;
-  });
+  }).catch(() => null);
 
 const desechapper = (html: string) => html.replace(/\\(.)/g, '$1');
 
@@ -26,7 +23,7 @@ const desechapper = (html: string) => html.replace(/\\(.)/g, '$1');
 export async function lireCodes(): Promise<EtatCodes | null> {
   const etat =
     extraire((await texteDe('/codes?_rsc=appli', { RSC: '1' })) ?? '') ??
-    valide(await essayer((signal) => api('/api/codes', { auth: false, signal }))) ??
+    valide(await api('/api/codes', { auth: false }).catch(() => null)) ??
     extraire(desechapper((await texteDe('/codes', { Accept: 'text/html' })) ?? ''));
   if (etat) tenterTexte(CLE, JSON.stringify(etat));
   return etat;
@@ -38,9 +35,7 @@ export type ReponseProposition = { etat: (typeof VERDICTS)[number]; rewards: Rec
 
 /** Asks the site to check a code. Never fails: whatever isn't a verdict is "erreur". */
 export async function proposer(code: string): Promise<ReponseProposition> {
-  const reponse = await essayer((signal) =>
-    tenter('/api/codes/proposer', { body: { code }, auth: false, signal }),
-  );
-  const { etat, rewards } = champs(reponse?.d);
+  const { d } = await tenter('/api/codes/proposer', { body: { code }, auth: false });
+  const { etat, rewards } = champs(d);
   return { etat: parmi(VERDICTS, etat) ?? 'erreur', rewards: lireRecompenses(rewards) };
 }
