@@ -247,6 +247,14 @@ test('a journey that does not start says so', async () => {
   expect(composeur.lire()).toMatchObject({ travail: null, suivi: null, recoErr: true });
 });
 
+test('a journey whose start was answered to nobody is found under way', async () => {
+  const { composeur, repondre } = ouvrir();
+  void composeur.toutComposer();
+  await repondre('/api/parcours', null);
+  await repondre('/api/parcours', parcours('encours', {}));
+  expect(composeur.lire()).toMatchObject({ travail: 'parcours', recoErr: false });
+});
+
 test('armies from another device replace the shown ones, unless work runs', async () => {
   garder('arbitre', 50);
   const { composeur, repondre, montre } = ouvrir();

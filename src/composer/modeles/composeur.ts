@@ -138,7 +138,10 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     });
     const reponse = await depart;
     depart = null;
-    if (tient(celleCi) && !adopter(reponse, false)) changer(E.raterParcours(etat));
+    if (!tient(celleCi) || adopter(reponse, false)) return;
+    changer(E.raterParcours(etat));
+    // It may have started all the same
+    if (reponse === null) await sonder(false);
   }
 
   /** Asks the service about the player's journey, which any of their devices may have started. */

@@ -181,6 +181,7 @@ export function adopter(
     caches: { ...etat.caches, ...Object.fromEntries(nouveaux) },
     suivi: silencieux && !actif ? etat.suivi : suiviDe(parcours),
     travail: actif ? 'parcours' : etat.travail === 'parcours' ? null : etat.travail,
+    recoErr: etat.recoErr && !actif,
     finParcours: actif ? null : fini && !silencieux ? 'fini' : etat.finParcours,
   };
   const avant = etat.serveur;
