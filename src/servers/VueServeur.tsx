@@ -80,7 +80,9 @@ function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
       {actif === 'alliance' && d && (
         <SectionAlliance n={n} regne={serveur.regne} donnees={{ ...donnees, d }} />
       )}
-      {actif === 'avis' && <ServeurCommentaires n={n} texte={brouillon} onTexte={setBrouillon} />}
+      {actif === 'avis' && (
+        <ServeurCommentaires n={n} lecture={vue.avis} texte={brouillon} onTexte={setBrouillon} />
+      )}
     </View>
   );
 }

@@ -8,6 +8,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { posterAlliance } from '@/plans/posterAlliance';
 import { toast, vibrer } from '@/ui';
+import { lireDiscussion } from './avis';
 import { lireDuServeur } from './lireDuServeur';
 import { ONGLETS, type Onglet } from './onglets';
 import { attribuer, type EtatTerritoires, lireServeurJeu } from './serveur';
@@ -52,6 +53,10 @@ export function useVueServeur(n: number) {
     if (!signal.aborted) setRefus(null);
     return lue;
   });
+  const onglet = useOnglet(donnees.d?.membre ?? false);
+  const avis = useChargementDuCompte(onglet.actif === 'avis' ? `${n}` : null, (signal) =>
+    lireDuServeur(`/${n}/commentaires`, lireDiscussion, { signal }),
+  );
   const [refreshing, setRefreshing] = useState(false);
   const [regneAVoir, voirRegne] = useState<number | null>(null);
   const [passe, setPasse] = useState<{ jour: number; etat: EtatTerritoires; regne: number | null } | null>(
@@ -61,7 +66,7 @@ export function useVueServeur(n: number) {
   const serveur = fiche.valeur;
   const regne = serveur?.regne ?? null;
 
-  const relire = () => Promise.all([fiche.recharger(), donnees.charger()]);
+  const relire = () => Promise.all([fiche.recharger(), donnees.charger(), avis.recharger()]);
   useAuRetour(relire);
 
   const inconnu = fiche.erreur instanceof ErreurApi && fiche.erreur.status === 404;
@@ -76,8 +81,9 @@ export function useVueServeur(n: number) {
     serveur,
     fiche,
     donnees,
+    avis,
     erreur: refus ?? echec,
-    ...useOnglet(donnees.d?.membre ?? false),
+    ...onglet,
 
     refreshing,
     async actualiser() {

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { couper } from '@/core/texte';
-import { useChargementDuCompte } from '@/core/useChargement';
+import type { Chargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Button, Card, EnAttente, Field, Sheet, Txt, toast, vibrer } from '@/ui';
 import { Encart } from '@/ui/Encart';
 import { Erreur } from '@/ui/etats/Erreur';
-import { AVIS_MAX, AVIS_MIN, type AvisServeur, lireDiscussion } from '../avis';
+import { AVIS_MAX, AVIS_MIN, type AvisServeur, type Discussion } from '../avis';
 import { ecrireDate } from '../dates';
-import { lireDuServeur } from '../lireDuServeur';
 import { LienSouligne } from './LienSouligne';
 import { styles } from './styles';
 
@@ -19,12 +18,13 @@ const poster = (n: number, body: object) => tenter(`/api/serveurs/${n}/commentai
 /** `texte` is the comment that is being written. */
 type Props = { n: number; texte: string; onTexte: (texte: string) => void };
 
-export function ServeurCommentaires({ n, ...brouillon }: Props) {
+export function ServeurCommentaires({
+  n,
+  lecture,
+  ...brouillon
+}: Props & { lecture: Chargement<Discussion> }) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
-  const lecture = useChargementDuCompte(`${n}`, (signal) =>
-    lireDuServeur(`/${n}/commentaires`, lireDiscussion, { signal }),
-  );
   const [aSupprimer, setASupprimer] = useState<AvisServeur | null>(null);
   const discussion = lecture.valeur;
 
