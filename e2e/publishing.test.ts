@@ -66,7 +66,7 @@ test('two leaders make a plan with a team, and publish it to a webhook and throu
   const publish = button(page, '📣 Publier dans le salon [KRV]');
   await page.route('**/discord', (route) => route.abort(), { times: 1 });
   await publish.click();
-  await button(page, /pas marché/).click({ timeout: 30_000 });
+  await button(page, /Pas de réponse/).click({ timeout: 30_000 });
   await expect(text(page, 'Discord a refusé')).toBeVisible({ timeout: 30_000 });
   await services.controler('regles', { chemin: '/api/webhooks/*/*', statut: 200 });
   await button(page, /Discord a refusé|Publier dans le salon/).click();

@@ -110,6 +110,16 @@ test('a Discord code waits for the player to sign in, and is sent once whatever 
   expect(envoye.mock.calls).toEqual([['/api/discord/relier', { body: { code: 'c1' } }]]);
 });
 
+test('a Discord link whose answer is lost can be tried again', async () => {
+  mockParametres = { code: 'c1' };
+  connecter('ana');
+  envoye.mockResolvedValueOnce({ ok: false, statut: 0, d: null });
+  await afficher(<RelierDiscord />);
+  repondre(410, '{"relie":true}');
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Try again' })));
+  expect(screen.getByRole('heading', { name: 'Account linked!' })).toBeTruthy();
+});
+
 test('a Discord link that has worked says so when it is loaded again, to its own player only', async () => {
   mockParametres = { code: 'c1' };
   repondre(204);

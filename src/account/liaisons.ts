@@ -5,7 +5,7 @@ import { ecrireTexte, lireTexte } from '@/core/store';
 // What a player began outside the app, in a mail or in a Discord chat, and ends here
 
 export type EtatDesabonnement = 'envoi' | 'ok' | 'reabonne' | 'erreur' | 'injoignable';
-export type EtatLiaison = 'attente' | 'ok' | 'erreur' | 'expire';
+export type EtatLiaison = 'attente' | 'ok' | 'erreur' | 'expire' | 'injoignable';
 
 /** Takes the address of a mail's link off the list, or with `undo` puts it back. */
 export async function envoyerDesabonnement(u: string, t: string, undo: boolean): Promise<EtatDesabonnement> {
@@ -27,6 +27,7 @@ export async function relierDiscord(joueur: string, code: string): Promise<EtatL
   // a page that is loaded again: the service would answer that the code is spent
   if (lireTexte(RELIE) === liaison) return 'ok';
   const { ok, statut, d } = await tenter('/api/discord/relier', { body: { code } });
+  if (statut === 0) return 'injoignable';
   if (statut === 410) {
     // spent, maybe by this very player, whose answer was lost
     if (champs(d).relie !== true) return 'expire';

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { ErreurApi } from '@/core/api';
+import { echecDe } from '@/core/echec';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
@@ -37,12 +38,12 @@ export function useGestion(id: number) {
   const agir: Gestion['agir'] = async (corps) => {
     setOccupe(true);
     setErreur('');
-    const { ok, j } = await poster(id, corps);
+    const { ok, statut, j } = await poster(id, corps);
     setOccupe(false);
     if (ok) await recharger();
     else {
       vibrer('erreur');
-      setErreur(texte(j.error) || t(j.raison === 'pseudo' ? 'gest.pseudoPris' : 'plans.erreur'));
+      setErreur(texte(j.error) || t(j.raison === 'pseudo' ? 'gest.pseudoPris' : echecDe(statut)));
     }
     return ok;
   };

@@ -18,7 +18,7 @@ export function useCandidature() {
   const sonRegne = useRegne();
   const sonServeur = useStocke(lireServeur);
   const [saisis, setSaisis] = useState<Partial<Champs>>({});
-  const [statut, setStatut] = useState<'' | 'envoi' | 'ok' | 'erreur' | 'incomplet'>('');
+  const [statut, setStatut] = useState<'' | 'envoi' | 'ok' | 'erreur' | 'incomplet' | 'sansReponse'>('');
   // What the player hasn't touched follows their record, which may come late from the cloud copy
   const champs: Champs = {
     serveur: `${sonServeur ?? ''}`,
@@ -44,7 +44,7 @@ export function useCandidature() {
         patience: PATIENCE_TRAVAIL,
       });
       if (reponse.statut) vibrer(reponse.ok ? 'succes' : 'erreur');
-      setStatut(reponse.ok ? 'ok' : 'erreur');
+      setStatut(reponse.ok ? 'ok' : reponse.statut ? 'erreur' : 'sansReponse');
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ErreurApi, tenter } from '@/core/api';
+import { echecDe } from '@/core/echec';
 import { useParametres } from '@/core/parametres';
 import { useAuRetour } from '@/core/useAuRetour';
 import { useChargementDuCompte } from '@/core/useChargement';
@@ -101,15 +102,16 @@ export function useVueServeur(n: number) {
       setPasse(jour && etat ? { jour, etat, regne } : null),
 
     async changer(is: number[], faction: string | null) {
-      const { ok } = await tenter(`/api/serveurs/${n}/territoire`, { body: { is, faction } });
-      setRefus(ok ? null : 'serveurs.carte.refus');
+      const { ok, statut } = await tenter(`/api/serveurs/${n}/territoire`, { body: { is, faction } });
+      const echec = echecDe(statut, 'serveurs.carte.refus');
+      setRefus(ok ? null : echec);
       if (ok) {
         const at = new Date().toISOString();
         vibrer('succes');
         fiche.poser((avant) => attribuer(avant, is, faction, at));
       } else {
         // The error line stands far above the buttons that were pressed
-        toast(t('serveurs.carte.refus'), 'erreur');
+        toast(t(echec), 'erreur');
       }
       return ok;
     },
@@ -118,13 +120,14 @@ export function useVueServeur(n: number) {
     async confirmer() {
       setConfirmation('envoi');
       const { ok, statut } = await tenter(`/api/serveurs/${n}/carte-ok`, { method: 'POST' });
-      if (statut) vibrer(ok ? 'succes' : 'erreur');
+      if (ok) vibrer('succes');
+      else toast(t(echecDe(statut)), 'erreur');
       setConfirmation(ok ? 'fait' : 'repos');
     },
 
     async poserFaction(id: number, faction: string) {
-      const { ok } = await posterAlliance(n, { action: 'faction', id, faction });
-      setRefus(ok ? null : 'plans.erreur');
+      const { ok, statut } = await posterAlliance(n, { action: 'faction', id, faction });
+      setRefus(ok ? null : echecDe(statut));
       if (ok) await donnees.charger();
     },
   };

@@ -1,5 +1,6 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { echecDe } from '@/core/echec';
 import { nombre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
@@ -41,10 +42,10 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
 
   async function relier(qui: { surs: true } | { user: string; pseudo: string }) {
     setOccupe(true);
-    const { ok, j } = await poster(id, { action: 'relierDiscord', ...qui });
+    const { ok, statut, j } = await poster(id, { action: 'relierDiscord', ...qui });
     setIssue({
       ok,
-      texte: ok ? t('lia.relie', { n: 'surs' in qui ? nombre(j.relies) : 1 }) : t('plans.erreur'),
+      texte: ok ? t('lia.relie', { n: 'surs' in qui ? nombre(j.relies) : 1 }) : t(echecDe(statut)),
     });
     await recharger();
     setOccupe(false);
@@ -52,9 +53,9 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
 
   async function demander() {
     setOccupe(true);
-    const { ok, j } = await poster(id, { action: 'demanderPseudos' });
+    const { ok, statut, j } = await poster(id, { action: 'demanderPseudos' });
     const envoye = t('lia.demande', { n: nombre(j.envoyes), fermes: nombre(j.fermes) });
-    setIssue({ ok, texte: ok ? envoye : texte(j.error) || t('plans.erreur') });
+    setIssue({ ok, texte: ok ? envoye : texte(j.error) || t(echecDe(statut)) });
     setApercu(false);
     setOccupe(false);
   }

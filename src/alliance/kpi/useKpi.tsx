@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { echecDe } from '@/core/echec';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Rang } from '@/plans/widgets/Rang';
@@ -64,7 +65,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
 
   async function partager({ debut, fin }: BilanKpi) {
     setEnvoi(true);
-    const { ok, j } = await poster(id, {
+    const { ok, statut, j } = await poster(id, {
       action: 'partager',
       type: periode,
       debut,
@@ -72,7 +73,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
       salon: salon || null,
     });
     setEnvoi(false);
-    const refus = j.raison === 'salon' ? 'pt.ouPartager' : 'plans.erreur';
+    const refus = j.raison === 'salon' ? 'pt.ouPartager' : echecDe(statut);
     setIssue({ ok, texte: t(ok ? 'pt.site.partage' : refus) });
   }
 

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
@@ -64,11 +65,11 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   const jour = tenu?.jour ?? '';
   const ecrire = useCallback(
     async (corps: Objet & { action: string }) => {
-      const { ok, j } = await poster(id, { jour, ...corps });
+      const { ok, statut, j } = await poster(id, { jour, ...corps });
       if (!ok)
         setIssue({
           ok,
-          texte: texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : 'plans.erreur'),
+          texte: texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : echecDe(statut)),
         });
       return ok ? j : null;
     },

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { echecDe } from '@/core/echec';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
@@ -90,8 +91,8 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
       setPropositions(null);
     },
     async proposer() {
-      const { ok, j } = await demander('propose', { action: 'proposerGrades' });
-      if (!ok) return annoncer(ok, t('plans.erreur'));
+      const { ok, statut, j } = await demander('propose', { action: 'proposerGrades' });
+      if (!ok) return annoncer(ok, t(echecDe(statut)));
       const { joursPointes: n, propositions: liste } = lirePropositions(j);
       const parMembre = new Map(liste.map((p) => [p.id, p]));
       setPropositions(parMembre);
@@ -101,17 +102,17 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     async enregistrer() {
       if (!brouillon) return;
       const envoi = changements(brouillon);
-      const { ok, j } = await demander('enregistre', { action: 'roles', ...envoi });
-      if (!ok) return annoncer(ok, texte(j.error) || t('plans.erreur'));
+      const { ok, statut, j } = await demander('enregistre', { action: 'roles', ...envoi });
+      if (!ok) return annoncer(ok, texte(j.error) || t(echecDe(statut)));
       modifier((b) => apresEnvoi(b, envoi));
       setPropositions(null);
       setRelectures((n) => n + 1);
       annoncer(ok, t(brouillon.lu.discord.relie ? 'roles.enregistreDiscord' : 'roles.enregistre'));
     },
     async synchroniser() {
-      const { ok, j } = await demander('discord', { action: 'synchroniser' });
+      const { ok, statut, j } = await demander('discord', { action: 'synchroniser' });
       if (!ok)
-        return setIssue({ ok, texte: t(j.raison === 'droits' ? 'roles.discordDroits' : 'plans.erreur') });
+        return setIssue({ ok, texte: t(j.raison === 'droits' ? 'roles.discordDroits' : echecDe(statut)) });
       const { misAJour, membres, pasRelies, pseudosRefuses, ordre } = lireSynchronisation(j);
       const phrases = [
         t('roles.discordOk', { n: misAJour, membres, pasRelies }),

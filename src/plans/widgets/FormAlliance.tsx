@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { echecDe } from '@/core/echec';
 import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -57,7 +58,7 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) 
     if (alliance) return finir.current(alliance);
     if (statut === 409) setErreur('plans.al.existe');
     else if (d.raison === 'alliance') setErreur('plans.al.salonReserve');
-    else setErreur(d.raison === 'webhook' ? 'plans.al.webhookInvalide' : 'plans.erreur');
+    else setErreur(d.raison === 'webhook' ? 'plans.al.webhookInvalide' : echecDe(statut));
   }
 
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { tenter } from '@/core/api';
 import { PATIENCE_TRAVAIL } from '@/core/delai';
+import { echecDe } from '@/core/echec';
 import { objet, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
@@ -77,7 +78,8 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
       patience: PATIENCE_TRAVAIL,
     });
     setEnvoi(false);
-    if (!objet(d) || !('link' in d)) return setErreur((objet(d) && REFUS[statut]) || 'faction.sendErr');
+    if (!objet(d) || !('link' in d))
+      return setErreur((objet(d) && REFUS[statut]) || echecDe(statut, 'faction.sendErr'));
     vibrer('succes');
     onEntre({ pseudo: fiche.pseudo, lien: texte(d.link) });
   }

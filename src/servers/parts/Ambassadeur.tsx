@@ -93,6 +93,7 @@ function Formulaire({ serveur, regne, faction, message, statut, changer, candida
         onPress={candidater}
       />
       {(statut === 'incomplet' || statut === 'erreur') && <Erreur>{t(`serveurs.amb.${statut}`)}</Erreur>}
+      {statut === 'sansReponse' && <Erreur>{t('app.sansReponse')}</Erreur>}
     </>
   );
 }

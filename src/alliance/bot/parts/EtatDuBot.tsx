@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { echecDe } from '@/core/echec';
 import { texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -37,7 +38,7 @@ export function EtatDuBot({ id, bot: { etat, role }, serveur, onPlans }: Props) 
   async function agir(action: Action) {
     setEnCours(action);
     setIssue(null);
-    const { ok, j } = await poster(id, { action });
+    const { ok, statut, j } = await poster(id, { action });
     const bilan = lireSynchronisation(j);
     const reussi = {
       synchroniser: t('roles.discordOk', { ...bilan, n: bilan.misAJour }),
@@ -45,7 +46,7 @@ export function EtatDuBot({ id, bot: { etat, role }, serveur, onPlans }: Props) 
       reposterGuide: t('gb.guideOk'),
     }[action];
     setEnCours(null);
-    setIssue({ ok, texte: ok ? reussi : texte(j.error) || t('plans.erreur') });
+    setIssue({ ok, texte: ok ? reussi : texte(j.error) || t(echecDe(statut)) });
   }
   const bouton = (action: Action, label: string) => (
     <Bouton

@@ -705,7 +705,7 @@ export const general = {
   'contact.err.emptyMessage': 'Schreib deine Nachricht 🙂',
   'contact.err.rate': 'Zu viele Nachrichten gesendet. Versuch es in ein paar Minuten noch einmal.',
   'contact.err.sendFail': 'Senden nicht möglich.',
-  'contact.err.sendFailLater': 'Senden ist gerade nicht möglich.',
+  'contact.err.sendFailLater': 'Keine Antwort: Deine Nachricht ist vielleicht angekommen.',
   'contact.err.short': 'Die Nachricht ist zu kurz.',
   'contact.eyebrow': 'Community',
   'contact.field.emailHint': '(für unsere Antwort)',

@@ -686,7 +686,7 @@ export const general = {
   'contact.err.emptyMessage': 'Write your message 🙂',
   'contact.err.rate': 'Too many messages sent. Try again in a few minutes.',
   'contact.err.sendFail': "Couldn't send.",
-  'contact.err.sendFailLater': "Couldn't send right now.",
+  'contact.err.sendFailLater': 'No answer: your message may have been sent.',
   'contact.err.short': 'Message too short.',
   'contact.eyebrow': 'Community',
   'contact.field.emailHint': '(so we can reply)',

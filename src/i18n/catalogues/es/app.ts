@@ -56,6 +56,7 @@ export const app = {
   'app.reglages.version': 'Versión',
   'app.saisie.augmenter': 'Aumentar',
   'app.saisie.diminuer': 'Reducir',
+  'app.sansReponse': 'Sin respuesta: mira si ha funcionado antes de reintentar.',
   'app.sauvegarde.echec': 'No se ha podido guardar. Todo sigue en este dispositivo.',
   'app.sauvegarde.refus': 'Almacenamiento lleno en este dispositivo: tu último cambio no se ha guardado.',
   'app.savoir.aucun': 'Ningún resultado. Prueba con otras palabras clave o explora los temas de abajo.',

@@ -700,7 +700,7 @@ export const general = {
   'contact.err.emptyMessage': 'Escribe tu mensaje 🙂',
   'contact.err.rate': 'Demasiados mensajes enviados. Vuelve a intentarlo en unos minutos.',
   'contact.err.sendFail': 'No se ha podido enviar.',
-  'contact.err.sendFailLater': 'No se puede enviar por ahora.',
+  'contact.err.sendFailLater': 'Sin respuesta: puede que tu mensaje se haya enviado.',
   'contact.err.short': 'El mensaje es demasiado corto.',
   'contact.eyebrow': 'Comunidad',
   'contact.field.emailHint': '(para responderte)',

@@ -56,6 +56,7 @@ export const app = {
   'app.reglages.version': 'Version',
   'app.saisie.augmenter': 'Augmenter',
   'app.saisie.diminuer': 'Diminuer',
+  'app.sansReponse': "Pas de réponse : regarde si c'est fait avant de réessayer.",
   'app.sauvegarde.echec': 'Sauvegarde échouée. Tout reste sur cet appareil.',
   'app.sauvegarde.refus': "Stockage plein sur cet appareil : ta dernière modification n'a pas été gardée.",
   'app.savoir.aucun': "Aucun résultat. Essaie d'autres mots-clés ou explore les thèmes ci-dessous.",

@@ -696,7 +696,7 @@ export const general = {
   'contact.err.emptyMessage': 'Écris ton message 🙂',
   'contact.err.rate': 'Trop de messages envoyés. Réessaie dans quelques minutes.',
   'contact.err.sendFail': 'Envoi impossible.',
-  'contact.err.sendFailLater': 'Envoi impossible pour le moment.',
+  'contact.err.sendFailLater': 'Pas de réponse : ton message est peut-être parti.',
   'contact.err.short': 'Message trop court.',
   'contact.eyebrow': 'Communauté',
   'contact.field.emailHint': '(pour te répondre)',

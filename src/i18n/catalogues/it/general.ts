@@ -696,7 +696,7 @@ export const general = {
   'contact.err.emptyMessage': 'Scrivi il tuo messaggio 🙂',
   'contact.err.rate': 'Troppi messaggi inviati. Riprova tra qualche minuto.',
   'contact.err.sendFail': 'Invio impossibile.',
-  'contact.err.sendFailLater': 'Invio impossibile al momento.',
+  'contact.err.sendFailLater': 'Nessuna risposta: forse il tuo messaggio è partito.',
   'contact.err.short': 'Messaggio troppo corto.',
   'contact.eyebrow': 'Community',
   'contact.field.emailHint': '(per risponderti)',

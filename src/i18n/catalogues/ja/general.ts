@@ -679,7 +679,7 @@ export const general = {
   'contact.err.emptyMessage': 'メッセージを入力してください 🙂',
   'contact.err.rate': '送信回数が多すぎます。数分後にもう一度お試しください。',
   'contact.err.sendFail': '送信できませんでした。',
-  'contact.err.sendFailLater': '現在送信できません。',
+  'contact.err.sendFailLater': '応答がありません。メッセージは送信されているかもしれません。',
   'contact.err.short': 'メッセージが短すぎます。',
   'contact.eyebrow': 'コミュニティ',
   'contact.field.emailHint': '（返信用）',

@@ -56,6 +56,7 @@ export const app = {
   'app.reglages.version': 'Versão',
   'app.saisie.augmenter': 'Aumentar',
   'app.saisie.diminuer': 'Diminuir',
+  'app.sansReponse': 'Sem resposta: veja se deu certo antes de tentar de novo.',
   'app.sauvegarde.echec': 'Falha ao salvar. Tudo continua neste aparelho.',
   'app.sauvegarde.refus': 'O armazenamento deste aparelho está cheio: sua última alteração não foi guardada.',
   'app.savoir.aucun': 'Nenhum resultado. Tente outras palavras-chave ou explore os temas abaixo.',

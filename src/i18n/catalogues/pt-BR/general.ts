@@ -694,7 +694,7 @@ export const general = {
   'contact.err.emptyMessage': 'Escreva sua mensagem 🙂',
   'contact.err.rate': 'Muitas mensagens enviadas. Tente de novo em alguns minutos.',
   'contact.err.sendFail': 'Não deu para enviar.',
-  'contact.err.sendFailLater': 'Não dá para enviar agora.',
+  'contact.err.sendFailLater': 'Sem resposta: talvez sua mensagem tenha sido enviada.',
   'contact.err.short': 'Mensagem muito curta.',
   'contact.eyebrow': 'Comunidade',
   'contact.field.emailHint': '(para a gente responder)',

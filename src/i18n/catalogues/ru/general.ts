@@ -687,7 +687,7 @@ export const general = {
   'contact.err.emptyMessage': 'Напиши сообщение 🙂',
   'contact.err.rate': 'Слишком много сообщений. Попробуй через несколько минут.',
   'contact.err.sendFail': 'Не удалось отправить.',
-  'contact.err.sendFailLater': 'Сейчас отправить не получается.',
+  'contact.err.sendFailLater': 'Ответа нет: возможно, сообщение отправлено.',
   'contact.err.short': 'Слишком короткое сообщение.',
   'contact.eyebrow': 'Сообщество',
   'contact.field.emailHint': '(для ответа)',

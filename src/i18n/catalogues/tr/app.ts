@@ -56,6 +56,7 @@ export const app = {
   'app.reglages.version': 'Sürüm',
   'app.saisie.augmenter': 'Artır',
   'app.saisie.diminuer': 'Azalt',
+  'app.sansReponse': 'Yanıt yok: tekrar denemeden önce olup olmadığına bak.',
   'app.sauvegarde.echec': 'Kaydedilemedi. Her şey bu cihazda duruyor.',
   'app.sauvegarde.refus': 'Bu cihazın depolama alanı dolu: son değişikliğin saklanamadı.',
   'app.savoir.aucun': 'Sonuç yok. Başka anahtar kelimeler dene veya aşağıdaki konulara göz at.',

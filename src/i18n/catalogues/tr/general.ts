@@ -686,7 +686,7 @@ export const general = {
   'contact.err.emptyMessage': 'Mesajını yaz 🙂',
   'contact.err.rate': 'Çok fazla mesaj gönderildi. Birkaç dakika sonra tekrar dene.',
   'contact.err.sendFail': 'Gönderilemedi.',
-  'contact.err.sendFailLater': 'Şu an gönderilemiyor.',
+  'contact.err.sendFailLater': 'Yanıt yok: mesajın gitmiş olabilir.',
   'contact.err.short': 'Mesaj çok kısa.',
   'contact.eyebrow': 'Topluluk',
   'contact.field.emailHint': '(yanıt verebilmemiz için)',

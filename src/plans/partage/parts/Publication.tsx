@@ -82,7 +82,7 @@ function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
     envoi: '…',
     ok: `✓ ${t('plans.publie', { tag })}`,
     erreur: t('plans.publieErreur'),
-    injoignable: t('plans.erreur'),
+    injoignable: t('app.sansReponse'),
   };
   return (
     <Touche
