@@ -13,10 +13,10 @@ import { type Redaction, sousTitre, texteDiscord, titreDe } from './texteDiscord
 
 const RESULTAT = 5000;
 
-/** `injoignable`: no answer came, so nothing says that the channel is at fault. */
-type Etat = 'envoi' | 'ok' | 'erreur' | 'injoignable' | '';
+/** `erreur`: the channel is at fault. `echec`: nothing left the app. `perdu`: no answer came, so it may be there. */
+type Etat = 'envoi' | 'ok' | 'erreur' | 'echec' | 'perdu' | '';
 
-/** How each alliance's publication stands. A result is forgotten after a while, one under way never. */
+/** How each alliance's publication stands. What is known is forgotten after a while, one under way never. */
 function usePublie() {
   const [publie, setPublie] = useState<Record<number, Etat>>({});
   const oublis = useRef(new Map<number, ReturnType<typeof setTimeout>>());
@@ -35,6 +35,8 @@ function usePublie() {
     setPublie((avant) => ({ ...avant, [alliance]: etat }));
     if (etat === 'envoi' || etat === '') return;
     vibrer(etat === 'ok' ? 'succes' : 'erreur');
+    // It comes after minutes, when the player may be looking elsewhere
+    if (etat === 'perdu') return;
     oublis.current.set(
       alliance,
       setTimeout(() => noter(alliance, ''), RESULTAT),
@@ -105,7 +107,7 @@ export function usePartage(
       // The link and the bot's private messages show what is stored
       const [images] = await Promise.all([fabriquer(), plan.aJour()]);
       const reponse = await envoyerPlan(id, { alliance, texte, images, envoi, rappels }).catch(() => null);
-      noter(alliance.id, reponse?.ok ? 'ok' : reponse?.statut ? 'erreur' : 'injoignable');
+      noter(alliance.id, !reponse ? 'echec' : reponse.ok ? 'ok' : reponse.statut ? 'erreur' : 'perdu');
       if (reponse?.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
     },
   };

@@ -82,13 +82,14 @@ function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
     envoi: '…',
     ok: `✓ ${t('plans.publie', { tag })}`,
     erreur: t('plans.publieErreur'),
-    injoignable: t('app.sansReponse'),
+    echec: t('plans.erreur'),
+    perdu: t('app.sansReponse'),
   };
   return (
     <Touche
       ton="cerne"
       label={labels[etat]}
-      encre={etat === 'erreur' || etat === 'injoignable' ? ROUGE_CLAIR : undefined}
+      encre={etat === 'erreur' || etat === 'echec' || etat === 'perdu' ? ROUGE_CLAIR : undefined}
       disabled={etat === 'envoi' || (bot && !Object.values(ctl.envoi).includes(true))}
       onPress={() => ctl.publier(alliance)}
     />
