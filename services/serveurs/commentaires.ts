@@ -40,12 +40,13 @@ export const commentaires: Famille = {
         const { serveur, compte } = await exigerJoueur(sql, demande);
         const body = texte(corps.body);
         if (body.length < 2 || body.length > 500) throw refuser(400, 'longueur');
-        await tenirCadence(sql, `commentaire ${compte}`, ECRITS);
-        await sql.query('insert into site.commentaires (serveur, user_id, body) values ($1, $2, $3)', [
-          serveur,
-          compte,
-          body,
-        ]);
+        const { rows } = await sql.query(
+          `insert into site.commentaires (serveur, user_id, body, envoi) values ($1, $2, $3, $4)
+           on conflict (user_id, envoi) do nothing returning id`,
+          [serveur, compte, body, texte(corps.envoi) || null],
+        );
+        // One that comes again is there already
+        if (rows[0]) await tenirCadence(sql, `commentaire ${compte}`, ECRITS);
         return vide();
       }
 

@@ -83,6 +83,13 @@ export const plansDuServeur: Famille = {
     base.transaction(async (sql) => {
       const { serveur: n, regne, compte } = await exigerJoueur(sql, demande);
       const corps = champs(demande.corps);
+      const envoi = texte(corps.envoi) || null;
+      const { rows } = await sql.query<{ id: string }>(
+        'select id from site.plans where auteur = $1 and envoi = $2',
+        [compte, envoi],
+      );
+      // Made before, by a request whose answer was lost
+      if (rows[0]) return json(rows[0]);
       const plan =
         'copie' in corps ? await contenuACopier(sql, n, texte(corps.copie)) : contenuNeuf(corps, regne);
       await tenirCadence(sql, `plan ${compte}`, CREATIONS);
@@ -91,8 +98,9 @@ export const plansDuServeur: Famille = {
       const alliances = (await alliancesDe(sql, n)).map(({ id }) => id).filter((id) => nommees.includes(id));
       const id = codeDePlan();
       await sql.query(
-        `insert into site.plans (id, serveur, auteur, alliance, alliances, regne, title, body, at, els, equipes)
-         values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10::text::json, $11::text::json)`,
+        `insert into site.plans
+           (id, serveur, auteur, alliance, alliances, regne, title, body, at, els, equipes, envoi)
+         values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10::text::json, $11::text::json, $12)`,
         [
           id,
           n,
@@ -105,6 +113,7 @@ export const plansDuServeur: Famille = {
           plan.at,
           JSON.stringify(plan.els),
           JSON.stringify(plan.equipes),
+          envoi,
         ],
       );
       return json({ id });

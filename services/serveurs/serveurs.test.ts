@@ -130,6 +130,29 @@ test('a comment disappears at the third account that reports it, and nobody writ
   expect(await ecrire('encore')).toBe(429);
 });
 
+test('a comment or a new plan that comes again, because its answer was lost, is stored once for each player', async () => {
+  const [ana, bob] = [await joueurSur(services), await joueurSur(services)];
+  for (const body of ['Bonsoir', 'Bonsoir', 'Salut'])
+    for (const qui of [ana, bob])
+      expect(await poster(qui, '/12/commentaires', { body, envoi: body })).toBe(204);
+  const { commentaires } = await lire('/12/commentaires');
+  expect(commentaires.map(({ body }: { body: string }) => body)).toEqual([
+    'Salut',
+    'Salut',
+    'Bonsoir',
+    'Bonsoir',
+  ]);
+
+  const creer = async (qui: Qui, corps: object) =>
+    (await demander(services, qui, '/api/serveurs/12/plans', corps)).d.id;
+  const plan = await creer(ana, { envoi: 'x' });
+  expect(await creer(ana, { envoi: 'x' })).toBe(plan);
+  const autres = [await creer(bob, { envoi: 'x' }), await creer(ana, {}), await creer(ana, {})];
+  expect(new Set([plan, ...autres]).size).toBe(4);
+  const copie = await creer(ana, { copie: plan, envoi: 'y' });
+  expect(await creer(ana, { copie: plan, envoi: 'y' })).toBe(copie);
+});
+
 describe("the faction's door", () => {
   const ouvrir = async (code: string) => (await demander(services, null, '/api/faction/unlock', { code })).d;
   const entrer = (code: string, pseudo = 'Ana') =>

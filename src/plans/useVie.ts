@@ -2,8 +2,9 @@ import { router } from 'expo-router';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
-import { objet, texte } from '@/core/lecture';
+import { champs, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
+import { creerMarque } from '@/core/marque';
 import { vibrer } from '@/ui';
 import type { DocumentPlan } from './document';
 
@@ -18,14 +19,17 @@ export type CleFlash =
   | 'imageErreur'
   | 'joueursErreur'
   | 'copieErreur'
+  | 'copiePerdue'
   | 'pasMembre'
-  | 'supprimerErreur';
+  | 'supprimerErreur'
+  | 'supprimerPerdu';
 
 /** A plan's copy and its end, and the one short-lived message that all panels share. */
 export function useVie(id: string, serveur: number, plan: DocumentPlan) {
   const { openAuth } = useAuth();
   const [message, setMessage] = useState<{ cle: CleFlash } | null>(null);
   const [envoiCopie, setEnvoiCopie] = useState(false);
+  const [marque] = useState(creerMarque);
   const flash = useCallback((cle: CleFlash) => setMessage({ cle }), []);
   useEffect(() => {
     if (!message) return;
@@ -54,20 +58,24 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
       setEnvoiCopie(true);
       // The services copy what they have stored: a copy must not lack the orders that an editor sees
       const entier = (await plan.aJour()) || !plan.lire().rep?.peutModifier;
-      const { ok, d } = entier
-        ? await tenter(`/api/serveurs/${serveur}/plans`, { body: { copie: id } })
-        : { ok: false, d: null };
+      const body = { copie: id, envoi: marque.pour(plan.lire().p) };
+      const reponse = entier ? await tenter(`/api/serveurs/${serveur}/plans`, { body }) : null;
       if (!ouverte.current) return;
       setEnvoiCopie(false);
-      const reponse = objet(d) ? d : {};
-      if (ok && texte(reponse.id)) return ouvrir(`/p/${reponse.id}`);
+      const { id: copie, raison } = champs(reponse?.d);
+      if (texte(copie)) {
+        marque.oublier();
+        return ouvrir(`/p/${copie}`);
+      }
       vibrer('erreur');
-      flash(reponse.raison === 'membre' ? 'pasMembre' : 'copieErreur');
+      if (raison === 'membre') flash('pasMembre');
+      else flash(reponse?.statut === 0 ? 'copiePerdue' : 'copieErreur');
     },
 
     async supprimer() {
-      const { ok } = await tenter(`/api/plans/${id}`, { method: 'DELETE' });
-      if (!ok) return flash('supprimerErreur');
+      const { ok, statut, d } = await tenter(`/api/plans/${id}`, { method: 'DELETE' });
+      // An earlier try whose answer was lost may have deleted it
+      if (!ok && champs(d).raison !== 'plan') return flash(statut ? 'supprimerErreur' : 'supprimerPerdu');
       plan.oublier();
       if (ouverte.current) retourServeur();
     },

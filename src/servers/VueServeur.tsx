@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BotDiscord } from '@/alliance/widgets/BotDiscord';
 import { BotIndisponible } from '@/alliance/widgets/BotIndisponible';
+import { creerMarque } from '@/core/marque';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Screen } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
@@ -64,6 +65,7 @@ function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
   const cadre = useEnVue(appels > 0 && d ? `${appels}` : null);
   // It outlives a look at another tab
   const [brouillon, setBrouillon] = useState('');
+  const [marque] = useState(creerMarque);
   return (
     <View ref={cadre} style={styles.sections}>
       <Onglets
@@ -81,7 +83,13 @@ function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
         <SectionAlliance n={n} regne={serveur.regne} donnees={{ ...donnees, d }} />
       )}
       {actif === 'avis' && (
-        <ServeurCommentaires n={n} lecture={vue.avis} texte={brouillon} onTexte={setBrouillon} />
+        <ServeurCommentaires
+          n={n}
+          lecture={vue.avis}
+          marque={marque}
+          texte={brouillon}
+          onTexte={setBrouillon}
+        />
       )}
     </View>
   );

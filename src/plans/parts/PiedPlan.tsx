@@ -16,6 +16,7 @@ export function PiedPlan({ ctl: { t, rep, copie, supprimer } }: PropsPlan) {
         </Txt>
       </Press>
       {copie === 'supprimerErreur' && <Erreur>{t('plans.erreur')}</Erreur>}
+      {copie === 'supprimerPerdu' && <Erreur>{t('app.sansReponse')}</Erreur>}
       <Sheet
         ouvert={question}
         onClose={fermer}

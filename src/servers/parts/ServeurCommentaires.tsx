@@ -2,8 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
+import { echecDe } from '@/core/echec';
+import type { Marque } from '@/core/marque';
 import { couper } from '@/core/texte';
 import type { Chargement } from '@/core/useChargement';
+import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Button, Card, EnAttente, Field, Sheet, Txt, toast, vibrer } from '@/ui';
 import { Encart } from '@/ui/Encart';
@@ -16,13 +19,10 @@ import { styles } from './styles';
 const poster = (n: number, body: object) => tenter(`/api/serveurs/${n}/commentaires`, { body });
 
 /** `texte` is the comment that is being written. */
-type Props = { n: number; texte: string; onTexte: (texte: string) => void };
+type Brouillon = { texte: string; onTexte: (texte: string) => void; marque: Marque };
+type Props = Brouillon & { n: number; lecture: Chargement<Discussion> };
 
-export function ServeurCommentaires({
-  n,
-  lecture,
-  ...brouillon
-}: Props & { lecture: Chargement<Discussion> }) {
+export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
   const [aSupprimer, setASupprimer] = useState<AvisServeur | null>(null);
@@ -30,8 +30,8 @@ export function ServeurCommentaires({
 
   async function supprimer() {
     setASupprimer(null);
-    const { ok } = await poster(n, { action: 'supprimer', id: aSupprimer?.id });
-    if (!ok) toast(t('plans.erreur'), 'erreur');
+    const { ok, statut } = await poster(n, { action: 'supprimer', id: aSupprimer?.id });
+    if (!ok) toast(t(echecDe(statut)), 'erreur');
     await lecture.recharger();
   }
 
@@ -51,7 +51,7 @@ export function ServeurCommentaires({
       {user &&
         discussion &&
         (discussion.peutEcrire ? (
-          <Saisie n={n} {...brouillon} onPublie={lecture.recharger} />
+          <Saisie n={n} {...brouillon} relire={lecture.recharger} />
         ) : (
           <Encart>{t('serveurs.avis.pasTonServeur')}</Encart>
         ))}
@@ -79,18 +79,23 @@ export function ServeurCommentaires({
   );
 }
 
-function Saisie({ n, texte, onTexte, onPublie }: Props & { onPublie: () => void }) {
+function Saisie({ n, texte, onTexte, marque, relire }: Brouillon & { n: number; relire: () => void }) {
   const { t } = useT();
-  const [envoi, setEnvoi] = useState<'repos' | 'envoi' | 'erreur' | 'trop'>('repos');
+  const [occupe, setOccupe] = useState(false);
+  const [erreur, setErreur] = useState<Cle | null>(null);
 
   async function envoyer() {
-    setEnvoi('envoi');
-    const { ok, statut } = await poster(n, { body: texte });
+    setOccupe(true);
+    const { ok, statut } = await poster(n, { body: texte, envoi: marque.pour(texte) });
     if (statut) vibrer(ok ? 'succes' : 'erreur');
-    setEnvoi(ok ? 'repos' : statut === 429 ? 'trop' : 'erreur');
-    if (!ok) return;
-    onTexte('');
-    onPublie();
+    setOccupe(false);
+    setErreur(ok ? null : statut === 429 ? 'serveurs.avis.trop' : echecDe(statut, 'serveurs.avis.erreur'));
+    if (ok) {
+      marque.oublier();
+      onTexte('');
+    }
+    // Without an answer the list may tell whether it has arrived
+    if (ok || !statut) relire();
   }
 
   return (
@@ -109,11 +114,11 @@ function Saisie({ n, texte, onTexte, onPublie }: Props & { onPublie: () => void 
           taille="s"
           label={t('serveurs.avis.publier')}
           disabled={texte.trim().length < AVIS_MIN}
-          occupe={envoi === 'envoi'}
+          occupe={occupe}
           onPress={envoyer}
         />
         <Txt v="caption">{`${texte.length} / ${AVIS_MAX}`}</Txt>
-        {(envoi === 'erreur' || envoi === 'trop') && <Erreur>{t(`serveurs.avis.${envoi}`)}</Erreur>}
+        {erreur && !occupe && <Erreur>{t(erreur)}</Erreur>}
       </View>
     </>
   );
@@ -125,8 +130,9 @@ function Avis({ n, avis, onSupprimer }: { n: number; avis: AvisServeur; onSuppri
   const [signale, setSignale] = useState(false);
 
   async function signaler() {
-    if ((await poster(n, { action: 'signaler', id: avis.id })).ok) setSignale(true);
-    else toast(t('plans.erreur'), 'erreur');
+    const { ok, statut } = await poster(n, { action: 'signaler', id: avis.id });
+    if (ok) setSignale(true);
+    else toast(t(echecDe(statut)), 'erreur');
   }
 
   return (

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAuth } from '@/core/auth';
-import { uid } from '@/core/uid';
+import { creerMarque } from '@/core/marque';
 import { vibrer } from '@/ui';
 import type { Signature } from './donnees';
 
@@ -8,22 +8,19 @@ import type { Signature } from './donnees';
 export function usePublication<T extends Signature>(creer: (message: T) => Promise<number>) {
   const { user, openAuth } = useAuth();
   const [etat, setEtat] = useState<'repos' | 'envoi' | 'echec'>('repos');
-  // A try that failed may have been stored all the same: the same words go again under the same mark
-  const essai = useRef<{ contenu: string; envoi: string } | null>(null);
+  const [marque] = useState(creerMarque);
 
   async function publier(message: Omit<T, keyof Signature>, ensuite: (id: number) => unknown) {
     if (!user) return openAuth();
-    const contenu = JSON.stringify(message);
-    if (essai.current?.contenu !== contenu) essai.current = { contenu, envoi: uid() };
     setEtat('envoi');
     let id: number;
     try {
-      id = await creer({ ...message, author: user.id, envoi: essai.current.envoi } as T);
+      id = await creer({ ...message, author: user.id, envoi: marque.pour(message) } as T);
     } catch {
       vibrer('erreur');
       return setEtat('echec');
     }
-    essai.current = null;
+    marque.oublier();
     vibrer('succes');
     await ensuite(id);
     setEtat('repos');
