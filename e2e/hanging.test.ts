@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { demandeExemple } from '../services/essais/exemple';
+import { demander, joueurSur } from '../services/essais/serveurs';
+import { expect, test, text } from './helpers';
+import { createPlan } from './planSteps';
+import { button, field, skipWelcome } from './steps';
+
+test.use({
+  stored: { df_player_v1: JSON.stringify(demandeExemple(11).data), df_progress_v1: '{"dragons":1}' },
+});
+
+/** Leaves these requests without an answer, and lets the time that they may take go by. Gives what ends that. */
+async function hang(page: Page, requests: string | RegExp, begin: () => Promise<unknown>) {
+  const held = page.waitForRequest(requests);
+  await page.route(requests, () => {});
+  await begin();
+  await held;
+  await page.clock.runFor(31_000);
+  return () => page.unroute(requests);
+}
+
+test('a player who has just named the server can write there, and a comment that comes again is published once', async ({
+  page,
+  player,
+  services,
+}) => {
+  await joueurSur(services);
+  await skipWelcome(page);
+  await page.goto('/serveurs/12?onglet=avis');
+  await expect(text(page, /entre joueurs du serveur/)).toBeVisible();
+  await expect(button(page, 'Publier')).toHaveCount(0);
+  await button(page, 'Indiquer mon serveur dans mon compte').click();
+  await button(page, /Ton serveur/).click();
+  await page.getByRole('textbox', { name: 'Ton numéro de serveur' }).fill('12');
+  await page.getByRole('radio', { name: 'Règne 3' }).click();
+  await page.getByRole('radio', { name: /Le Val/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Enregistrer' }).click();
+  await page.goBack();
+  await field(page, 'Avis du serveur').fill('Bonsoir');
+
+  const comments = /\/commentaires$/;
+  await page.clock.install();
+  // The service takes the comment, and its answer is lost
+  await page.route(
+    comments,
+    (route) => void (route.request().method() === 'POST' ? route.fetch() : route.continue()),
+  );
+  await button(page, 'Publier').click();
+  await expect.poll(() => services.controler('lignes/site.commentaires')).toHaveLength(1);
+  await page.clock.runFor(15_000);
+  await expect(text(page, /Pas de réponse/)).toBeVisible();
+  await page.unroute(comments);
+  await button(page, 'Publier').click();
+  await expect(field(page, 'Avis du serveur')).toHaveValue('');
+  await expect(button(page, 'Supprimer')).toHaveCount(1);
+  expect(await services.controler('lignes/site.commentaires')).toMatchObject([{ user_id: player.id }]);
+});
+
+for (const [screen, path, requests, there] of [
+  ['the map', '/carte', /\/carte\/\w+\.json/, 'LE NORD'],
+  ["a plan's map", '/p/PLAN', /\/serveurs\/regne3/, /Touche le territoire/],
+  ['the directory', '/serveurs', /\/api\/serveurs$/, 'Règne 3 · 1'],
+  ["the alliance's manager", '/alliance/ALLIANCE', /\/api\/alliances\/\d+$/, /^1 membre/],
+  ['the manual composer', '/reco?mode=manuel', /\/api\/composer-manuel$/, /Cavalerie/],
+] as const)
+  test(`${screen} says when no answer comes, and recovers without a restart`, async ({
+    page,
+    player,
+    services,
+  }) => {
+    const { alliance } = await joueurSur(services, { compte: player, alliance: 'NRD' });
+    await demander(services, player, `/api/alliances/${alliance}`, { action: 'prendre' });
+    await demander(services, player, `/api/alliances/${alliance}`, { action: 'ajouter', pseudos: ['Bob'] });
+    const plan = await createPlan(services, player);
+    await skipWelcome(page);
+    await page.clock.install();
+    const answer = await hang(page, requests, () =>
+      page.goto(path.replace('PLAN', plan).replace('ALLIANCE', `${alliance}`)),
+    );
+    const retry = button(page, /^(Réessayer|Recalculer)$/).filter({ visible: true });
+    await expect(retry).toBeVisible();
+    await answer();
+    await retry.click();
+    await expect(text(page, there).first()).toBeVisible();
+    await expect(retry).toHaveCount(0);
+  });
