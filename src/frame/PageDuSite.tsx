@@ -4,6 +4,7 @@ import { ActivityIndicator, BackHandler, Platform, StyleSheet, View } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAuth } from '@/core/auth';
 import { SITE_PUBLIC, SUPABASE_URL } from '@/core/config';
+import { dansLeDelai } from '@/core/delai';
 import { ouvrir } from '@/core/liens';
 import {
   adresseDuSite,
@@ -39,7 +40,9 @@ function useScript() {
     let actuel = true;
     async function preparer() {
       if (compte && etat.current.dirty) await saveNow();
-      const session = compte ? await sessionPourSite(supabase.auth) : null;
+      const lire = () => sessionPourSite(supabase.auth);
+      // a renewal that hangs would hold the page back
+      const session = compte ? await dansLeDelai(lire).catch(() => null) : null;
       const { haut, bas } = etat.current;
       if (actuel)
         setScript(
