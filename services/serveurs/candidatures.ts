@@ -42,15 +42,11 @@ async function candidatureDuLien(sql: Sql, secret: Buffer, { params: { id = '' }
   return rows[0];
 }
 
-/** The form offers no fourth reign: for an applicant who is in it, the third stands for it. */
+/** The server's reign comes from its players: the one applied for only tells it while there is none. */
 async function nommer(sql: Sql, { id, user_id, serveur, regne }: Candidature) {
   await sql.query(
-    `insert into site.ambassadeurs as a (serveur, user_id, regne)
-     values ($1, $2, coalesce(
-       (select regne from site.joueurs where user_id = $2 and serveur = $1 and regne = 4 and $3 = 3), $3
-     ))
-     on conflict (serveur) do update set user_id = excluded.user_id, regne = excluded.regne,
-       maj = case when a.regne = excluded.regne then a.maj end`,
+    `insert into site.ambassadeurs (serveur, user_id, regne) values ($1, $2, $3)
+     on conflict (serveur) do update set user_id = excluded.user_id`,
     [serveur, user_id, regne],
   );
   await sql.query('delete from site.candidatures where id = $1', [id]);
@@ -92,11 +88,11 @@ export const candidatures: Famille = {
 
   // Mail programs open links by themselves: only the button accepts
   'GET /api/candidatures/:id': async (demande, { base, secret }) => {
-    const { serveur, regne, pseudo } = await candidatureDuLien(base, secret, demande);
+    const { serveur, pseudo } = await candidatureDuLien(base, secret, demande);
     const tenu = (await lireServeur(base, serveur))?.ambassadeur;
     return page(
       `Ambassador of server ${serveur}`,
-      `<p>${echapper(pseudo)} would keep its map, in reign ${regne}${tenu ? ', in place of its present ambassador' : ''}.</p>
+      `<p>${echapper(pseudo)} would keep its map${tenu ? ', in place of its present ambassador' : ''}.</p>
 <form method="post"><button>Accept</button></form>`,
     );
   },

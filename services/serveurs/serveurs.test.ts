@@ -43,6 +43,26 @@ describe('a server', () => {
     });
   });
 
+  test('follows its players into a new reign, whoever its ambassador is and wherever they play', async () => {
+    const ancien = await joueurSur(services, { regne: 1, ambassadeur: true });
+    await poster(ancien, '/12/territoire', { is: [1], faction: 'vale' });
+    const ana = await joueurSur(services, { regne: 1 });
+    await poster(ana, '/candidature', { serveur: 12, regne: 1 });
+    const [{ lien }] = await services.controler('courrier');
+    for (const compte of [ana, undefined, undefined]) await joueurSur(services, { compte, regne: 2 });
+    const regne = async () => (await lire('/12')).regne;
+    expect(await regne()).toBe(1);
+
+    await joueurSur(services, { compte: ancien, serveur: 13, regne: 1 });
+    expect(await lire('/12')).toMatchObject({ regne: 2, aAmbassadeur: true, maj: null });
+    await fetch(lien, { method: 'POST' });
+    expect(await regne()).toBe(2);
+    await joueurSur(services, { compte: ana, regne: 3 });
+    expect(await regne()).toBe(3);
+    await joueurSur(services, { compte: ana, regne: null });
+    expect(await regne()).toBe(2);
+  });
+
   test("is named by no record that can't be read, and the save succeeds all the same", async () => {
     const { id, supabase } = await joueurSur(services);
     for (const df_serveur_v1 of [

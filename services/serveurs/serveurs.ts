@@ -24,8 +24,9 @@ async function exigerAmbassadeur(sql: Sql, demande: Demande) {
   return { n: serveur, regne };
 }
 
-const dater = (sql: Sql, n: number) =>
-  sql.query('update site.ambassadeurs set maj = now() where serveur = $1', [n]);
+/** Says of which reign the map was just changed or confirmed. */
+const dater = (sql: Sql, n: number, regne: number) =>
+  sql.query('update site.ambassadeurs set maj = now(), regne = $2 where serveur = $1', [n, regne]);
 
 /** The directory, a server's record, and the map that its ambassador keeps. */
 export const serveurs: Famille = {
@@ -85,13 +86,14 @@ export const serveurs: Famille = {
       await sql.query("delete from site.changements where serveur = $1 and at < now() - interval '31 days'", [
         n,
       ]);
-      await dater(sql, n);
+      await dater(sql, n, regne);
     });
     return vide();
   },
 
   'POST /api/serveurs/:n/carte-ok': async (demande, { base }) => {
-    await dater(base, (await exigerAmbassadeur(base, demande)).n);
+    const { n, regne } = await exigerAmbassadeur(base, demande);
+    await dater(base, n, regne);
     return vide();
   },
 
