@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
@@ -22,7 +22,7 @@ test("every migration is named as the hosted service's tool expects, with a stam
   expect(dates).toEqual([...new Set(dates)]);
 });
 
-// Each of the two opens a database on disk four times, in processes of their own: minutes on a crowded machine
+// Each opens a database on disk several times, in processes of their own: minutes on a crowded machine
 const PATIENCE = 600_000;
 
 describe('a data folder', () => {
@@ -61,6 +61,44 @@ describe('a data folder', () => {
       const apres = await interroger(lignes + colonnes);
       expect(apres.pop()).toEqual(await services.controler('sql', colonnes));
       expect(apres).toMatchObject(avant);
+    },
+    PATIENCE,
+  );
+
+  test(
+    'from before alliances knew their people leaves each to the same ones',
+    async () => {
+      const migrations = join(dossier, 'migrations');
+      const toutes = join(__dirname, 'supabase/migrations');
+      const fichiers = readdirSync(toutes).sort();
+      const avant = fichiers.findIndex((fichier) => fichier.endsWith('_peuples.sql'));
+      for (const fichier of fichiers.slice(0, avant))
+        cpSync(join(toutes, fichier), join(migrations, fichier));
+      const [ana, partie] = ['a', 'b'].map((signe) => `'${signe.repeat(8)}-0000-0000-0000-000000000000'`);
+      await interroger(
+        `insert into auth.users (id, email) values (${ana}, 'ana@example.org'), (${partie}, 'partie@example.org');
+         insert into site.joueurs values (${ana}, 12, 3);
+         insert into site.alliances (id, serveur, tag, color, fondateur) values
+           (1, 12, 'SIENNE', '#000000', ${ana}), (2, 12, 'LOIN', '#000000', ${partie}),
+           (3, 12, 'CITEE', '#000000', ${ana}), (4, 12, 'FICHES', '#000000', ${ana}), (5, 12, 'PLANS', '#000000', null);
+         insert into site.adhesions values (${ana}, 12, 1, true, '2026-01-01'), (${partie}, 12, 2, true, '2026-01-01');
+         insert into site.membres (alliance, pseudo) values (4, 'Bob');
+         insert into site.plans (id, serveur, regne, alliance, alliances) values ('AAAAAAAA', 12, 3, 5, '{3,5}')`,
+        join(__dirname, 'hosted/socle'),
+        migrations,
+      );
+      const [alliances] = await interroger(
+        `select tag, peuplee, fondateur is not null as attend, id in (select alliance from site.tenants) as tenue
+         from site.alliances order by id`,
+        toutes,
+      );
+      expect(alliances).toEqual([
+        { tag: 'SIENNE', peuplee: true, attend: false, tenue: true },
+        { tag: 'LOIN', peuplee: true, attend: false, tenue: true },
+        { tag: 'CITEE', peuplee: false, attend: true, tenue: true },
+        { tag: 'FICHES', peuplee: true, attend: true, tenue: false },
+        { tag: 'PLANS', peuplee: true, attend: false, tenue: false },
+      ]);
     },
     PATIENCE,
   );

@@ -4,6 +4,8 @@ import { demander, joueurSur } from '../essais/serveurs';
 const QUI = ['invite', 'etranger', 'membre', 'council', 'coleader', 'leader'] as const;
 let services: Services;
 let comptes: Awaited<ReturnType<typeof joueurSur>>[];
+/** They registered the tag, left, or play elsewhere by now. */
+let anciens: typeof comptes;
 let id: number;
 
 const lire = (selecteur = '', rang = 5) =>
@@ -13,12 +15,29 @@ const faire = (corps: object, rang = 5) =>
 
 beforeAll(async () => {
   services = await lancer();
+  const entrer = (compte: (typeof comptes)[0], corps: object) =>
+    demander(services, compte, '/api/serveurs/12/alliances', corps);
+  const inscrite = await joueurSur(services);
+  await entrer(inscrite, { action: 'ajouter', tag: 'NRD' });
+  const premier = await joueurSur(services, { alliance: 'NRD', enAttente: true });
+  await entrer(inscrite, { action: 'valider', user: premier.id });
   comptes = [];
   for (const rang of [5, 4, 3, 2, 1])
     comptes[rang] = await joueurSur(services, { alliance: 'NRD', enAttente: rang === 1 });
   id = comptes[5]?.alliance ?? 0;
   await faire({ action: 'prendre' });
-  for (const rang of [4, 3]) await faire({ action: 'nommer', user: comptes[rang]?.id, role: QUI[rang] });
+  const parti = await joueurSur(services, { alliance: 'NRD' });
+  for (const [compte, role] of [
+    [comptes[4], 'coleader'],
+    [comptes[3], 'council'],
+    [premier, 'coleader'],
+    [parti, 'coleader'],
+  ] as const)
+    await faire({ action: 'nommer', user: compte?.id, role });
+  await entrer(premier, { action: 'rejoindre', id: null });
+  for (const compte of [parti, comptes[4]]) await joueurSur(services, { compte, serveur: 13 });
+  await joueurSur(services, { compte: comptes[4] });
+  anciens = [inscrite, premier, parti];
 });
 afterAll(() => services.arreter());
 
@@ -42,15 +61,45 @@ test.each([
     }
     const attendus = QUI.filter((_, rang) => QUI.slice(0, rang + 1).some((qui) => qui === premier));
     expect([demande, permis]).toEqual([demande, attendus]);
+    for (const compte of anciens) {
+      const chemin = `/api/alliances/${id}${typeof demande === 'string' ? demande : ''}`;
+      const corps = typeof demande === 'string' ? undefined : demande;
+      expect([demande, (await demander(services, compte, chemin, corps)).statut]).toEqual([demande, 403]);
+    }
   }
 });
 
-test('a coleader names no equal, and sheets go to the team alone', async () => {
-  expect((await faire({ action: 'nommer', user: comptes[2]?.id, role: 'coleader' }, 4)).statut).toBe(403);
+test('a coleader neither names nor demotes an equal, and sheets go to the team alone', async () => {
+  const user = comptes[2]?.id;
+  expect((await faire({ action: 'nommer', user, role: 'coleader' }, 4)).statut).toBe(403);
+  await faire({ action: 'nommer', user, role: 'coleader' });
+  for (const role of ['council', null])
+    expect((await faire({ action: 'nommer', user, role }, 4)).statut).toBe(403);
+  expect((await faire({ action: 'nommer', user, role: null })).statut).toBe(200);
   expect((await lire('', 2)).d).not.toHaveProperty('membres');
   expect((await demander(services, comptes[2] ?? null, '/api/discord/alliance', { alliance: id })).d).toEqual(
     { raison: 'gestion' },
   );
+});
+
+test('a leader reaches no sheet and no account of another alliance by its id', async () => {
+  const voisin = await joueurSur(services, { alliance: 'SUD' });
+  const chezLui = (corps?: object) => demander(services, voisin, `/api/alliances/${voisin.alliance}`, corps);
+  await chezLui({ action: 'prendre' });
+  await chezLui({ action: 'ajouter', pseudos: ['Zed'] });
+  const { membres } = (await chezLui()).d;
+  const membre = membres[0].id;
+  for (const [corps, statut] of [
+    [{ action: 'modifier', id: membre, note: 'Lu' }, 404],
+    [{ action: 'supprimer', id: membre }, 404],
+    [{ action: 'pointer', membre, jour: '2026-03-01', valeur: 'abs' }, 404],
+    [{ action: 'mp', membres: [membre], modele: 'bravo' }, 400],
+    [{ action: 'roles', maj: [{ id: membre, grade: 'elite' }] }, 200],
+    [{ action: 'nommer', user: voisin.id, role: null }, 404],
+    [{ action: 'transmettre', user: voisin.id }, 404],
+  ] as const)
+    expect([corps, (await faire(corps)).statut]).toEqual([corps, statut]);
+  expect((await chezLui()).d).toMatchObject({ role: 'leader', membres });
 });
 
 test('a plan goes out through the bot, and its answers reach the attendance and the figures', async () => {

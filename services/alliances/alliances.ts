@@ -23,7 +23,7 @@ type Cas = [qui: Droit, faire: Travail];
 const membre: Droit = ({ accepte }) => accepte;
 const equipe: Droit = ({ role }) => role !== null;
 const direction: Droit = ({ role }) => dirige(role);
-const chef: Droit = ({ role }) => role === 'leader';
+const chef: Droit = ({ titulaire }) => titulaire;
 /** The team keeps the sheets, but the council doesn't decide who checks in. */
 const tenueDesFiches: Droit = (gestion, corps) => ('pointeur' in corps ? direction : equipe)(gestion, corps);
 

@@ -49,6 +49,11 @@ export async function lier(sql: Sql, serveur: string, salon: string, code: strin
   );
   const alliance = rows[0]?.alliance;
   if (!alliance) return 'codeInconnu';
+  // People who have all gone leave their chat server to those who come
+  await sql.query(
+    'delete from site.bots where serveur = $1 and alliance not in (select alliance from site.tenants)',
+    [serveur],
+  );
   const actuelle = await allianceDuChat(sql, serveur);
   if (actuelle && actuelle !== alliance) return 'serveurPris';
   await sql.query('delete from site.codes_bot where alliance = $1', [alliance]);

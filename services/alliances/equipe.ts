@@ -6,15 +6,27 @@ import type { Corps, Gestion } from './gestion';
 
 type Adherent = { user: string; pseudo: string; role: Role | null };
 
-/** The accepted accounts, those of the team in the order in which they joined it. */
-async function adherentsDe({ sql, alliance }: Gestion) {
+/**
+ * The accepted accounts who are there, those of the team in the order in which they took their place, and the leader.
+ * Only the leader also finds the others of the team who are away: nobody else may touch their place.
+ */
+async function adherentsDe({ sql, alliance, titulaire }: Gestion) {
   const { rows } = await sql.query<Adherent>(
-    `select user_id as "user", site.pseudo(user_id) as pseudo, d.role
-     from site.adherents a left join site.dirigeants d using (alliance, user_id)
-     where alliance = $1 and ok order by d.at, a.at`,
-    [alliance.id],
+    `select user_id as "user", site.pseudo(user_id) as pseudo, titre as role
+     from site.places a left join site.dirigeants d using (alliance, user_id)
+     where alliance = $1 and ok and (present or titre = 'leader' or titre is not null and $2) order by d.at, a.at`,
+    [alliance.id, titulaire],
   );
   return rows;
+}
+
+/** When a member may take charge from a team that is away as a whole. */
+async function repriseDe({ sql, alliance }: Gestion) {
+  const { rows } = await sql.query<{ reprise: Date }>(
+    'select max(fin) as reprise from site.dirigeants where alliance = $1 having bool_and(role is null)',
+    [alliance.id],
+  );
+  return rows[0]?.reprise.toISOString() ?? null;
 }
 
 /** The bot's plans of the last 30 days, and how each member answered them. */
@@ -35,7 +47,7 @@ export const peutPrendre = ({ accepte, aUnChef }: Gestion) => accepte && !aUnChe
 
 /** Sheets hold private notes: without a role one learns only what the server's page shows. */
 export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceGeree>> {
-  const { alliance, role, compte, aUnChef } = gestion;
+  const { alliance, role, compte, accepte, absent, aUnChef } = gestion;
   const { id, tag, name, color, serveur } = alliance;
   const facade = {
     alliance: { id, tag, name, color, serveur, discord: gestion.lien !== null },
@@ -43,6 +55,9 @@ export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceG
     connecte: compte !== undefined,
     aUnChef,
     peutPrendre: peutPrendre(gestion),
+    absent,
+    // A rival needn't know when nobody watches
+    reprise: accepte && !role ? await repriseDe(gestion) : null,
     botDispo: gestion.bot !== null,
   };
   if (!role) return facade;
@@ -65,7 +80,7 @@ export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceG
 }
 
 async function placer({ sql, alliance }: Gestion, user: string | undefined, role: Role | null) {
-  // A leader who was away finds the place taken
+  // A leader whose team was away for too long finds the place taken
   if (role === 'leader')
     await sql.query(
       `update site.equipes set role = 'coleader' where role = 'leader'
@@ -74,8 +89,10 @@ async function placer({ sql, alliance }: Gestion, user: string | undefined, role
     );
   if (role)
     await sql.query(
-      `insert into site.equipes (user_id, serveur, role) values ($1, $2, $3)
-       on conflict (user_id, serveur) do update set role = excluded.role`,
+      // Behind those who have this place already, be they away
+      `insert into site.equipes as e (user_id, serveur, role) values ($1, $2, $3)
+       on conflict (user_id, serveur) do update set role = excluded.role,
+         at = case when e.role = excluded.role then e.at else now() end`,
       [user, alliance.serveur, role],
     );
   else
@@ -94,9 +111,10 @@ export const prendre = (gestion: Gestion) => placer(gestion, gestion.compte, 'le
 export async function nommer(gestion: Gestion, { user, role }: Corps) {
   if (role !== 'coleader' && role !== 'council' && role !== null) throw refuser(400, 'role');
   const autre = await exigerAutre(gestion, user);
-  // One who leads for an absent leader mustn't be outranked by their own appointment
-  if (gestion.role === 'leader') await prendre(gestion);
-  else if (role === 'coleader' || autre.role === 'coleader') throw refuser(403, 'role');
+  // One who leads since the leader has left mustn't be outranked by their own appointment
+  if (gestion.titulaire) await prendre(gestion);
+  else if (gestion.role !== 'leader' && (role === 'coleader' || autre.role === 'coleader'))
+    throw refuser(403, 'role');
   await placer(gestion, autre.user, role);
 }
 

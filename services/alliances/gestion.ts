@@ -44,14 +44,21 @@ export type Gestion = {
   alliance: Alliance;
   compte: string | undefined;
   pseudo: string;
+  /** What they may do now: whoever stands in for a leader acts above their own place. */
   role: Role | null;
+  /** They lead, and stand in for nobody. */
+  titulaire: boolean;
   accepte: boolean;
+  /** They are accepted, but their account names another server. */
+  absent: boolean;
   aUnChef: boolean;
   bot: Bot | null;
   lien: Lien | null;
   /** In the language that the bot speaks to this alliance. */
   t(cle: Cle, valeurs?: Valeurs): string;
 };
+
+type Viseur = Pick<Gestion, 'pseudo' | 'role' | 'titulaire' | 'accepte' | 'absent' | 'aUnChef'>;
 
 export type Corps = Record<string, unknown>;
 
@@ -65,17 +72,20 @@ export async function ouvrirGestion(
   id: unknown,
   compte?: string,
 ): Promise<Gestion> {
-  const { rows } = await sql.query<Alliance & Pick<Gestion, 'pseudo' | 'role' | 'accepte' | 'aUnChef'>>(
-    `select id, serveur, tag, name, color, langue, saison_debut::text, kpi_charges, pseudo_emoji,
+  const { rows } = await sql.query<Alliance & Viseur>(
+    `select id, a.serveur, tag, name, color, langue, saison_debut::text, kpi_charges, pseudo_emoji,
        coalesce(site.pseudo($2), '') as pseudo,
-       (select role from site.dirigeants where alliance = $1 and user_id = $2),
-       exists (select from site.adherents where alliance = $1 and user_id = $2 and ok) as accepte,
+       role, coalesce(role = titre and role = 'leader', false) as titulaire,
+       coalesce(present, false) as accepte, coalesce(not present, false) as absent,
        exists (select from site.dirigeants where alliance = $1) as "aUnChef"
-     from site.alliances where id = $1`,
+     from site.alliances a
+     left join site.places m on m.alliance = id and m.user_id = $2 and ok
+     left join site.dirigeants d on d.alliance = id and d.user_id = $2
+     where id = $1`,
     [identifiant(id), compte],
   );
   if (!rows[0]) throw refuser(404, 'alliance');
-  const { pseudo, role, accepte, aUnChef, ...alliance } = rows[0];
+  const { pseudo, role, titulaire, accepte, absent, aUnChef, ...alliance } = rows[0];
   const bot = botDe(sql, services);
   const [ligne] = (await sql.query<LigneBot>('select * from site.bots where alliance = $1', [alliance.id]))
     .rows;
@@ -88,7 +98,9 @@ export async function ouvrirGestion(
     compte,
     pseudo,
     role,
+    titulaire,
     accepte,
+    absent,
     aUnChef,
     bot,
     lien: bot && ligne && chat ? { ...ligne, bot, chat } : null,

@@ -219,6 +219,23 @@ test('an alliance and its plan are kept across processes, without a bot', async 
   expect(saisies.map(({ statut }) => statut).sort()).toEqual([200, 409, 409, 409]);
 });
 
+test('of those who take a free tag at once, one gets in and the others wait for them', async () => {
+  const ana = await joueur();
+  const venus = await Promise.all(Array.from({ length: 6 }, joueur));
+  const chemin = '/api/serveurs/12/alliances';
+  const { id } = (await demander(un, ana, chemin, { action: 'ajouter', tag: 'GEL' })).d.alliance;
+  for (const choisie of [id, null]) await demander(un, ana, chemin, { action: 'rejoindre', id: choisie });
+  await Promise.all(
+    venus.map((venu, i) => demander(i % 2 ? un : deux, venu, chemin, { action: 'rejoindre', id })),
+  );
+  const places = await Promise.all(
+    venus.map(async (venu) => (await demander(un, venu, '/api/serveurs/12/plans')).d.adhesion),
+  );
+  expect(places.filter(({ ok }) => ok)).toHaveLength(1);
+  expect(places.map((place) => place.id)).toEqual(places.map(() => places[0].id));
+  expect(places[0].id).not.toBe(id);
+});
+
 test("the faction's door counts each caller's wrong codes over all processes, however fast they come", async () => {
   const essais = await enRafale(30, (services) =>
     demander(services, null, '/api/faction/unlock', { code: '0000' }),

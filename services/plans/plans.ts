@@ -17,7 +17,7 @@ export const plans: Famille = {
       const stocke = await exigerPlan(sql, params.code);
       const { membre, ...droits } = await droitsSur(sql, utilisateur?.sub, stocke);
       // A bot that was linked before it was taken away mustn't stand in the way of the webhook
-      const alliances = (await alliancesDe(sql, stocke.plan.serveur)).map((alliance) => ({
+      const alliances = (await alliancesDe(sql, stocke.plan.serveur, utilisateur?.sub)).map((alliance) => ({
         ...alliance,
         bot: alliance.bot && reglages.chat,
       }));

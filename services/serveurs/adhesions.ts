@@ -1,35 +1,87 @@
 import type { Sql } from '../base';
-import { adhesionDe, refuser } from './droits';
+import { tenirCadence } from './cadence';
+import { refuser } from './droits';
+
+/** Counts an alliance that this account adds to a server. */
+export const tenirCreations = (sql: Sql, compte: string) =>
+  tenirCadence(sql, `alliance ${compte}`, { fois: 40, minutes: 24 * 60 });
 
 /** Asks to join an alliance of the server, or with null leaves one's own. */
 export async function rejoindre(sql: Sql, compte: string, n: number, alliance: number | null) {
-  const avant = await adhesionDe(sql, compte, n);
+  const { rows } = await sql.query<{ alliance: number; ok: boolean }>(
+    'select alliance, ok from site.adhesions where user_id = $1 and serveur = $2',
+    [compte, n],
+  );
   // A tap on one's own alliance mustn't cost the approval
-  if (avant?.ok && avant.id === alliance) return;
-  if (avant && avant.id !== alliance) await quitter(sql, compte, avant.id);
+  if (rows[0]?.ok && rows[0].alliance === alliance) return;
+  if (rows[0] && rows[0].alliance !== alliance) await quitter(sql, compte, n);
   if (alliance === null) return;
-  // An alliance that nobody answers for any more goes to the first who comes
-  await sql.query(
-    'update site.alliances set fondateur = $1 where id = $2 and not exists (select from site.chefs where alliance = $2)',
+
+  const { sienne, tenue, peuplee } = await etatPour(sql, compte, alliance);
+  if (tenue && !sienne)
+    await sql.query(
+      `insert into site.adhesions (user_id, serveur, alliance) values ($1, $2, $3)
+       on conflict (user_id, serveur) do nothing`,
+      [compte, n, alliance],
+    );
+  else
+    await accueillir(sql, compte, n, sienne || !peuplee ? alliance : await succeder(sql, compte, alliance));
+}
+
+/** Whether an alliance belongs to anybody, has ever had people, and waits for this account: see `site.tenants`. */
+async function etatPour(sql: Sql, compte: string, alliance: number) {
+  const { rows } = await sql.query<{ sienne: boolean; tenue: boolean; peuplee: boolean }>(
+    `select fondateur is not distinct from $1 as sienne, id in (select alliance from site.tenants) as tenue, peuplee
+     from site.alliances where id = $2`,
     [compte, alliance],
   );
+  if (!rows[0]) throw refuser(404, 'alliance');
+  return rows[0];
+}
+
+/** Whoever leaves has to ask to come back, but for the last one: what is kept there waits for them. */
+async function quitter(sql: Sql, compte: string, n: number) {
+  const { rows } = await sql.query<{ alliance: number; ok: boolean }>(
+    'delete from site.adhesions where user_id = $1 and serveur = $2 returning alliance, ok',
+    [compte, n],
+  );
+  if (rows[0]?.ok)
+    await sql.query(
+      `update site.alliances set fondateur = $1
+       where id = $2 and not exists (select from site.adhesions where alliance = $2 and ok)`,
+      [compte, rows[0].alliance],
+    );
+}
+
+async function accueillir(sql: Sql, compte: string, n: number, alliance: number) {
+  const { sienne, peuplee } = await etatPour(sql, compte, alliance);
+  // Whoever registered it has no say any more: neither do the channels that were linked before it had people
+  if (!peuplee && !sienne) {
+    await sql.query('update site.alliances set webhook = null where id = $1', [alliance]);
+    await sql.query('delete from site.bots where alliance = $1', [alliance]);
+    await sql.query('delete from site.codes_bot where alliance = $1', [alliance]);
+  }
+  await sql.query('update site.alliances set peuplee = true, fondateur = null where id = $1', [alliance]);
   await sql.query(
-    `insert into site.adhesions (user_id, serveur, alliance, ok)
-     select $1, serveur, id, fondateur is not distinct from $1 from site.alliances where id = $2
-     on conflict (user_id, serveur) do update set ok = excluded.ok`,
-    [compte, alliance],
+    `insert into site.adhesions (user_id, serveur, alliance, ok) values ($1, $2, $3, true)
+     on conflict (user_id, serveur) do update set alliance = excluded.alliance, ok = true, at = now()`,
+    [compte, n, alliance],
   );
 }
 
-/** A founder who leaves members behind leaves them the alliance, and would have to ask to come back. */
-async function quitter(sql: Sql, compte: string, alliance: number) {
-  await sql.query('delete from site.adhesions where user_id = $1 and alliance = $2', [compte, alliance]);
-  await sql.query(
-    `update site.alliances set fondateur = coalesce(
-       (select user_id from site.adherents where alliance = $2 and ok order by at limit 1), fondateur
-     ) where id = $2 and fondateur = $1`,
-    [compte, alliance],
+/**
+ * The tag of people who have all left, or been away for too long, goes to a newcomer under a new id: what the old
+ * one keeps stays theirs, should they come back.
+ */
+async function succeder(sql: Sql, compte: string, ancienne: number) {
+  await tenirCreations(sql, compte);
+  await sql.query('update site.alliances set cedee = true where id = $1', [ancienne]);
+  const { rows } = await sql.query<{ id: number }>(
+    `insert into site.alliances (serveur, tag, name, color, faction, faction_regne)
+     select serveur, tag, name, color, faction, faction_regne from site.alliances where id = $1 returning id`,
+    [ancienne],
   );
+  return rows[0]?.id ?? 0;
 }
 
 /** The requests on a server that this account may answer, oldest first. */
@@ -44,11 +96,8 @@ export async function demandesPour(sql: Sql, compte: string | undefined, n: numb
 }
 
 export async function repondre(sql: Sql, compte: string, n: number, demandeur: string, accepte: boolean) {
-  if (!(await demandesPour(sql, compte, n)).some(({ user }) => user === demandeur))
-    throw refuser(403, 'chef');
-  await sql.query(
-    `${accepte ? 'update site.adhesions set ok = true, at = now()' : 'delete from site.adhesions'}
-     where user_id = $1 and serveur = $2`,
-    [demandeur, n],
-  );
+  const demande = (await demandesPour(sql, compte, n)).find(({ user }) => user === demandeur);
+  if (!demande) throw refuser(403, 'chef');
+  if (accepte) await accueillir(sql, demandeur, n, demande.alliance);
+  else await sql.query('delete from site.adhesions where user_id = $1 and serveur = $2', [demandeur, n]);
 }

@@ -40,21 +40,15 @@ test('a founder who leaves hands the alliance on, and has to ask to come back', 
   expect((await vue(ana)).adhesion).toBeNull();
 });
 
-test('an alliance that everybody has left for another server goes to the first who comes', async () => {
-  const ana = await joueurSur(services, { alliance: 'KRV' });
-  await joueurSur(services, { compte: ana, serveur: 13 });
-  const bob = await joueurSur(services, { alliance: 'KRV', enAttente: true });
-  expect((await vue(bob)).adhesion.ok).toBe(true);
-});
-
 test('an edit keeps what it leaves out, and the address of the channel is neither answered nor stored', async () => {
   const ana = await joueurSur(services, { alliance: 'KRV' });
   const modifier = (champs: object) => agir(ana, { action: 'modifier', id: ana.alliance, ...champs });
   await modifier({ name: 'Corbeaux', color: '#039BE5', faction: 'vale', webhook: WEBHOOK });
   await modifier({ joueurs: [' Ana ', 'Ana', '', 'B\tob'] });
   const attendue = { id: ana.alliance, tag: 'KRV', name: 'Corbeaux', color: '#039BE5', faction: 'vale' };
+  const droits = { sienne: true, ouverte: false, ancienne: false };
   expect((await vue(ana)).alliances).toEqual([
-    { ...attendue, discord: true, bot: false, joueurs: ['Ana', 'B ob'] },
+    { ...attendue, ...droits, discord: true, bot: false, joueurs: ['Ana', 'B ob'] },
   ]);
   expect((await vue(null)).alliances[0].joueurs).toEqual([]);
   expect(JSON.stringify(await services.controler('lignes/site.alliances'))).not.toContain('jeton_secret');

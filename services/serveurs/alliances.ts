@@ -1,4 +1,4 @@
-import { champs, textes } from '@/core/lecture';
+import { champs, type Objet, textes } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
 import {
@@ -15,22 +15,53 @@ import { figure } from '@/plans/panneaux/joueurs';
 import type { Sql } from '../base';
 import { poserColonnes } from '../colonnes';
 import { type Famille, json, texte, vide } from '../echange';
-import { demandesPour, rejoindre, repondre } from './adhesions';
+import { demandesPour, rejoindre, repondre, tenirCreations } from './adhesions';
 import { tenirCadence } from './cadence';
-import { allianceDe, exigerJoueur, exigerServeur, peutAccepter, refuser } from './droits';
+import { estAmbassadeur, exigerJoueur, exigerServeur, refuser } from './droits';
 import { sceller } from './webhook';
 
-const CREATIONS = { fois: 40, minutes: 24 * 60 };
+/** How many names a player may add to the lists of others, and how many one list takes from all of them. */
+const AJOUTS = { fois: 100, minutes: 60 };
+const AJOUTS_RECUS = { fois: 60, minutes: 24 * 60 };
+/** How often a player may change alliances that have nobody yet. */
+const RETOUCHES = { fois: 30, minutes: 60 };
 
-/** A server's alliances as the app reads them, in the order in which they were registered. */
-export async function alliancesDe(sql: Sql, n: number): Promise<AllianceServeur[]> {
+/** A server's alliances as the app reads them for this account, in the order in which they were registered. */
+export async function alliancesDe(sql: Sql, n: number, compte?: string): Promise<AllianceServeur[]> {
   const { rows } = await sql.query<AllianceServeur>(
     `select a.id, tag, name, color, case when faction_regne = s.regne then faction end as faction,
-       webhook is not null as discord, a.id in (select alliance from site.bots) as bot, joueurs
-     from site.alliances a join site.serveurs s using (serveur) where serveur = $1 order by a.id`,
-    [n],
+       webhook is not null as discord, a.id in (select alliance from site.bots) as bot, joueurs,
+       dedans or $3 as sienne, not peuplee as ouverte,
+       cedee and not dedans and fondateur is distinct from $2 as ancienne
+     from site.alliances a join site.serveurs s using (serveur), lateral (
+       select exists (select from site.tenants where alliance = a.id and user_id = $2 and present) as dedans
+     ) viseur
+     where serveur = $1 order by a.id`,
+    [n, compte, await estAmbassadeur(sql, compte, n)],
   );
   return rows;
+}
+
+/** Anybody on the server may add a player who is missing, and change the whole form while an alliance has no people. */
+async function exigerTolere(
+  sql: Sql,
+  compte: string,
+  { id, ouverte, joueurs }: AllianceServeur,
+  colonnes: Objet,
+) {
+  const voulus = textes(colonnes.joueurs);
+  const ajout =
+    Object.keys(colonnes).join() === 'joueurs' &&
+    voulus.length <= joueurs.length + 1 &&
+    joueurs.every((nom) => voulus.includes(nom));
+  // A rival who could change the channel would receive the alliance's plans
+  if ('webhook' in colonnes || !(ouverte || ajout)) throw refuser(403, 'alliance');
+  await tenirCadence(
+    sql,
+    `${ajout ? 'joueurs' : 'alliances'} d'autrui ${compte}`,
+    ajout ? AJOUTS : RETOUCHES,
+  );
+  if (ajout) await tenirCadence(sql, `joueurs recus ${id}`, AJOUTS_RECUS);
 }
 
 /** The columns that a request sets: what it leaves out stays as it is. */
@@ -74,7 +105,7 @@ function fusionnerJoueurs(stockes: string[], avant: string[], voulus: string[]) 
 
 async function porteuseDuTag(sql: Sql, n: number, tag: unknown) {
   const { rows } = await sql.query<{ id: number }>(
-    'select id from site.alliances where serveur = $1 and upper(tag) = upper($2)',
+    'select id from site.alliances where serveur = $1 and upper(tag) = upper($2) and not cedee',
     [n, tag],
   );
   return rows[0]?.id;
@@ -89,10 +120,10 @@ export const alliancesDuServeur: Famille = {
 
   'POST /api/serveurs/:n/alliances': (demande, { base, secret }) =>
     base.transaction(async (sql) => {
-      const { serveur: n, regne, ambassadeur, compte } = await exigerJoueur(sql, demande);
+      const { serveur: n, regne, compte } = await exigerJoueur(sql, demande);
       const corps = champs(demande.corps);
       const lire = async (id: unknown) => {
-        const alliance = (await alliancesDe(sql, n)).find((a) => a.id === id || String(a.id) === id);
+        const alliance = (await alliancesDe(sql, n, compte)).find((a) => a.id === id || String(a.id) === id);
         if (!alliance) throw refuser(404, 'alliance');
         return alliance;
       };
@@ -102,7 +133,7 @@ export const alliancesDuServeur: Famille = {
           const colonnes = colonnesDe({ tag: '', ...corps }, regne, secret);
           const existante = await porteuseDuTag(sql, n, colonnes.tag);
           if (existante) return json({ raison: 'tag', alliance: await lire(existante) }, 409);
-          await tenirCadence(sql, `alliance ${compte}`, CREATIONS);
+          await tenirCreations(sql, compte);
           const { rows } = await sql.query<{ id: number }>(
             'insert into site.alliances (serveur, tag, color, fondateur) values ($1, $2, $3, $4) returning id',
             [n, colonnes.tag, PALETTE[0], compte],
@@ -113,26 +144,27 @@ export const alliancesDuServeur: Famille = {
         }
         case 'modifier':
         case 'faction': {
-          const { id, joueurs } = await lire(corps.id);
+          const alliance = await lire(corps.id);
+          const { id, tag, joueurs, sienne } = alliance;
           const changes = corps.action === 'faction' ? { faction: corps.faction } : corps;
           const colonnes = colonnesDe(changes, regne, secret);
           if (Array.isArray(colonnes.joueurs) && Array.isArray(corps.avant))
             colonnes.joueurs = fusionnerJoueurs(joueurs, textes(corps.avant), colonnes.joueurs);
-          // A rival who could change the channel would receive the alliance's plans
-          if (
-            'webhook' in colonnes &&
-            compte !== ambassadeur &&
-            (await allianceDe(sql, compte, n)) !== id &&
-            !(await peutAccepter(sql, compte, id))
-          )
-            throw refuser(403, 'alliance');
-          if (((await porteuseDuTag(sql, n, colonnes.tag)) ?? id) !== id) throw refuser(409, 'tag');
+          if (!sienne) await exigerTolere(sql, compte, alliance, colonnes);
+          const prise = ((await porteuseDuTag(sql, n, colonnes.tag)) ?? id) !== id;
+          // People who come back to a tag that others took may go on showing it
+          if (prise && colonnes.tag !== tag) throw refuser(409, 'tag');
+          if ('tag' in colonnes) colonnes.cedee = prise;
           await poserColonnes(sql, 'alliances', 'id', id, colonnes);
           return json({ alliance: await lire(id) });
         }
-        case 'rejoindre':
-          await rejoindre(sql, compte, n, corps.id === null ? null : (await lire(corps.id)).id);
+        case 'rejoindre': {
+          const voulue = corps.id === null ? null : await lire(corps.id);
+          // A page from before the tag changed hands still names its former people
+          const porteuse = voulue?.ancienne ? await porteuseDuTag(sql, n, voulue.tag) : null;
+          await rejoindre(sql, compte, n, porteuse ?? voulue?.id ?? null);
           return vide();
+        }
         case 'valider':
         case 'refuser':
           await repondre(sql, compte, n, texte(corps.user), corps.action === 'valider');

@@ -8,7 +8,7 @@ beforeAll(async () => {
 afterAll(() => services.arreter());
 
 const TABLES =
-  'ambassadeurs candidatures territoires changements alliances adhesions plans commentaires signalements';
+  'ambassadeurs candidatures territoires changements alliances adhesions equipes plans commentaires signalements';
 const contenu = () =>
   services.controler(
     'sql',
@@ -16,8 +16,25 @@ const contenu = () =>
   );
 
 test('each write is refused to all but those who have the right, and a refusal changes nothing', async () => {
-  const chef = await joueurSur(services, { alliance: 'KRV' });
+  const inscrite = await joueurSur(services);
+  const alliances = (qui: typeof inscrite, corps: object) =>
+    demander(services, qui, '/api/serveurs/12/alliances', corps);
+  await alliances(inscrite, { action: 'ajouter', tag: 'KRV' });
+  const chef = await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  await alliances(inscrite, { action: 'valider', user: chef.id });
+  const [sorti, parti, revenu] = [
+    await joueurSur(services, { alliance: 'KRV' }),
+    await joueurSur(services, { alliance: 'KRV' }),
+    await joueurSur(services, { alliance: 'KRV' }),
+  ];
+  await alliances(sorti, { action: 'rejoindre', id: null });
+  for (const compte of [parti, revenu]) await joueurSur(services, { compte, serveur: 13 });
+  await joueurSur(services, { compte: revenu });
   const comptes = {
+    inscrite,
+    sorti,
+    parti,
+    revenu,
     chef,
     invite: null,
     faussaire: { jeton: `${chef.jeton.slice(0, -4)}AAAA` },
@@ -29,8 +46,9 @@ test('each write is refused to all but those who have the right, and a refusal c
     ambassadeur: await joueurSur(services, { ambassadeur: true }),
   };
   type Qui = keyof typeof comptes;
-  const joueurs: Qui[] = ['rival', 'chef', 'candidat', 'membre', 'ambassadeur'];
-  const inscrits: Qui[] = ['etranger', ...joueurs];
+  const siens: Qui[] = ['chef', 'membre', 'revenu', 'ambassadeur'];
+  const joueurs: Qui[] = ['rival', 'inscrite', 'sorti', 'candidat', ...siens];
+  const inscrits: Qui[] = ['etranger', 'parti', ...joueurs];
   const refuse = await joueurSur(services, { alliance: 'KRV', enAttente: true });
   const plan = (await demander(services, chef, '/api/serveurs/12/plans', {})).d.id;
   await demander(services, comptes.membre, '/api/serveurs/12/commentaires', { body: 'Bonsoir' });
@@ -45,10 +63,17 @@ test('each write is refused to all but those who have the right, and a refusal c
     ['12/plans', { copie: plan }, joueurs],
     ['13/plans', { copie: plan }, []],
     ['12/alliances', { action: 'ajouter', tag: 'NEUF' }, joueurs],
-    ['12/alliances', { action: 'modifier', id, name: 'Corbeaux', joueurs: ['Ana'] }, joueurs],
+    ['12/alliances', { action: 'modifier', id, name: 'Corbeaux', joueurs: ['Ana'] }, siens],
+    ['12/alliances', { action: 'modifier', id, joueurs: ['Ana', 'Bob'] }, joueurs],
+    ['12/alliances', { action: 'modifier', id, joueurs: ['Bob'] }, siens],
+    [
+      '12/alliances',
+      { action: 'modifier', id: comptes.rival.alliance, tag: 'NRD' },
+      ['rival', 'ambassadeur'],
+    ],
     ['13/alliances', { action: 'modifier', id, name: 'Volée' }, []],
-    ['12/alliances', { action: 'modifier', id, webhook }, ['membre', 'chef', 'ambassadeur']],
-    ['12/alliances', { action: 'faction', id, faction: 'vale' }, joueurs],
+    ['12/alliances', { action: 'modifier', id, webhook }, siens],
+    ['12/alliances', { action: 'faction', id, faction: 'vale' }, siens],
     ['12/alliances', { action: 'refuser', user: refuse.id }, ['chef']],
     ['12/alliances', { action: 'valider', user: comptes.candidat.id }, ['chef']],
     ['12/alliances', { action: 'rejoindre', id }, joueurs],

@@ -45,23 +45,29 @@ const existe = async (sql: Sql, requete: string, valeurs: unknown[]) =>
 export const joueSur = (sql: Sql, compte: Compte, n: number) =>
   existe(sql, 'select from site.joueurs where user_id = $1 and serveur = $2', [compte, n]);
 
+/** An ambassador who plays elsewhere by now speaks for nobody here. */
 export const estAmbassadeur = (sql: Sql, compte: Compte, n: number) =>
-  existe(sql, 'select from site.ambassadeurs where user_id = $1 and serveur = $2', [compte, n]);
+  existe(
+    sql,
+    'select from site.ambassadeurs join site.joueurs using (user_id, serveur) where user_id = $1 and serveur = $2',
+    [compte, n],
+  );
 
-/** They may accept or refuse whoever asks to join this alliance. */
-export const peutAccepter = (sql: Sql, compte: Compte, alliance: number) =>
-  existe(sql, 'select from site.chefs where user_id = $1 and alliance = $2', [compte, alliance]);
-
+/** Their place on this server, kept while they are away. A request that nobody is left to answer is none. */
 export async function adhesionDe(sql: Sql, compte: Compte, n: number): Promise<Adhesion | null> {
   const { rows } = await sql.query<Adhesion>(
-    'select alliance as id, ok from site.adherents where user_id = $1 and serveur = $2',
+    `select alliance as id, ok from site.adhesions where user_id = $1 and serveur = $2
+       and (ok or alliance in (select alliance from site.tenants))`,
     [compte, n],
   );
   return rows[0] ?? null;
 }
 
-/** The id of the alliance that has accepted them on this server. */
+/** The id of the alliance that has accepted them: only while they play on this server, as its rights sleep with it. */
 export async function allianceDe(sql: Sql, compte: Compte, n: number): Promise<number | null> {
-  const adhesion = await adhesionDe(sql, compte, n);
-  return adhesion?.ok ? adhesion.id : null;
+  const { rows } = await sql.query<{ alliance: number }>(
+    'select alliance from site.adherents where user_id = $1 and serveur = $2 and ok',
+    [compte, n],
+  );
+  return rows[0]?.alliance ?? null;
 }

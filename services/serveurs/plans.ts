@@ -69,7 +69,7 @@ export const plansDuServeur: Famille = {
       const { serveur: n } = await exigerServeur(sql, demande);
       const compte = demande.utilisateur?.sub;
       const membre = await joueSur(sql, compte, n);
-      const alliances = await alliancesDe(sql, n);
+      const alliances = await alliancesDe(sql, n, compte);
       return json({
         membre,
         adhesion: await adhesionDe(sql, compte, n),

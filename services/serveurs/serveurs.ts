@@ -36,7 +36,7 @@ export const serveurs: Famille = {
          (select count(faction)::int from site.territoires t where t.serveur = s.serveur and t.regne = s.regne) as territoires,
          (select coalesce(json_agg(json_build_object(
             'tag', tag, 'name', name, 'color', color, 'faction', case when faction_regne = s.regne then faction end
-          ) order by id), '[]') from site.alliances a where a.serveur = s.serveur) as alliances
+          ) order by id), '[]') from site.alliances a where a.serveur = s.serveur and not cedee) as alliances
        from site.serveurs s order by serveur`,
     );
     return json({ serveurs: rows });

@@ -30,6 +30,10 @@ export type AllianceGeree = {
   connecte: boolean;
   aUnChef: boolean;
   peutPrendre: boolean;
+  /** The viewer is accepted, but their account names another server. */
+  absent: boolean;
+  /** The whole team is away: when a member may take charge. Null while it isn't, or for an outsider. */
+  reprise: string | null;
   /** The services have a bot that could be linked. */
   botDispo: boolean;
   membres: MembreAlliance[];
@@ -57,6 +61,8 @@ export function lireAllianceGeree(valeur: unknown): AllianceGeree | null {
     connecte: d.connecte === true,
     aUnChef: d.aUnChef === true,
     peutPrendre: d.peutPrendre === true,
+    absent: d.absent === true,
+    reprise: texte(d.reprise) || null,
     botDispo: d.botDispo !== false,
     membres: objets(d.membres, lireMembre),
     plansSuivis: nombre(d.plansSuivis),

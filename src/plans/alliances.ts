@@ -13,12 +13,22 @@ export type AllianceServeur = {
   discord: boolean;
   bot: boolean;
   joueurs: string[];
+  /** The viewer speaks for it, as its member or the server's ambassador: its form and its channel are theirs. */
+  sienne: boolean;
+  /** It has nobody of its own yet, and its form is every player's of the server. */
+  ouverte: boolean;
+  /** Others bear its tag now: it stands only where an old plan names it. */
+  ancienne: boolean;
 };
 
 export const TAG_MAX = 6;
 export const NOM_ALLIANCE_MAX = 40;
 export const PSEUDO_MAX = 24;
 export const JOUEURS_MAX = 300;
+
+/** The viewer may change its form, and take players off its list. Anybody on the server may add one. */
+export const modifiable = ({ sienne, ouverte }: Pick<AllianceServeur, 'sienne' | 'ouverte'>) =>
+  sienne || ouverte;
 
 /** The colours of alliances and teams. */
 export const PALETTE = [
@@ -64,5 +74,8 @@ export function lireAlliance(valeur: unknown): AllianceServeur | null {
     discord: valeur.discord === true,
     bot: valeur.bot === true,
     joueurs: liste(valeur.joueurs, (nom) => texte(nom) || null),
+    sienne: valeur.sienne === true,
+    ouverte: valeur.ouverte === true,
+    ancienne: valeur.ancienne === true,
   };
 }

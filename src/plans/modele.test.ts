@@ -48,7 +48,10 @@ test('teams keep their first id, their own alliance and a leader who is a member
 
 test('orders are coloured and grouped by who carries them out', () => {
   const alliances = [
-    { id: 7, tag: 'A', name: null, color: '#000007', faction: null, discord: false, bot: false, joueurs: [] },
+    {
+      ...{ id: 7, tag: 'A', name: null, color: '#000007', faction: null, discord: false, bot: false },
+      ...{ joueurs: [], sienne: false, ouverte: false, ancienne: false },
+    },
   ];
   const x = { id: 'x', al: 7, nom: '', joueurs: '', membres: ['Ana', 'Bob'], chef: 'Bob' };
   const y = { id: 'y', al: 7, nom: '', joueurs: '', c: '#00000A' };

@@ -17,6 +17,7 @@ import { EnteteServeur, LigneRegne } from './parts/EnteteServeur';
 import { SectionAlliance } from './parts/SectionAlliance';
 import { SectionPlans } from './parts/SectionPlans';
 import { ServeurCommentaires } from './parts/ServeurCommentaires';
+import { alliancesActuelles } from './plansServeur';
 import type { ServeurJeu } from './serveur';
 import { useVueServeur, type Vue } from './useVueServeur';
 
@@ -36,7 +37,7 @@ export function VueServeur({ n }: { n: number }) {
           {d?.membre ? (
             <CarteDuMembre vue={vue} d={d} regne={serveur.regne} />
           ) : (
-            <CarteDuVisiteur n={n} confirme={d !== null} />
+            <CarteDuVisiteur n={n} d={d} />
           )}
           {d?.membre && !d.botDispo && <BotIndisponible />}
           {d?.membre && d.botDispo && (
@@ -47,7 +48,7 @@ export function VueServeur({ n }: { n: number }) {
               onOnglet={vue.mener}
             />
           )}
-          {d && <AlliancesPresentes alliances={d.alliances} regne={serveur.regne} />}
+          {d && <AlliancesPresentes alliances={alliancesActuelles(d)} regne={serveur.regne} />}
           <Sections vue={vue} serveur={serveur} />
         </>
       ) : (

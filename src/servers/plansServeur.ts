@@ -64,6 +64,10 @@ const DUREE_BATAILLE = 6 * 3_600_000;
 export const estPasse = ({ at }: Pick<ResumePlan, 'at'>, maintenant: number) =>
   at !== null && Date.parse(at) < maintenant - DUREE_BATAILLE;
 
+/** Those that bear their tag: a former one only shows on plans that name it. */
+export const alliancesActuelles = ({ alliances }: Pick<PlansServeur, 'alliances'>) =>
+  alliances.filter(({ ancienne }) => !ancienne);
+
 /** In the reign's order, then those of no faction of it (`faction` absent). No group is empty. */
 export function parFaction(alliances: readonly AllianceServeur[], regne: number | null) {
   const factions = FACTIONS[regne ?? 0] ?? [];

@@ -24,10 +24,12 @@ function Nommer({ user, place, occupe, onNommer }: Commandes & { user: string; p
 
 type Props = Commandes & {
   entree: GestionnaireAlliance;
+  /** Whoever only stands in for the leader can't hand over. */
+  peutTransmettre: boolean;
   onTransmettre: (entree: GestionnaireAlliance) => void;
 };
 
-export function LigneEquipe({ entree, onTransmettre, ...commandes }: Props) {
+export function LigneEquipe({ entree, peutTransmettre, onTransmettre, ...commandes }: Props) {
   const { t, locale } = useT();
   const { user, pseudo, role, moi } = entree;
   const { monRole, occupe, onNommer } = commandes;
@@ -57,7 +59,7 @@ export function LigneEquipe({ entree, onTransmettre, ...commandes }: Props) {
             disabled={occupe}
             onPress={() => onNommer(user, null)}
           />
-          {chef && (
+          {peutTransmettre && (
             <Puce
               label={`👑 ${t('gest.equipe.transmettre')}`}
               disabled={occupe}

@@ -32,6 +32,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
     onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }),
   };
   const transmettre = `👑 ${t('gest.equipe.transmettre')}`;
+  const peutTransmettre = rep.equipe.some(({ moi, role }) => moi && role === 'leader');
 
   return {
     avant: (
@@ -54,7 +55,14 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
       .sort((a, b) => ROLES.indexOf(a.role) - ROLES.indexOf(b.role))
       .map((entree) => ({
         cle: `eq-${entree.user}`,
-        rendu: () => <LigneEquipe entree={entree} onTransmettre={setSuccesseur} {...commandes} />,
+        rendu: () => (
+          <LigneEquipe
+            entree={entree}
+            peutTransmettre={peutTransmettre}
+            onTransmettre={setSuccesseur}
+            {...commandes}
+          />
+        ),
       })),
     apres: direction && <Candidats comptes={rep.comptes} {...commandes} />,
     feuille: (

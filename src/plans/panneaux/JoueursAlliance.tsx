@@ -6,7 +6,7 @@ import { Button, Icon, Press, Txt, toast } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
 import { R, useTheme } from '@/ui/theme';
-import { type AllianceServeur, JOUEURS_MAX, PSEUDO_MAX, pseudoPropre } from '../alliances';
+import { type AllianceServeur, JOUEURS_MAX, modifiable, PSEUDO_MAX, pseudoPropre } from '../alliances';
 import type { PropsPlan } from '../usePlan';
 import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
@@ -19,6 +19,7 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
   const [saisi, setSaisi] = useState('');
   const [refuse, setRefuse] = useState(false);
   const joueurs = ctl.joueursDe(alliance);
+  const peutRetirer = modifiable(alliance);
 
   async function changer(nom: string, entre: boolean) {
     const pris = await ctl.majJoueursAlliance({ alliance: alliance.id, nom, entre });
@@ -47,19 +48,25 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           {joueurs.map((nom) => (
             <View
               key={nom}
-              style={[styles.joueur, { backgroundColor: theme.verrePlus, borderColor: theme.trait }]}
+              style={[
+                styles.joueur,
+                !peutRetirer && styles.fixe,
+                { backgroundColor: theme.verrePlus, borderColor: theme.trait },
+              ]}
             >
               <Txt v="label" style={styles.nom}>
                 {nom}
               </Txt>
-              <Press
-                accessibilityLabel={`✕ ${nom}`}
-                hitSlop={4}
-                onPress={() => changer(nom, false)}
-                style={styles.croix}
-              >
-                <Icon name="fermer" size={12} color={theme.inkDim} />
-              </Press>
+              {peutRetirer && (
+                <Press
+                  accessibilityLabel={`✕ ${nom}`}
+                  hitSlop={4}
+                  onPress={() => changer(nom, false)}
+                  style={styles.croix}
+                >
+                  <Icon name="fermer" size={12} color={theme.inkDim} />
+                </Press>
+              )}
             </View>
           ))}
         </Rang>
@@ -104,6 +111,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: R.pill,
   },
+  fixe: { minHeight: 32, paddingRight: 11 },
   nom: { flexShrink: 1 },
   croix: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
 });

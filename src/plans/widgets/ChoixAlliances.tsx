@@ -32,6 +32,7 @@ export function ChoixAlliances({ n, regne, alliances, valeur, onChange, onAjout,
       <View style={styles.puces}>
         {alliances.map((a) => {
           const choisie = valeur.includes(a.id);
+          if (a.ancienne && !choisie) return null;
           return (
             <PuceAlliance
               key={a.id}

@@ -57,7 +57,7 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) 
     const alliance = !initial && (ok || statut === 409) && lireAlliance(d.alliance);
     if (alliance) return finir.current(alliance);
     if (statut === 409) setErreur('plans.al.existe');
-    else if (d.raison === 'alliance') setErreur('plans.al.salonReserve');
+    else if (d.raison === 'alliance') setErreur('plans.al.reservee');
     else setErreur(d.raison === 'webhook' ? 'plans.al.webhookInvalide' : echecDe(statut));
   }
 

@@ -6,10 +6,11 @@ import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Txt } from '@/ui';
 import { Encart } from '@/ui/Encart';
+import { monAlliance, type PlansServeur } from '../plansServeur';
 import { styles } from './styles';
 
-/** For whoever doesn't play on this server, or isn't signed in. `confirme` once the services have said so. */
-export function CarteDuVisiteur({ n, confirme }: { n: number; confirme: boolean }) {
+/** For whoever doesn't play on this server, or isn't signed in: `d` is there once the services have said so. */
+export function CarteDuVisiteur({ n, d }: { n: number; d: PlansServeur | null }) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
   const mien = useStocke(lireServeur);
@@ -22,11 +23,12 @@ export function CarteDuVisiteur({ n, confirme }: { n: number; confirme: boolean 
         <Button taille="s" label={t('serveurs.avis.connexion')} onPress={() => openAuth('signup')} />
       </Encart>
     );
-  if (!confirme && mien === n) return null;
+  if (!d && mien === n) return null;
+  const gardee = d?.adhesion?.ok && monAlliance(d);
   return (
     <Card style={styles.pile}>
       <Txt v="small" c="dim">
-        {t('serveurs.visiteTexte')}
+        {gardee ? t('gest.absent', { tag: gardee.tag, n }) : t('serveurs.visiteTexte')}
       </Txt>
       <View style={styles.rang}>
         {mien && mien !== n && (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { echecDe } from '@/core/echec';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import type { AllianceServeur } from '@/plans/alliances';
+import { type AllianceServeur, modifiable } from '@/plans/alliances';
 import { posterAlliance } from '@/plans/posterAlliance';
 import { FormAlliance } from '@/plans/widgets/FormAlliance';
 import { PuceAjouter, PuceAlliance } from '@/plans/widgets/PuceAlliance';
@@ -11,7 +11,7 @@ import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Button, Card, Press, Txt, toast } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
-import { monAlliance, type PlansServeur } from '../plansServeur';
+import { alliancesActuelles, monAlliance, type PlansServeur } from '../plansServeur';
 import type { DonneesServeur } from '../useServeurPlans';
 import { LienSouligne } from './LienSouligne';
 import { BoutonGestion, MonAlliance } from './MonAlliance';
@@ -41,6 +41,7 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
   const [formulaire, setFormulaire] = useState(false);
   const [echec, setEchec] = useState<Cle | null>(null);
   const alliance = monAlliance(d);
+  const offertes = alliancesActuelles(d);
 
   async function rejoindre(id: number | null) {
     setEchec(null);
@@ -61,7 +62,7 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
       {choix ? (
         <>
           <View style={styles.rang}>
-            {d.alliances.map((a) => (
+            {offertes.map((a) => (
               <PuceAlliance key={a.id} vive a={a} suite={a.name} onPress={() => rejoindre(a.id)} />
             ))}
           </View>
@@ -80,7 +81,7 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
       ) : (
         <>
           <MonAlliance avecNom d={d} />
-          {d.alliances.length > 0 && (
+          {offertes.length > 0 && (
             <View style={styles.rang}>
               {alliance && d.adhesion?.ok && <BoutonGestion id={alliance.id} />}
               <Button
@@ -92,7 +93,7 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
             </View>
           )}
           {!alliance && <Aide texte={t('serveurs.pourquoiAlliance')} />}
-          {d.alliances.length === 0 && <Aide texte={t('plans.aucuneAllianceServeurPass')} />}
+          {offertes.length === 0 && <Aide texte={t('plans.aucuneAllianceServeurPass')} />}
           {!d.adhesion &&
             regne &&
             (formulaire ? (
@@ -162,25 +163,27 @@ function AlliancesDuServeur({ n, regne, donnees: { d, charger } }: Props & { reg
       <Etiquette>{t('plans.alliancesServeur')}</Etiquette>
       <Aide texte={t('serveurs.alliancesAide')} />
       <View style={styles.rang}>
-        {d.alliances.map((a) => (
-          <Press
-            key={a.id}
-            retour="selection"
-            hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
-            accessibilityLabel={`${t('plans.al.modifier')} ${a.tag}`}
-            onPress={() => setEdition({ initial: a })}
-            style={[styles.ligne, styles.serree]}
-          >
-            <TagAlliance a={a} />
-            {(a.discord || a.bot) && <Txt v="caption">🔗</Txt>}
-          </Press>
-        ))}
+        {alliancesActuelles(d)
+          .filter(modifiable)
+          .map((a) => (
+            <Press
+              key={a.id}
+              retour="selection"
+              hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
+              accessibilityLabel={`${t('plans.al.modifier')} ${a.tag}`}
+              onPress={() => setEdition({ initial: a })}
+              style={[styles.ligne, styles.serree]}
+            >
+              <TagAlliance a={a} />
+              {(a.discord || a.bot) && <Txt v="caption">🔗</Txt>}
+            </Press>
+          ))}
         <PuceAjouter onPress={() => setEdition({})} />
       </View>
       {edition && (
         <FormAlliance
           key={edition.initial?.id ?? 'nouvelle'}
-          avecDiscord
+          avecDiscord={edition.initial?.sienne ?? true}
           n={n}
           regne={regne}
           initial={edition.initial}

@@ -1077,6 +1077,8 @@ export const general = {
   'gb.salonsKo': 'Kanäle des Bots noch nicht erstellt',
   'gb.salonsOk': 'Kanäle des Bots erstellt',
   'gb.serveur': 'Discord-Server: {nom}',
+  'gest.absent':
+    'In deinem Konto steht nicht mehr Server {n}. Dein Platz in [{tag}] bleibt dir erhalten: Du hast ihn wieder, sobald dort wieder dieser Server steht.',
   'gest.activite.base': 'Grundlage: die vom Bot geposteten Pläne der letzten 30 Tage ({n}).',
   'gest.activite.ligne': '{r}/{p} Antworten · ✅ {ok}',
   'gest.activite.relancer': 'Nachhaken ({n}): auf weniger als jeden zweiten Plan geantwortet',
@@ -1107,6 +1109,8 @@ export const general = {
   'gest.equipe.transmettre': 'Führung abgeben',
   'gest.equipe.transmettreSur':
     '{pseudo} auf der Website zum Anführer der Allianz machen? Du wirst dann Statthalter.',
+  'gest.equipeAbsente':
+    'Das ganze Führungsteam ist gerade nicht auf diesem Server. Ist bis zum {date} niemand zurück, kann ein Mitglied die Verwaltung übernehmen.',
   'gest.f.arrive': 'Steckbrief angelegt am {date}',
   'gest.f.bastion': 'Festung (Koordinaten im Spiel)',
   'gest.f.groupe': 'Gruppe',
@@ -1128,7 +1132,7 @@ export const general = {
   'gest.onglet.roles': 'Rollen',
   'gest.prendre': 'Verwaltung übernehmen',
   'gest.prendreTexte':
-    'Diese Allianz hat auf der Website noch keinen Anführer. Wer die Verwaltung übernimmt, führt die Mitgliederliste, sieht, wer aktiv ist, und ernennt Statthalter und Berater.',
+    'Niemand verwaltet diese Allianz auf der Website. Wer die Verwaltung übernimmt, führt die Mitgliederliste, sieht, wer aktiv ist, und ernennt Statthalter und Berater.',
   'gest.pseudoPris': 'Ein anderer Steckbrief trägt schon diesen Namen.',
   'gest.rang.coleader': 'Statthalter',
   'gest.rang.council': 'Berater',
@@ -1489,7 +1493,7 @@ export const general = {
   'plans.al.nom': 'Name der Allianz (optional)',
   'plans.al.tag': 'KÜRZEL',
   'plans.al.tagRequis': 'Gib das Kürzel der Allianz ein.',
-  'plans.al.salonReserve': 'Nur Mitglieder dieser Allianz können ihren Kanal ändern.',
+  'plans.al.reservee': 'Nur Mitglieder dieser Allianz können sie bearbeiten.',
   'plans.al.webhookInvalide': 'Das ist keine Discord-Webhook-Adresse.',
   'plans.alliancesServeur': 'Allianzen des Servers',
   'plans.annuler': 'Abbrechen',
@@ -2499,7 +2503,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'Die Fraktion deiner Allianz:',
   'serveurs.alliances.titre': 'Allianzen hier · {n}',
   'serveurs.alliancesAide':
-    'Die Allianzen dieses Servers stehen in allen Plänen zur Wahl. Tippe auf eine Allianz, um sie zu bearbeiten.',
+    'Die Allianzen des Servers stehen in allen Plänen zur Wahl. Tippe auf deine, um sie zu bearbeiten, oder füge eine fehlende hinzu.',
   'serveurs.amb.connexion': 'Konto erstellen und bewerben',
   'serveurs.amb.envoyer': 'Bewerbung senden',
   'serveurs.amb.erreur': 'Die Bewerbung konnte nicht gesendet werden. Versuch es gleich noch einmal.',

@@ -1046,6 +1046,8 @@ export const general = {
   'gb.salonsKo': 'Bot channels not created yet',
   'gb.salonsOk': 'Bot channels created',
   'gb.serveur': 'Discord server: {nom}',
+  'gest.absent':
+    "Your account no longer names server {n}. Your place in [{tag}] is kept: you're back in it as soon as your account names that server again.",
   'gest.activite.base': 'Over the {n} plans posted by the bot in the last 30 days.',
   'gest.activite.ligne': '{r}/{p} answers · ✅ {ok}',
   'gest.activite.relancer': 'To chase up ({n}): answered fewer than half the plans',
@@ -1074,6 +1076,8 @@ export const general = {
   'gest.equipe.toi': 'you',
   'gest.equipe.transmettre': 'Hand over',
   'gest.equipe.transmettreSur': "Make {pseudo} the alliance leader on the site? You'll become warden.",
+  'gest.equipeAbsente':
+    'The whole leadership team is away from this server right now. If nobody is back by {date}, a member can take charge.',
   'gest.f.arrive': 'Sheet created on {date}',
   'gest.f.bastion': 'Stronghold (game coordinates)',
   'gest.f.groupe': 'Group',
@@ -1095,7 +1099,7 @@ export const general = {
   'gest.onglet.roles': 'Roles',
   'gest.prendre': 'Take charge',
   'gest.prendreTexte':
-    "This alliance has no leader on the site yet. Taking charge means keeping the member list, seeing who's active and naming wardens and councilors.",
+    "Nobody is in charge of this alliance on the site. Taking charge means keeping the member list, seeing who's active and naming wardens and councilors.",
   'gest.pseudoPris': 'Another sheet already has this name.',
   'gest.rang.coleader': 'Warden',
   'gest.rang.council': 'Councilor',
@@ -1446,7 +1450,7 @@ export const general = {
   'plans.al.nom': 'Alliance name (optional)',
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': 'Type the alliance tag.',
-  'plans.al.salonReserve': "Only this alliance's members can change its channel.",
+  'plans.al.reservee': "Only this alliance's members can edit it.",
   'plans.al.webhookInvalide': "That's not a Discord webhook URL.",
   'plans.alliancesServeur': 'Alliances on this server',
   'plans.annuler': 'Cancel',
@@ -2437,7 +2441,8 @@ export const general = {
   'serveurs.alliances.sansFaction': 'Faction not set',
   'serveurs.alliances.taFaction': "Your alliance's faction:",
   'serveurs.alliances.titre': 'Alliances on this server · {n}',
-  'serveurs.alliancesAide': 'The alliances of this server, shared by all plans. Tap one to edit it.',
+  'serveurs.alliancesAide':
+    "All plans share the server's alliances. Tap yours to edit it, or add one that's missing.",
   'serveurs.amb.connexion': 'Create your account to apply',
   'serveurs.amb.envoyer': 'Send my application',
   'serveurs.amb.erreur': "Your application couldn't be sent. Try again in a moment.",

@@ -171,11 +171,13 @@ const ecarts: Catalogue = {
       'Ninguna otra cuenta del sitio es miembro aceptado de la alianza. Para nombrar a alguien, antes tiene que crear una cuenta, unirse a la alianza en la página del servidor («Tu alianza») y ser aceptado.',
     'gest.equipe.transmettreSur':
       '¿Nombrar a {pseudo} líder de la alianza en el sitio? Tú pasarás a ser gobernador.',
+    'gest.equipeAbsente':
+      'Todo el equipo directivo está ausente de este servidor. Si nadie ha vuelto el {date}, un miembro podrá asumir la administración.',
     'gest.f.puissance': 'Poder',
     'gest.lien': 'Panel',
     'gest.prendre': 'Asumir la administración',
     'gest.prendreTexte':
-      'Esta alianza aún no tiene líder en el sitio. Asumir su administración es llevar la lista de miembros, ver quién está activo y nombrar gobernadores y consejeros.',
+      'Nadie administra esta alianza en el sitio. Asumir su administración es llevar la lista de miembros, ver quién está activo y nombrar gobernadores y consejeros.',
     'gest.resume': 'Miembros: {n} · activos: {actifs} · en pausa: {pause} · se fueron: {partis}',
     'gest.sous': 'El panel de la alianza: sus miembros, su actividad y quién se encarga de qué.',
     'gest.statut.parti': 'Se fueron',
@@ -351,6 +353,8 @@ const ecarts: Catalogue = {
     'serveurs.ajouterMienneAide':
       'Agrégala con el mismo tag y color que en el juego. Tú entras directamente, y los demás miembros se unirán después.',
     'serveurs.ajouterOuRejoindre': 'Agregar mi alianza o unirme',
+    'serveurs.alliancesAide':
+      'Todos los planes comparten las alianzas del servidor. Toca la tuya para editarla, o agrega la que falte.',
     'serveurs.amb.connexion': 'Crea tu cuenta para postularte',
     'serveurs.amb.envoyer': 'Enviar mi postulación',
     'serveurs.amb.erreur': 'No se pudo enviar la postulación. Vuelve a intentarlo en un momento.',

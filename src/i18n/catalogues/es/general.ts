@@ -1068,6 +1068,8 @@ export const general = {
   'gb.salonsKo': 'Canales del bot aún sin crear',
   'gb.salonsOk': 'Canales del bot creados',
   'gb.serveur': 'Servidor de Discord: {nom}',
+  'gest.absent':
+    'Tu cuenta ya no indica el servidor {n}. Conservas tu lugar en [{tag}]: lo recuperas en cuanto vuelva a indicar ese servidor.',
   'gest.activite.base': 'Sobre los planes publicados por el bot en los últimos 30 días ({n}).',
   'gest.activite.ligne': '{r}/{p} respuestas · ✅ {ok}',
   'gest.activite.relancer': 'Por contactar ({n}): han respondido a menos de la mitad de los planes',
@@ -1097,6 +1099,8 @@ export const general = {
   'gest.equipe.transmettre': 'Ceder el mando',
   'gest.equipe.transmettreSur':
     '¿Nombrar a {pseudo} líder de la alianza en la web? Tú pasarás a ser gobernador.',
+  'gest.equipeAbsente':
+    'Todo el equipo directivo está ausente de este servidor. Si nadie ha vuelto el {date}, un miembro podrá asumir la gestión.',
   'gest.f.arrive': 'Ficha creada el {date}',
   'gest.f.bastion': 'Fortaleza (coordenadas del juego)',
   'gest.f.groupe': 'Grupo',
@@ -1118,7 +1122,7 @@ export const general = {
   'gest.onglet.roles': 'Roles',
   'gest.prendre': 'Asumir la gestión',
   'gest.prendreTexte':
-    'Esta alianza aún no tiene líder en la web. Asumir su gestión es llevar la lista de miembros, ver quién está activo y nombrar gobernadores y consejeros.',
+    'Nadie gestiona esta alianza en la web. Asumir su gestión es llevar la lista de miembros, ver quién está activo y nombrar gobernadores y consejeros.',
   'gest.pseudoPris': 'Ya hay otra ficha con este nombre.',
   'gest.rang.coleader': 'Gobernador',
   'gest.rang.council': 'Consejero',
@@ -1472,7 +1476,7 @@ export const general = {
   'plans.al.nom': 'Nombre de la alianza (opcional)',
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': 'Escribe el tag de la alianza.',
-  'plans.al.salonReserve': 'Solo los miembros de esta alianza pueden cambiar su canal.',
+  'plans.al.reservee': 'Solo los miembros de esta alianza pueden editarla.',
   'plans.al.webhookInvalide': 'No es una dirección de webhook de Discord.',
   'plans.alliancesServeur': 'Alianzas del servidor',
   'plans.annuler': 'Cancelar',
@@ -2482,7 +2486,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'La facción de tu alianza:',
   'serveurs.alliances.titre': 'Alianzas presentes · {n}',
   'serveurs.alliancesAide':
-    'Las alianzas de este servidor, comunes a todos los planes. Toca una para editarla.',
+    'Todos los planes comparten las alianzas del servidor. Toca la tuya para editarla, o añade la que falte.',
   'serveurs.amb.connexion': 'Crea tu cuenta para presentarte',
   'serveurs.amb.envoyer': 'Enviar mi candidatura',
   'serveurs.amb.erreur': 'No se ha podido enviar la candidatura. Vuelve a intentarlo en un momento.',

@@ -1062,6 +1062,8 @@ export const general = {
   'gb.salonsKo': 'Salons du bot pas encore créés',
   'gb.salonsOk': 'Salons du bot créés',
   'gb.serveur': 'Serveur Discord : {nom}',
+  'gest.absent':
+    "Ton compte n'indique plus le serveur {n}. Ta place dans [{tag}] est gardée : tu la retrouves dès qu'il l'indique à nouveau.",
   'gest.activite.base': 'Sur les {n} plans publiés par le bot ces 30 derniers jours.',
   'gest.activite.ligne': '{r}/{p} réponses · ✅ {ok}',
   'gest.activite.relancer': "À relancer ({n}) : ont répondu à moins d'un plan sur deux",
@@ -1092,6 +1094,8 @@ export const general = {
   'gest.equipe.transmettre': 'Passer la main',
   'gest.equipe.transmettreSur':
     "Faire de {pseudo} le chef de l'alliance sur le site ? Tu deviendras gouverneur.",
+  'gest.equipeAbsente':
+    "Toute l'équipe dirigeante est absente de ce serveur en ce moment. Si personne n'est revenu le {date}, un membre pourra prendre la gestion.",
   'gest.f.arrive': 'Fiche créée le {date}',
   'gest.f.bastion': 'Bastion (coordonnées du jeu)',
   'gest.f.groupe': 'Groupe',
@@ -1113,7 +1117,7 @@ export const general = {
   'gest.onglet.roles': 'Rôles',
   'gest.prendre': 'Prendre la gestion',
   'gest.prendreTexte':
-    "Cette alliance n'a pas encore de chef sur le site. En prendre la gestion, c'est tenir la liste des membres, voir qui est actif et nommer gouverneurs et conseillers.",
+    "Personne ne gère cette alliance sur le site. En prendre la gestion, c'est tenir la liste des membres, voir qui est actif et nommer gouverneurs et conseillers.",
   'gest.pseudoPris': 'Une autre fiche porte déjà ce pseudo.',
   'gest.rang.coleader': 'Gouverneur',
   'gest.rang.council': 'Conseiller',
@@ -1470,7 +1474,7 @@ export const general = {
   'plans.al.nom': "Nom de l'alliance (facultatif)",
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': "Écris le tag de l'alliance.",
-  'plans.al.salonReserve': 'Seuls les membres de cette alliance peuvent changer son salon.',
+  'plans.al.reservee': 'Seuls les membres de cette alliance peuvent la modifier.',
   'plans.al.webhookInvalide': "Ce n'est pas une adresse de webhook Discord.",
   'plans.alliancesServeur': 'Alliances du serveur',
   'plans.annuler': 'Annuler',
@@ -2478,7 +2482,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'La faction de ton alliance :',
   'serveurs.alliances.titre': 'Alliances présentes · {n}',
   'serveurs.alliancesAide':
-    'Les alliances de ce serveur, réutilisées par tous les plans. Touche une alliance pour la modifier.',
+    'Tous les plans réutilisent les alliances du serveur. Touche la tienne pour la modifier, ou ajoute celle qui manque.',
   'serveurs.amb.connexion': 'Crée ton compte pour candidater',
   'serveurs.amb.envoyer': 'Envoyer ma candidature',
   'serveurs.amb.erreur': "La candidature n'a pas pu partir. Réessaie dans un moment.",

@@ -1063,6 +1063,8 @@ export const general = {
   'gb.salonsKo': 'Canali del bot non ancora creati',
   'gb.salonsOk': 'Canali del bot creati',
   'gb.serveur': 'Server Discord: {nom}',
+  'gest.absent':
+    "Il tuo account non indica più il server {n}. Il tuo posto in [{tag}] resta tuo: lo ritrovi appena l'account indica di nuovo quel server.",
   'gest.activite.base': 'In base ai piani pubblicati dal bot negli ultimi 30 giorni ({n}).',
   'gest.activite.ligne': '{r}/{p} risposte · ✅ {ok}',
   'gest.activite.relancer': 'Da sollecitare ({n}): hanno risposto a meno di un piano su due',
@@ -1091,6 +1093,8 @@ export const general = {
   'gest.equipe.toi': 'tu',
   'gest.equipe.transmettre': 'Cedi il comando',
   'gest.equipe.transmettreSur': "Nominare {pseudo} capo dell'alleanza sul sito? Tu diventerai governatore.",
+  'gest.equipeAbsente':
+    "In questo momento tutto il direttivo è assente da questo server. Se nessuno sarà tornato entro il {date}, un membro potrà prendere in gestione l'alleanza.",
   'gest.f.arrive': 'Data di creazione: {date}',
   'gest.f.bastion': 'Fortezza (coordinate del gioco)',
   'gest.f.groupe': 'Gruppo',
@@ -1112,7 +1116,7 @@ export const general = {
   'gest.onglet.roles': 'Ruoli',
   'gest.prendre': 'Prendi in gestione',
   'gest.prendreTexte':
-    'Questa alleanza non ha ancora un capo sul sito. Prenderla in gestione significa curare la lista dei membri, vedere chi è attivo e nominare governatori e consiglieri.',
+    'Nessuno gestisce questa alleanza sul sito. Prenderla in gestione significa curare la lista dei membri, vedere chi è attivo e nominare governatori e consiglieri.',
   'gest.pseudoPris': "C'è già un'altra scheda con questo nome.",
   'gest.rang.coleader': 'Governatore',
   'gest.rang.council': 'Consigliere',
@@ -1471,7 +1475,7 @@ export const general = {
   'plans.al.nom': "Nome dell'alleanza (facoltativo)",
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': "Scrivi il tag dell'alleanza.",
-  'plans.al.salonReserve': 'Solo i membri di questa alleanza possono cambiarne il canale.',
+  'plans.al.reservee': 'Solo i membri di questa alleanza possono modificarla.',
   'plans.al.webhookInvalide': "Questo non è l'indirizzo di un webhook Discord.",
   'plans.alliancesServeur': 'Alleanze del server',
   'plans.annuler': 'Annulla',
@@ -2485,7 +2489,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'La fazione della tua alleanza:',
   'serveurs.alliances.titre': 'Alleanze presenti · {n}',
   'serveurs.alliancesAide':
-    'Le alleanze di questo server, usate da tutti i piani. Toccane una per modificarla.',
+    'Tutti i piani usano le alleanze del server. Tocca la tua per modificarla, o aggiungi quella che manca.',
   'serveurs.amb.connexion': 'Crea il tuo account per candidarti',
   'serveurs.amb.envoyer': 'Invia la mia candidatura',
   'serveurs.amb.erreur': 'Non è stato possibile inviare la candidatura. Riprova tra poco.',

@@ -1038,6 +1038,8 @@ export const general = {
   'gb.salonsKo': 'ボット用チャンネルは未作成です',
   'gb.salonsOk': 'ボット用チャンネルは作成済みです',
   'gb.serveur': 'Discordサーバー：{nom}',
+  'gest.absent':
+    'アカウントに設定されているのは、もうサーバー{n}ではありません。[{tag}]でのあなたの席は残っており、このサーバーに設定し直すと復帰できます。',
   'gest.activite.base': '過去30日間にボットが投稿した作戦{n}件が対象です。',
   'gest.activite.ligne': '回答{r}/{p} · ✅ {ok}',
   'gest.activite.relancer': '要声かけ（{n}）：作戦への回答率が半分未満',
@@ -1067,6 +1069,8 @@ export const general = {
   'gest.equipe.transmettre': 'リーダーを譲る',
   'gest.equipe.transmettreSur':
     'サイト上のアライアンスのリーダーを{pseudo}に譲りますか？譲ったあとはウォーデンになります。',
+  'gest.equipeAbsente':
+    '幹部チームは現在、誰もこのサーバーにいません。{date}までに誰も戻らなければ、メンバーが管理を引き受けられます。',
   'gest.f.arrive': 'シート作成日：{date}',
   'gest.f.bastion': '要塞（ゲーム内の座標）',
   'gest.f.groupe': 'グループ',
@@ -1088,7 +1092,7 @@ export const general = {
   'gest.onglet.roles': 'ロール',
   'gest.prendre': '管理を引き受ける',
   'gest.prendreTexte':
-    'このアライアンスには、サイト上のリーダーがまだいません。管理を引き受けると、メンバーリストの管理、活動状況の確認、ウォーデンと評議員の任命ができます。',
+    'サイト上でこのアライアンスを管理している人はいません。管理を引き受けると、メンバーリストの管理、活動状況の確認、ウォーデンと評議員の任命ができます。',
   'gest.pseudoPris': 'この名前のシートはすでにあります。',
   'gest.rang.coleader': 'ウォーデン',
   'gest.rang.council': '評議員',
@@ -1431,7 +1435,7 @@ export const general = {
   'plans.al.nom': 'アライアンス名（任意）',
   'plans.al.tag': 'タグ',
   'plans.al.tagRequis': 'アライアンスのタグを入力してください。',
-  'plans.al.salonReserve': 'チャンネルを変更できるのは、このアライアンスのメンバーだけです。',
+  'plans.al.reservee': 'このアライアンスを編集できるのは、メンバーだけです。',
   'plans.al.webhookInvalide': 'DiscordのウェブフックURLではありません。',
   'plans.alliancesServeur': 'サーバーのアライアンス',
   'plans.annuler': 'キャンセル',
@@ -2403,7 +2407,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'アライアンスのファクション：',
   'serveurs.alliances.titre': 'アライアンス · {n}',
   'serveurs.alliancesAide':
-    'このサーバーのアライアンスで、すべての作戦に共通です。タップすると編集できます。',
+    'サーバーのアライアンスはすべての作戦に共通です。自分のアライアンスをタップすると編集でき、ないものは追加できます。',
   'serveurs.amb.connexion': 'アカウントを作って応募する',
   'serveurs.amb.envoyer': '応募する',
   'serveurs.amb.erreur': '応募を送信できませんでした。少し時間をおいて再度お試しください。',

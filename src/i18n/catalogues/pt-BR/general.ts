@@ -1057,6 +1057,8 @@ export const general = {
   'gb.salonsKo': 'Canais do bot ainda não criados',
   'gb.salonsOk': 'Canais do bot criados',
   'gb.serveur': 'Servidor do Discord: {nom}',
+  'gest.absent':
+    'Sua conta não indica mais o servidor {n}. Seu lugar em [{tag}] está guardado: você o recupera assim que ela voltar a indicar esse servidor.',
   'gest.activite.base': 'Com base nos planos publicados pelo bot nos últimos 30 dias ({n}).',
   'gest.activite.ligne': '{r}/{p} respostas · ✅ {ok}',
   'gest.activite.relancer': 'Para cobrar ({n}): responderam a menos da metade dos planos',
@@ -1085,6 +1087,8 @@ export const general = {
   'gest.equipe.toi': 'você',
   'gest.equipe.transmettre': 'Passar a liderança',
   'gest.equipe.transmettreSur': 'Tornar {pseudo} líder da aliança no site? Você passará a ser guardião.',
+  'gest.equipeAbsente':
+    'Toda a liderança está ausente deste servidor. Se ninguém tiver voltado até {date}, um membro poderá assumir a gestão.',
   'gest.f.arrive': 'Ficha criada em {date}',
   'gest.f.bastion': 'Fortaleza (coordenadas do jogo)',
   'gest.f.groupe': 'Grupo',
@@ -1106,7 +1110,7 @@ export const general = {
   'gest.onglet.roles': 'Cargos',
   'gest.prendre': 'Assumir a gestão',
   'gest.prendreTexte':
-    'Esta aliança ainda não tem líder no site. Assumir a gestão é cuidar da lista de membros, ver quem está ativo e nomear guardiões e conselheiros.',
+    'Ninguém gerencia esta aliança no site. Assumir a gestão é cuidar da lista de membros, ver quem está ativo e nomear guardiões e conselheiros.',
   'gest.pseudoPris': 'Já existe outra ficha com este nome.',
   'gest.rang.coleader': 'Guardião',
   'gest.rang.council': 'Conselheiro',
@@ -1461,7 +1465,7 @@ export const general = {
   'plans.al.nom': 'Nome da aliança (opcional)',
   'plans.al.tag': 'TAG',
   'plans.al.tagRequis': 'Escreva a tag da aliança.',
-  'plans.al.salonReserve': 'Só os membros desta aliança podem mudar o canal dela.',
+  'plans.al.reservee': 'Só os membros desta aliança podem editá-la.',
   'plans.al.webhookInvalide': 'Este não é um endereço de webhook do Discord.',
   'plans.alliancesServeur': 'Alianças do servidor',
   'plans.annuler': 'Cancelar',
@@ -2469,7 +2473,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'A facção da sua aliança:',
   'serveurs.alliances.titre': 'Alianças presentes · {n}',
   'serveurs.alliancesAide':
-    'As alianças deste servidor, usadas em todos os planos. Toque em uma aliança para editá-la.',
+    'Todos os planos usam as alianças do servidor. Toque na sua para editá-la ou adicione a que falta.',
   'serveurs.amb.connexion': 'Crie sua conta para se candidatar',
   'serveurs.amb.envoyer': 'Enviar minha candidatura',
   'serveurs.amb.erreur': 'Não deu para enviar a candidatura. Tente de novo daqui a pouco.',

@@ -1047,6 +1047,8 @@ export const general = {
   'gb.salonsKo': 'Botun kanalları henüz oluşturulmadı',
   'gb.salonsOk': 'Botun kanalları oluşturuldu',
   'gb.serveur': 'Discord sunucusu: {nom}',
+  'gest.absent':
+    'Hesabında artık Sunucu {n} yazmıyor. [{tag}] içindeki yerin duruyor: hesabında yeniden bu sunucu yazınca geri dönersin.',
   'gest.activite.base': 'Botun son 30 günde yayınladığı {n} plan üzerinden.',
   'gest.activite.ligne': '{r}/{p} yanıt · ✅ {ok}',
   'gest.activite.relancer': 'Dürtülecekler ({n}): planların yarısından azına yanıt verdiler',
@@ -1075,6 +1077,8 @@ export const general = {
   'gest.equipe.toi': 'sen',
   'gest.equipe.transmettre': 'Liderliği devret',
   'gest.equipe.transmettreSur': '{pseudo} sitede ittifakın lideri olsun mu? Sen muhafız olacaksın.',
+  'gest.equipeAbsente':
+    'Yönetim ekibinden kimse şu anda bu sunucuda değil. {date} tarihine kadar kimse dönmezse bir üye yönetimi üstlenebilir.',
   'gest.f.arrive': 'Kart {date} tarihinde oluşturuldu',
   'gest.f.bastion': 'Kalesinin yeri (oyun koordinatları)',
   'gest.f.groupe': 'Grup',
@@ -1096,7 +1100,7 @@ export const general = {
   'gest.onglet.roles': 'Roller',
   'gest.prendre': 'Yönetimi üstlen',
   'gest.prendreTexte':
-    'Bu ittifakın sitede henüz lideri yok. Yönetimi üstlenirsen üye listesini tutar, kimin aktif olduğunu görür, muhafızları ve danışmanları atarsın.',
+    'Bu ittifakı sitede kimse yönetmiyor. Yönetimi üstlenirsen üye listesini tutar, kimin aktif olduğunu görür, muhafızları ve danışmanları atarsın.',
   'gest.pseudoPris': 'Bu adı taşıyan başka bir kart zaten var.',
   'gest.rang.coleader': 'Muhafız',
   'gest.rang.council': 'Danışman',
@@ -1446,7 +1450,7 @@ export const general = {
   'plans.al.nom': 'İttifakın adı (isteğe bağlı)',
   'plans.al.tag': 'ETİKET',
   'plans.al.tagRequis': 'İttifakın etiketini yaz.',
-  'plans.al.salonReserve': 'Bu ittifakın kanalını yalnızca üyeleri değiştirebilir.',
+  'plans.al.reservee': 'Bu ittifakı yalnızca üyeleri düzenleyebilir.',
   'plans.al.webhookInvalide': 'Bu bir Discord webhook adresi değil.',
   'plans.alliancesServeur': 'Sunucudaki ittifaklar',
   'plans.annuler': 'İptal',
@@ -2432,7 +2436,7 @@ export const general = {
   'serveurs.alliances.taFaction': 'İttifakının fraksiyonu:',
   'serveurs.alliances.titre': 'Sunucudaki ittifaklar · {n}',
   'serveurs.alliancesAide':
-    'Bu sunucunun ittifakları; tüm planlarda kullanılır. Düzenlemek için birine dokun.',
+    'Sunucunun ittifakları tüm planlarda kullanılır. Düzenlemek için kendininkine dokun ya da eksik olanı ekle.',
   'serveurs.amb.connexion': 'Başvurmak için hesabını oluştur',
   'serveurs.amb.envoyer': 'Başvurumu gönder',
   'serveurs.amb.erreur': 'Başvuru gönderilemedi. Birazdan tekrar dene.',
