@@ -1,7 +1,7 @@
 import { api, appel, ErreurApi, lire, poserChemin, tenter, track } from './api';
 
 let mockAcces: string | Promise<string> = '';
-jest.mock('./supabase', () => ({ jeton: async () => mockAcces }));
+jest.mock('./supabase', () => ({ jeton: async (compte = 'ana') => (compte === 'ana' ? mockAcces : '') }));
 
 const requete = jest.fn<Promise<Response>, [string, RequestInit]>();
 const repondre = (corps: string, status = 200) =>
@@ -20,6 +20,8 @@ beforeEach(() => {
 
 test.each([
   [{}, 'GET', { accept: 'application/json', authorization: 'Bearer acces' }, undefined],
+  [{ compte: 'ana' }, 'GET', { accept: 'application/json', authorization: 'Bearer acces' }, undefined],
+  [{ compte: 'bob' }, 'GET', { accept: 'application/json' }, undefined],
   [
     { auth: false, headers: { 'content-type': 'a/b' } },
     'GET',

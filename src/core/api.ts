@@ -10,6 +10,8 @@ export type OptionsApi = Limite & {
   body?: unknown;
   /** false leaves the player's access token out. */
   auth?: boolean;
+  /** The account that asks. Once another has signed in, the request goes as a guest's. */
+  compte?: string;
   /** In a browser the request outlives its page, when it is small enough for that. */
   keepalive?: boolean;
 };
@@ -45,7 +47,7 @@ function demander(chemin: string, options: OptionsApi = {}): Promise<ReponseApi>
   if (json !== undefined) headers.set('Content-Type', 'application/json');
   return dansLeDelai(
     async (signal) => {
-      const acces = auth === false ? '' : await jeton();
+      const acces = auth === false ? '' : await jeton(options.compte);
       if (acces) headers.set('Authorization', `Bearer ${acces}`);
       const reponse = await fetch(SITE_URL + chemin, {
         method: options.method ?? (avecCorps ? 'POST' : 'GET'),

@@ -45,11 +45,11 @@ AppState.addEventListener('change', (etat) => {
   else supabase.auth.stopAutoRefresh();
 });
 
-/** The access token of the session, or "". */
-export async function jeton(): Promise<string> {
+/** The access token of the session, or "": also when it is another account's than the one named. */
+export async function jeton(compte?: string): Promise<string> {
   try {
-    const { data } = await supabase.auth.getSession();
-    return data.session?.access_token ?? '';
+    const { session } = (await supabase.auth.getSession()).data;
+    return session && (!compte || session.user.id === compte) ? session.access_token : '';
   } catch {
     return '';
   }
