@@ -87,6 +87,10 @@ test("a poll marks what others changed for 20 s, but not one's own order that on
   expect(document.lire()).toMatchObject({ recents: new Set(['b']), maj: { par: 'Bob' } });
   await avancer(20_000);
   expect(document.lire().recents.size).toBe(0);
+  // The services name the last editor only when it isn't the author
+  await avancer(10_000);
+  await dire(lu({ updated: tampon(3) }));
+  expect(document.lire().maj?.par).toBe('Ana');
 });
 
 test("undo after a poll takes back one's own steps, and nothing that others did", async () => {

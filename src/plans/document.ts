@@ -43,7 +43,7 @@ export type EtatDocument = {
   sauve: '' | 'envoi' | 'ok' | 'erreur';
   conflit: { par: string } | null;
   /** The last edit that a read told of. */
-  maj: { par: string | null; at: string } | null;
+  maj: { par: string; at: string } | null;
   /** The orders that others have just changed. */
   recents: ReadonlySet<string>;
 };
@@ -171,7 +171,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     if (!rep || !p || epoque !== demandee || memeInstant(rep.plan.updated, base)) return;
     const recents = new Set(ordresChanges(p.els, rep.plan.els).map(({ id }) => id));
     adopter(rep, {
-      maj: { par: rep.plan.parQui ?? null, at: rep.plan.updated },
+      maj: { par: rep.plan.parQui ?? rep.plan.auteur, at: rep.plan.updated },
       ...(recents.size > 0 && { recents }),
     });
     if (recents.size > 0) armer('marque', MARQUE, () => etat.poser({ recents: AUCUN }));

@@ -134,7 +134,7 @@ function Informations({ ctl }: PropsPlan) {
         {rep.mien ? t('plans.deToi') : t('plans.par', { auteur: rep.plan.auteur })}
         {maj && (
           <Txt v="small" c="faint">
-            {` · ${t('plans.majPar', { quand: rebours(maj.at, locale), qui: maj.par ?? '—' })}`}
+            {` · ${t('plans.majPar', { quand: rebours(maj.at, locale), qui: maj.par })}`}
           </Txt>
         )}
       </Txt>
