@@ -1,3 +1,4 @@
+import { ordre } from '@/plans/plan.jest';
 import { lancer, type Services } from '../essais/lancer';
 import { demander, joueurSur } from '../essais/serveurs';
 
@@ -126,7 +127,14 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect((await faire({ action: 'relierDiscord', surs: true })).d).toEqual({ relies: 2 });
 
   const plan = (await demander(services, chef, '/api/serveurs/12/plans', { title: 'Raid' })).d.id;
-  await services.controler('sql', "update site.plans set at = '2026-03-03T02:00Z'");
+  const els = [ordre({ k: 'fleche', pts: [1, 109_552_387], h: '20:00' })];
+  await demander(
+    services,
+    chef,
+    `/api/plans/${plan}`,
+    { title: 'Raid', at: '2026-03-03T02:00Z', els, force: true },
+    'PUT',
+  );
   const body = new FormData();
   for (const [nom, valeur] of Object.entries({ alliance: id, content: 'Go', salon: 1, prives: 1 }))
     body.set(nom, String(valeur));
@@ -140,6 +148,13 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
     });
   expect((await publier(1)).status).toBe(403);
   expect((await (await publier(5)).json()).cr.prives.envoyes).toEqual(['<i>Gil', 'Bob', 'Cléo']);
+  const [prive] = await services.controler(
+    'sql',
+    'select texte from chat.messages where destinataire is not null',
+  );
+  expect(prive.texte).toContain(
+    '\n1. 🔍 ⚔️ Attack: Winterfell (954, 2386) → 📍 Position (955, 2387) · Winterfell · **20:00 UTC**\n',
+  );
   const [image] = /\/chat\/images\/\d+\/1/.exec(await geste({ geste: 'repondre', plan, statut: 'ok' })) ?? [];
   expect(Buffer.from(await (await fetch(services.url + image)).arrayBuffer())).toEqual(png);
   expect((await demander(services, chef, `/api/plans/${plan}`)).d.presences).toEqual([

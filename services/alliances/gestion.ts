@@ -3,6 +3,7 @@ import type { AccesSalons, CleSalon, Groupe } from '@/alliance/bot/salons';
 import { estJour } from '@/alliance/jours';
 import type { Charge, CleRole } from '@/alliance/roles/vocabulaire';
 import { CATALOGUES, type Cle, FRANCAIS } from '@/i18n/catalogues';
+import type { Locale } from '@/i18n/locale';
 import { resolve, type Valeurs } from '@/i18n/messages';
 import type { Sql } from '../base';
 import { type Bot, botDe, type ServeurChat } from '../chat/bot';
@@ -16,7 +17,7 @@ type Alliance = {
   tag: string;
   name: string | null;
   color: string;
-  langue: string;
+  langue: Locale;
   saison_debut: string | null;
   kpi_charges: Charge[];
   pseudo_emoji: boolean;

@@ -1,16 +1,24 @@
 import type { CompteRenduEnvoi } from '@/alliance/bot/compteRendu';
 import { jourDeJeu } from '@/alliance/jours';
-import { ACTION_EMOJI, type EquipePlan, type OrdrePlan } from '@/plans/modele';
+import type { LibellesSieges } from '@/map/lieux';
+import type { Geo } from '@/plans/geometrie';
+import { libelles } from '@/plans/libelles';
+import type { EquipePlan, OrdrePlan } from '@/plans/modele';
+import { ligneElement, type Traduire } from '@/plans/ordres';
 import type { Sql } from '../base';
 import { type Famille, json, texte } from '../echange';
 import { lireFormulaire } from '../lecture';
+import { exigerPlan } from '../plans/acces';
 import { imagesDe, messageDe, PUBLICATIONS } from '../plans/envoi';
+import { geoDuRegne, nomsDesSieges } from '../royaume/carte';
 import { tenirCadence } from '../serveurs/cadence';
 import { estAmbassadeur, exigerCompte, refuser } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
 import { envoyerPrives } from './prives';
 
+/** What names the points of the map. */
+type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
 
 /** The answers given under a plan, oldest first; those of one alliance, or of all. */
@@ -23,28 +31,29 @@ export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
   return rows;
 }
 
-/** The orders of a member's teams and of their whole alliance, under the numbers that the map shows. */
-function ordresPour({ t, alliance, origine }: Gestion, plan: Plan, pseudo: string) {
+/** What tells each member the orders of their teams and of their whole alliance, under the map's own numbers. */
+function ordresDe({ t: lire, alliance, origine }: Gestion, plan: Plan, { geo, noms }: Royaume) {
+  const t: Traduire = (cle, valeurs) => (cle ? lire(cle, valeurs) : '');
+  const { nomC } = libelles(geo, noms, alliance.langue, t);
   const notres = plan.equipes.filter(({ al }) => al === alliance.id);
-  const siennes = notres.filter(({ membres = [] }) => membres.some((nom) => memeNom(nom, pseudo)));
   const confie = (equipes: EquipePlan[], { eq = [] }: OrdrePlan) => equipes.some(({ id }) => eq.includes(id));
-  const ordres = plan.els.flatMap((ordre, i) => {
-    const { act, al, h, note } = ordre;
-    const aTous = !confie(notres, ordre) && (al.length === 0 || al.includes(alliance.id));
-    if (!aTous && !confie(siennes, ordre)) return [];
-    return [`${i + 1}. ${ACTION_EMOJI[act]} ${t(`plans.act.${act}`)}`, h && `${h} UTC`, note]
-      .filter(Boolean)
-      .join(' · ');
-  });
-  return [
-    `📋 **[${alliance.tag}] ${plan.title.trim() || t('plans.sansTitre')}**`,
-    ...siennes.map(({ nom }) => `👥 ${nom}`),
-    ...ordres,
-    `${origine}/p/${plan.id}`,
-  ].join('\n');
+  return (pseudo: string) => {
+    const siennes = notres.filter(({ membres = [] }) => membres.some((nom) => memeNom(nom, pseudo)));
+    const ordres = plan.els.flatMap((ordre, i) => {
+      const aTous = !confie(notres, ordre) && (ordre.al.length === 0 || ordre.al.includes(alliance.id));
+      if (!aTous && !confie(siennes, ordre)) return [];
+      return ligneElement(ordre, i + 1, { t, locale: alliance.langue }, nomC, plan.equipes);
+    });
+    return [
+      `📋 **[${alliance.tag}] ${plan.title.trim() || t('plans.sansTitre')}**`,
+      ...siennes.map(({ nom }) => `👥 ${nom}`),
+      ...ordres,
+      `${origine}/p/${plan.id}`,
+    ].join('\n');
+  };
 }
 
-async function publier(gestion: Gestion, plan: Plan, formulaire: FormData) {
+async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royaume: Royaume) {
   const { sql, alliance } = gestion;
   const lien = exigerLien(gestion);
   const contenu = messageDe(formulaire);
@@ -70,7 +79,7 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData) {
   }
   const fiches = await effectifDe(gestion);
   const cr: { prives?: CompteRenduEnvoi; chefs?: CompteRenduEnvoi } = {};
-  if (prives) cr.prives = await envoyerPrives(gestion, fiches, (pseudo) => ordresPour(gestion, plan, pseudo));
+  if (prives) cr.prives = await envoyerPrives(gestion, fiches, ordresDe(gestion, plan, royaume));
   if (chefs) {
     const noms = new Set(plan.equipes.flatMap(({ al, chef }) => (al === alliance.id && chef) || []));
     const meneurs = [...noms].map((pseudo) => fiches.find((f) => memeNom(f.pseudo, pseudo)) ?? { pseudo });
@@ -87,6 +96,8 @@ export const publicationParLeBot: Famille = {
   'POST /api/plans/:code/bot': async (demande, services) => {
     const compte = exigerCompte(demande);
     const formulaire = await lireFormulaire(demande);
+    const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
+    const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
     return services.base.transaction(async (sql) => {
       const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
       if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
@@ -96,7 +107,7 @@ export const publicationParLeBot: Famille = {
       );
       if (!rows[0]) throw refuser(404, 'plan');
       await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
-      return json(await publier(gestion, rows[0], formulaire));
+      return json(await publier(gestion, rows[0], formulaire, royaume));
     });
   },
 };

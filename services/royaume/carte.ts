@@ -1,5 +1,7 @@
 import { carteDe } from '@/data/regnes';
+import { lirePng } from '@/map/imagerie/lirePng';
 import type { LibellesSieges } from '@/map/lieux';
+import type { Geo, LieuCarte } from '@/plans/geometrie';
 import type { Lieu, Territoire } from '../../pictures/map/records';
 import { dessinerFichierDuSite } from '../../pictures/site';
 
@@ -41,4 +43,16 @@ export function carteDuRegne(regne: number): Promise<Carte> {
   cartes.set(numero, carte);
   carte.catch(() => cartes.delete(numero));
   return carte;
+}
+
+/** A reign's map as the app has it, to name the points of a plan. Read anew each time. */
+export async function geoDuRegne(regne: number): Promise<Geo> {
+  const numero = carteDe(regne);
+  const lieux: LieuCarte[] = await lire(`serveurs/lieux${numero}.json`);
+  const image = await dessinerFichierDuSite(`serveurs/regne${numero}.png`);
+  return {
+    carte: await lire(`serveurs/regne${numero}.json`),
+    lieux: new Map(lieux.map((lieu) => [lieu[0], lieu])),
+    index: image && lirePng(image.body).canal,
+  };
 }
