@@ -13,8 +13,11 @@ import { type Redaction, sousTitre, texteDiscord, titreDe } from './texteDiscord
 
 const RESULTAT = 5000;
 
-/** `erreur`: the channel is at fault. `echec`: nothing left the app. `perdu`: no answer came, so it may be there. */
-type Etat = 'envoi' | 'ok' | 'erreur' | 'echec' | 'perdu' | '';
+/**
+ * `erreur`: the channel is at fault. `nonEnregistre`: the plan couldn't be saved first. `echec`: nothing left the
+ * app. `perdu`: no answer came, so it may be there.
+ */
+type Etat = 'envoi' | 'ok' | 'erreur' | 'nonEnregistre' | 'echec' | 'perdu' | '';
 
 /** How each alliance's publication stands. What is known is forgotten after a while, one under way never. */
 function usePublie() {
@@ -62,6 +65,7 @@ export function usePartage(
   const [envoi, setEnvoi] = useState<Envoi>({ salon: true, prives: false, chefs: false });
   const [rappels, setRappels] = useState('30,5');
   const [compteRendu, setCompteRendu] = useState('');
+  const [refus, setRefus] = useState(0);
 
   async function copier(texte: string, cle: CleFlash) {
     if (!(await setStringAsync(texte).catch(() => false))) return;
@@ -81,6 +85,8 @@ export function usePartage(
     rappels,
     setRappels,
     compteRendu,
+    /** How often the conflict has stood in the way of a publication. */
+    refus,
     copier,
 
     async partager() {
@@ -105,7 +111,12 @@ export function usePartage(
       noter(alliance.id, 'envoi');
       const texte = texteDiscord(sujet, lien);
       // The link and the bot's private messages show what is stored
-      const [images] = await Promise.all([fabriquer(), plan.aJour()]);
+      const [images, entier] = await Promise.all([fabriquer(), plan.aJour()]);
+      if (!entier) {
+        const enConflit = plan.lire().conflit !== null;
+        if (enConflit) setRefus((n) => n + 1);
+        return noter(alliance.id, enConflit ? 'echec' : 'nonEnregistre');
+      }
       const reponse = await envoyerPlan(id, { alliance, texte, images, envoi, rappels }).catch(() => null);
       noter(alliance.id, !reponse ? 'echec' : reponse.ok ? 'ok' : reponse.statut ? 'erreur' : 'perdu');
       if (reponse?.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));

@@ -10,13 +10,13 @@ import { Rang } from '../widgets/Rang';
 
 /** Somebody else has saved first: nothing is sent or replaced until the player has chosen. */
 export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
-  const { t, conflit, sauve, enCharge, erreur } = ctl;
+  const { t, conflit, sauve, enCharge, erreur, refus } = ctl;
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
   const aMontrer = conflit !== null && !plein;
   useEffect(() => {
     if (aMontrer) Keyboard.dismiss();
   }, [aMontrer]);
-  const banniere = useEnVue(aMontrer ? '' : null);
+  const banniere = useEnVue(aMontrer ? `${refus}` : null);
   if (!conflit) return null;
   const occupe = enCharge || sauve === 'envoi';
   return (

@@ -82,6 +82,7 @@ function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
     envoi: '…',
     ok: `✓ ${t('plans.publie', { tag })}`,
     erreur: t('plans.publieErreur'),
+    nonEnregistre: t('plans.erreurEnregistrement'),
     echec: t('plans.erreur'),
     perdu: t('app.sansReponse'),
   };
@@ -89,7 +90,7 @@ function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
     <Touche
       ton="cerne"
       label={labels[etat]}
-      encre={etat === 'erreur' || etat === 'echec' || etat === 'perdu' ? ROUGE_CLAIR : undefined}
+      encre={['erreur', 'nonEnregistre', 'echec', 'perdu'].includes(etat) ? ROUGE_CLAIR : undefined}
       disabled={etat === 'envoi' || (bot && !Object.values(ctl.envoi).includes(true))}
       onPress={() => ctl.publier(alliance)}
     />
