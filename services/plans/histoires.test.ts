@@ -1,12 +1,15 @@
 import type { ReponseApi } from '@/core/api';
-import { type CorpsPlan, creerDocument, type DocumentPlan } from '@/plans/document';
+import { poserMagasin } from '@/core/magasin.jest';
+import { reserveDe } from '@/plans/attente';
+import { type CorpsPlan, creerDocument } from '@/plans/document';
 import { creerEditeur } from '@/plans/editeur';
 import type { ContenuPlan } from '@/plans/modele';
-import { nettoyerContenu } from '@/plans/nettoyage';
-import { creerHorloge, plan, repondre } from '@/plans/plan.jest';
-import { juger } from './version';
+import { creerHorloge, repondre } from '@/plans/plan.jest';
+import { creerStock } from './stock.jest';
 
 const HISTOIRES = 400;
+/** How long the app waits for an answer. */
+const PATIENCE = 15_000;
 
 function hasardDe(graine: number) {
   let etat = graine * 2654435761;
@@ -19,26 +22,24 @@ function hasardDe(graine: number) {
 const ids = (contenu: ContenuPlan | null) => contenu?.els.map(({ id }) => id) ?? [];
 
 /**
- * Editors draw on one plan while requests and answers are slow, get lost, or arrive after they were given up.
- * An order may only go by a player's choice in the conflict banner.
+ * Editors draw, delete and undo on one plan, and their apps end and start again, while requests and answers are
+ * slow, get lost, or arrive after they were given up. An order stands as the last gesture left it, unless a player
+ * has chosen otherwise in the conflict banner. Two editors of one name are one player with two windows.
  */
 async function jouer(graine: number, noms: string[]) {
   const hasard = hasardDe(graine);
   const horloge = creerHorloge();
-  let stocke = plan();
+  const { textes } = poserMagasin();
+  const stock = creerStock({ updated: new Date(1).toISOString() }, horloge.maintenant);
   let tempete = true;
-  const dessines = new Set<string>();
-  const sacrifies = new Set<string>();
-  /** Those who have chosen their own version and wait for the answer. */
-  const imposent = new Set<string>();
-  let conflits = 0;
+  /** For each order whether each editor's last gesture left it there. A player's choice ends what they wanted before. */
+  const voulus = new Map<string, Map<number, boolean>>();
+  const compte = { conflits: 0, retraits: 0 };
 
-  function enregistrer(nom: string, corps: CorpsPlan) {
-    const contenu = nettoyerContenu(corps);
-    const tampon = juger(stocke, contenu, corps, horloge.maintenant());
-    if (tampon === 'conflit') return repondre(409, { par: stocke.parQui });
-    if (tampon !== 'pareil') stocke = { ...stocke, ...contenu, updated: tampon.toISOString(), parQui: nom };
-    return repondre(200, { updated: stocke.updated });
+  /** The player knows of both versions: either may win. */
+  function choisir(a: ContenuPlan | null, b: ContenuPlan) {
+    for (const id of ids(a)) if (!ids(b).includes(id)) voulus.delete(id);
+    for (const id of ids(b)) if (!ids(a).includes(id)) voulus.delete(id);
   }
 
   function trajet() {
@@ -48,91 +49,131 @@ async function jouer(graine: number, noms: string[]) {
   const reseau = (traiter: () => ReponseApi) =>
     new Promise<ReponseApi>((fini) => {
       const [aller, retour] = [trajet(), trajet()];
+      horloge.differer(() => fini(repondre(0)), PATIENCE);
       horloge.differer(() => {
         const reponse = aller.perdu ? repondre(0) : traiter();
         horloge.differer(() => fini(retour.perdu ? repondre(0) : reponse), retour.duree);
       }, aller.duree);
     });
 
-  const editeurs = noms.map((nom) => {
-    const document: DocumentPlan = creerDocument({
-      lire: () =>
-        reseau(() => {
-          if (imposent.has(nom))
-            for (const id of ids(stocke)) if (!ids(document.lire().p).includes(id)) sacrifies.add(id);
-          return repondre(200, { plan: stocke, peutModifier: true });
-        }),
-      ecrire: (corps) => reseau(() => enregistrer(nom, corps)),
-      differer: horloge.differer,
+  let places = 0;
+  function demarrer(nom: string) {
+    let vivant = true;
+    let renoncements = 0;
+    /** Once the app has ended no answer reaches it; what it had sent still arrives. */
+    const tantQuElleVit = (reponse: Promise<ReponseApi>) =>
+      new Promise<ReponseApi>((fini) => reponse.then((recue) => vivant && fini(recue)));
+    const document = creerDocument({
+      lire: (qui, envoi) =>
+        tantQuElleVit(
+          reseau(() => {
+            if (renoncements > 0) choisir(document.lire().p, stock.plan());
+            return stock.lire(qui, envoi);
+          }),
+        ),
+      ecrire: (qui, corps: CorpsPlan) =>
+        tantQuElleVit(
+          reseau(() => {
+            if (corps.force) choisir(stock.plan(), corps);
+            return stock.ecrire(qui, corps);
+          }),
+        ),
+      differer: (action, ms) => horloge.differer(() => vivant && action(), ms),
+      reserve: reserveDe('ABCDEFGH', `${++places}`),
     });
     const { operations } = creerEditeur(document, { geo: () => null, sentir() {} });
     document.montrer(true);
-    document.charger();
-    return { nom, document, operations };
-  });
-
-  function trancher({ nom, document }: (typeof editeurs)[number]) {
-    conflits++;
-    if (hasard() < 0.5) {
-      imposent.add(nom);
-      return void document.enregistrer(true).then(() => imposent.delete(nom));
-    }
-    // Only what the services don't hold is given up
-    for (const id of ids(document.lire().p)) if (!ids(stocke).includes(id)) sacrifies.add(id);
-    document.charger(true);
+    document.ouvrir(nom);
+    return {
+      document,
+      operations,
+      async trancher() {
+        compte.conflits++;
+        if (hasard() < 0.5) return document.enregistrer(true);
+        renoncements++;
+        await document.charger(true);
+        renoncements--;
+      },
+      /** As a phone ends an app: it has left the foreground before. */
+      arreter() {
+        document.montrer(false);
+        vivant = false;
+      },
+    };
   }
+  const editeurs = noms.map(demarrer);
+  const redemarrer = (rang: number) => {
+    editeurs[rang]?.arreter();
+    editeurs[rang] = demarrer(noms[rang] as string);
+  };
 
   for (let tour = 0; tour < 40; tour++) {
-    const editeur = editeurs[Math.floor(hasard() * editeurs.length)] as (typeof editeurs)[number];
-    const { document, operations } = editeur;
+    const rang = Math.floor(hasard() * editeurs.length);
+    const { document, operations, trancher } = editeurs[rang] as (typeof editeurs)[number];
+    const avant = ids(document.lire().p);
     const geste = hasard();
-    if (document.lire().conflit && geste < 0.6) trancher(editeur);
-    else if (geste < 0.7) operations.toucher(1 + Math.floor(hasard() * 50));
-    else if (geste < 0.9) document.montrer(hasard() < 0.6);
-    else document.charger();
-    for (const id of ids(document.lire().p)) dessines.add(id);
+    // Nobody draws on a page that isn't in front
+    if (geste < 0.7) document.montrer(true);
+    if (document.lire().conflit && geste < 0.6) trancher();
+    else if (geste < 0.45) operations.toucher(1 + Math.floor(hasard() * 50));
+    else if (geste < 0.55) operations.supprimerElement(avant[Math.floor(hasard() * avant.length)] ?? '');
+    else if (geste < 0.7) operations.annuler();
+    else if (geste < 0.85) document.montrer(hasard() < 0.6);
+    else if (geste < 0.95) document.charger();
+    else redemarrer(rang);
+    if (geste < 0.7) {
+      const apres = ids(document.lire().p);
+      for (const id of new Set([...avant, ...apres]))
+        if (avant.includes(id) !== apres.includes(id))
+          voulus.set(id, new Map(voulus.get(id)).set(rang, apres.includes(id)));
+      compte.retraits += Number(apres.length < avant.length);
+    }
     await horloge.avancer(hasard() * (hasard() < 0.7 ? 2500 : 45_000));
   }
 
   tempete = false;
-  for (const { document, operations } of editeurs) {
-    operations.annulerTrace();
-    document.montrer(true);
-    if (!document.lire().p) document.charger();
-  }
-  for (let tour = 0; tour < 4; tour++) {
+  for (let tour = 0; tour < 8; tour++) {
+    for (const [rang, { document, operations, trancher }] of editeurs.entries()) {
+      operations.annulerTrace();
+      document.montrer(true);
+      if (!document.lire().p) document.charger();
+      else if (document.lire().conflit) trancher();
+      // What a window had left when it ended is taken up by the next start
+      else if (textes.size > 0 && !editeurs.some((autre) => autre.document.nonEnvoye())) redemarrer(rang);
+    }
     await horloge.avancer(90_000);
-    for (const editeur of editeurs) if (editeur.document.lire().conflit) trancher(editeur);
   }
 
+  const stockes = ids(stock.plan());
   return {
-    perdus: [...dessines].filter((id) => !ids(stocke).includes(id) && !sacrifies.has(id)),
+    // Where editors want different things, the last save decides
+    trahis: [...voulus].filter(([id, parEditeur]) => !new Set(parEditeur.values()).has(stockes.includes(id))),
     enRetard: editeurs.some(
-      ({ document }) => document.nonEnvoye() || `${ids(document.lire().p)}` !== `${ids(stocke)}`,
+      ({ document }) => document.nonEnvoye() || `${ids(document.lire().p)}` !== `${stockes}`,
     ),
-    conflits,
-    gardes: stocke.els.length,
+    oublies: textes.size,
+    gardes: stockes.length,
+    ...compte,
   };
 }
 
-test('two editors on a bad network lose no order without choosing to, and end with the same plan', async () => {
-  let [conflits, gardes] = [0, 0];
+const FIDELE = { trahis: [], enRetard: false, oublies: 0 };
+
+test.each([
+  ['two editors', ['Ana', 'Bob']],
+  ['a player with two windows', ['Ana', 'Ana']],
+])('%s on a bad network lose no order without choosing to, and none comes back', async (_, noms) => {
+  const total = { conflits: 0, retraits: 0, gardes: 0 };
   for (let graine = 1; graine <= HISTOIRES; graine++) {
-    const fin = await jouer(graine, ['Ana', 'Bob']);
-    expect({ graine, ...fin }).toMatchObject({ graine, perdus: [], enRetard: false });
-    conflits += fin.conflits;
-    gardes += fin.gardes;
+    const fin = await jouer(graine, noms);
+    expect({ graine, ...fin }).toMatchObject({ graine, ...FIDELE });
+    for (const cle of ['conflits', 'retraits', 'gardes'] as const) total[cle] += fin[cle];
   }
   // The histories did something
-  expect(Math.min(conflits, gardes)).toBeGreaterThan(HISTOIRES);
+  expect(Math.min(total.conflits, total.retraits, total.gardes)).toBeGreaterThan(HISTOIRES);
 });
 
 test('an editor alone is never in conflict with themselves', async () => {
   for (let graine = 1; graine <= HISTOIRES; graine++)
-    expect({ graine, ...(await jouer(graine, ['Ana'])) }).toMatchObject({
-      graine,
-      perdus: [],
-      enRetard: false,
-      conflits: 0,
-    });
+    expect({ graine, ...(await jouer(graine, ['Ana'])) }).toMatchObject({ graine, ...FIDELE, conflits: 0 });
 });

@@ -16,7 +16,8 @@ async function ouvrir() {
   const chemin = `/api/plans/${(await demander(services, ana, '/api/serveurs/12/plans', {})).d.id}`;
   return {
     ana,
-    lire: (qui: Qui) => demander(services, qui, chemin),
+    code: chemin.slice(-8),
+    lire: (qui: Qui, envoi?: string) => demander(services, qui, envoi ? `${chemin}?envoi=${envoi}` : chemin),
     ecrire: (qui: Qui, corps: object) => demander(services, qui, chemin, { els: [], ...corps }, 'PUT'),
     supprimer: (qui: Qui) => demander(services, qui, chemin, undefined, 'DELETE'),
   };
@@ -121,6 +122,50 @@ test('of two saves from one version one is stored; sent again it is harmless', a
   expect((await ecrire(ana, { title, base })).d.updated).toBe(updated);
   expect(await ecrire(ana, { title: 'c' })).toEqual({ statut: 409, d: { par: auteur } });
   expect((await ecrire(ana, { els: null, force: true })).statut).toBe(400);
+});
+
+test('a save is known again by its editor, and is never stored after the one that followed it', async () => {
+  const { ana, lire, ecrire } = await ouvrir();
+  const allie = await joueurSur(services, { alliance: 'KRV' });
+  const version = async () => (await lire(ana)).d.plan;
+  const premier = { title: 'a', base: (await version()).updated, envoi: 'a1' };
+  const { updated } = (await ecrire(ana, premier)).d;
+  await ecrire(allie, { title: 'b', force: true });
+  expect(await ecrire(ana, premier)).toMatchObject({ statut: 200, d: { updated } });
+  for (const qui of [ana, allie, null]) expect((await lire(qui, 'a1')).d.stocke).toBe(qui === ana);
+
+  const { updated: base } = await version();
+  expect((await ecrire(ana, { title: 'b', base, envoi: 'a3', incertains: ['a2'] })).d.updated).toBe(base);
+  await ecrire(ana, { title: 'c', base, envoi: 'a2' });
+  expect((await version()).title).toBe('b');
+  expect((await ecrire(ana, { title: 'd', base, envoi: 'a4', incertains: ['a3', 'a2'] })).statut).toBe(200);
+});
+
+test('an editor who draws their only order anew may go on, also when the answer to its deletion was lost', async () => {
+  const { ana, lire, ecrire } = await ouvrir();
+  const rival = await joueurSur(services, { alliance: 'NRD' });
+  const els = [ordre({ al: [rival.alliance] })];
+  await ecrire(ana, { els, force: true });
+  const base = (await lire(rival)).d.plan.updated;
+  const efface = { base, envoi: 'r1' };
+  await ecrire(rival, efface);
+  expect((await ecrire(rival, efface)).statut).toBe(200);
+  expect((await ecrire(rival, { els, base, envoi: 'r2', incertains: ['r1'] })).statut).toBe(200);
+});
+
+test("of an editor's saves the last 200 are remembered", async () => {
+  const { ana, ecrire, code } = await ouvrir();
+  await services.controler(
+    'sql',
+    `insert into site.enregistrements (plan, user_id, envoi, at)
+     select '${code}', '${ana.id}', 'v' || n, now() - make_interval(mins => n) from generate_series(1, 300) n`,
+  );
+  await ecrire(ana, { force: true, envoi: 'a1' });
+  const restants = await services.controler('lignes/site.enregistrements');
+  expect([restants.length, restants.some(({ envoi }: { envoi: string }) => envoi === 'v199')]).toEqual([
+    200,
+    true,
+  ]);
 });
 
 test("only the map's own points and the server's own alliances are stored", async () => {

@@ -8,13 +8,15 @@ import { carteDuRegne } from '../royaume/carte';
 import { alliancesDe } from '../serveurs/alliances';
 import { exigerCompte, refuser } from '../serveurs/droits';
 import { droitsSur, exigerPlan, poursuit } from './acces';
-import { juger } from './version';
+import { marquesDe, retenir, sortsDe } from './enregistrements';
+import { faitePar, juger } from './version';
 
 /** One plan: reading it, saving it, deleting it. */
 export const plans: Famille = {
-  'GET /api/plans/:code': ({ params, utilisateur }, { base, reglages }) =>
+  'GET /api/plans/:code': ({ params: { code = '' }, utilisateur, url }, { base, reglages }) =>
     base.transaction(async (sql) => {
-      const stocke = await exigerPlan(sql, params.code);
+      const stocke = await exigerPlan(sql, code);
+      const envoi = marquesDe({ envoi: url.searchParams.get('envoi') });
       const { membre, ...droits } = await droitsSur(sql, utilisateur?.sub, stocke);
       // A bot that was linked before it was taken away mustn't stand in the way of the webhook
       const alliances = (await alliancesDe(sql, stocke.plan.serveur, utilisateur?.sub)).map((alliance) => ({
@@ -27,14 +29,16 @@ export const plans: Famille = {
         botDispo: reglages.chat,
         // A link may be passed on to anyone: the lists of players are for the server's own
         alliancesServeur: membre ? alliances : alliances.map((alliance) => ({ ...alliance, joueurs: [] })),
-        presences: droits.peutModifier ? await presencesDe(sql, params.code ?? '') : [],
+        presences: droits.peutModifier ? await presencesDe(sql, code) : [],
+        stocke: utilisateur !== null && (await sortsDe(sql, code, utilisateur.sub, envoi)).size > 0,
       } satisfies ReponsePlan);
     }),
 
   'PUT /api/plans/:code': async (demande, { base }) => {
     const compte = exigerCompte(demande);
-    const { code } = demande.params;
+    const { code = '' } = demande.params;
     const corps = champs(demande.corps);
+    const marques = marquesDe(corps);
     const { territoires, lieux } = await carteDuRegne((await exigerPlan(base, code)).plan.regne);
     const points = { has: (point: number) => territoires.has(point) || lieux.has(point) };
 
@@ -42,15 +46,18 @@ export const plans: Famille = {
       const stocke = await exigerPlan(sql, code, true);
       const { plan } = stocke;
       const { peutModifier, monAlliance } = await droitsSur(sql, compte, stocke);
-      if (!peutModifier && !(await poursuit(sql, compte, stocke, corps.base))) throw refuser(403, 'droits');
+      const sorts = await sortsDe(sql, code, compte, marques);
+      const suivie = faitePar(plan, sorts) ? plan.updated : corps.base;
+      if (!peutModifier && !(await poursuit(sql, compte, stocke, suivie))) throw refuser(403, 'droits');
       // Cleaned, a body that isn't a plan would be an empty one
       if (!Array.isArray(corps.els)) throw refuser(400, 'els');
 
       const duServeur = (await alliancesDe(sql, plan.serveur)).map(({ id }) => id);
       const contenu = nettoyerContenu(corps, points, new Set(duServeur));
-      const tampon = juger(plan, contenu, corps, Date.now());
-      if (tampon === 'conflit') return json({ par: stocke.dernier }, 409);
-      if (tampon === 'pareil') return json({ updated: plan.updated, alliances: plan.alliances });
+      const tampon = juger(plan, contenu, corps, sorts, Date.now());
+      if (!tampon) return json({ par: stocke.dernier }, 409);
+      await retenir(sql, code, compte, marques, tampon);
+      if (+tampon <= Date.parse(plan.updated)) return json({ updated: tampon, alliances: plan.alliances });
 
       const { title, body, at, els, equipes } = contenu;
       // Any alliance but its own leaves the plan with the last order that names it, whoever takes that out

@@ -4,6 +4,10 @@ export function poserMagasin() {
   const magasin = { textes, plein: false };
   Object.assign(globalThis, {
     localStorage: {
+      get length() {
+        return textes.size;
+      },
+      key: (i: number) => [...textes.keys()][i] ?? null,
       getItem: (cle: string) => textes.get(cle) ?? null,
       removeItem: (cle: string) => textes.delete(cle),
       setItem(cle: string, texte: string) {

@@ -36,6 +36,16 @@ export function lireTexte(cle: string): string | null {
   }
 }
 
+/** The keys that begin like this; none when the store can't be read. */
+export function clesDe(debut: string): string[] {
+  try {
+    const cles = Array.from({ length: localStorage.length }, (_, i) => localStorage.key(i) ?? '');
+    return cles.filter((cle) => cle.startsWith(debut));
+  } catch {
+    return [];
+  }
+}
+
 /** Writes a text, or removes the key for null. Tells whether the store took it: it can be full. */
 export function ecrireTexte(cle: string, texte: string | null): boolean {
   const ecrit = tenterTexte(cle, texte);

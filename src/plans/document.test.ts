@@ -14,7 +14,7 @@ async function ouvrir(premiere = lu()) {
   const demandes: { corps?: CorpsPlan; fini: (reponse: ReponseApi) => void }[] = [];
   const document = creerDocument({
     lire: () => new Promise((fini) => demandes.push({ fini })),
-    ecrire: (corps) => new Promise((fini) => demandes.push({ corps, fini })),
+    ecrire: (_, corps) => new Promise((fini) => demandes.push({ corps, fini })),
     differer: horloge.differer,
   });
   const dire = (reponse: ReponseApi) => {
@@ -31,6 +31,7 @@ async function ouvrir(premiere = lu()) {
     /** A read shows as "lire", a save as its title and its base. */
     attendues: () =>
       demandes.map(({ corps }) => (corps ? [corps.title, Date.parse(corps.base ?? '')] : 'lire')),
+    enRoute: () => demandes[0]?.corps,
     titrer: (title: string) => document.modifier({ ...(document.lire().p ?? plan()), title }),
   };
 }
@@ -55,16 +56,19 @@ test('a burst of changes is one save, and the next waits for its answer', async 
 test.each([
   ['no answer', repondre(0)],
   ["a network's sign-in page", repondre(200)],
-])('after %s the next turn reads first, and takes over the stamp of its own save', async (_, reponse) => {
-  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+])('after %s the next turn sends the same save again, and a later one names it', async (_, reponse) => {
+  const { document, titrer, avancer, enRoute, dire } = await ouvrir();
   titrer('a');
   await avancer(1000);
+  const premier = enRoute();
   await dire(reponse);
   expect(document.lire()).toMatchObject({ sauve: 'erreur', sale: false });
   await avancer(30_000);
-  expect(attendues()).toEqual(['lire']);
-  await dire(lu({ title: 'a', updated: tampon(5) }));
-  expect(attendues()).toEqual([['a', 5]]);
+  expect(enRoute()).toEqual(premier);
+  await dire(reponse);
+  titrer('b');
+  await avancer(1000);
+  expect(enRoute()).toMatchObject({ title: 'b', incertains: [premier?.envoi] });
 });
 
 test('leaving sends at once, and what was changed meanwhile follows the answer', async () => {

@@ -1,29 +1,43 @@
 import type { ReponseApi } from '@/core/api';
-import { liste, nombre, objet, texte } from '@/core/lecture';
+import { champs, liste, nombre, texte } from '@/core/lecture';
 import type { AllianceServeur } from './alliances';
 import { creerEtat } from './etat';
-import type { ContenuPlan, PlanBataille } from './modele';
+import { type ContenuPlan, LIMITES, nouvelId, type PlanBataille } from './modele';
 import { empreinte, nettoyerContenu, ordresChanges } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';
 
-export type CorpsPlan = ContenuPlan & {
-  alliances: number[];
-  base: string | null;
-  force: boolean;
-  /** The stamp of the version that a forced save overwrites. */
-  ecrase?: string;
+/** Tells one state of a plan from all others, however often it is sent. */
+type Marques = {
+  envoi: string;
+  /** The marks of the states that it comes from, since `base`: each may be stored, now or later. */
+  incertains: string[];
 };
 
+export type CorpsPlan = ContenuPlan &
+  Marques & {
+    alliances: number[];
+    base: string | null;
+    force: boolean;
+    /** The stamp of the version that a forced save overwrites. */
+    ecrase?: string;
+  };
+
 /** Changes that the services aren't known to hold, with all that their saving must remember. */
-export type Attente = { contenu: ContenuPlan; base: string | null; incertains: string[] };
+export type Attente = Marques & { contenu: ContenuPlan; base: string | null };
 
-/** Where they outlive the app. Null clears it. */
-export type Reserve = { reprendre(): Attente | null; garder(attente: Attente | null): void };
+/** Where an account's changes outlive the app. */
+export type Reserve = {
+  /** What another visit has put aside, and what takes that away. */
+  reprendre(compte: string): (Attente & { oublier(): void }) | null;
+  /** Null clears what this visit has put aside. Tells whether the device took it. */
+  garder(compte: string, attente: Attente | null): boolean;
+};
 
-/** The calls never fail: one without an answer has the status 0. */
+/** The calls act for this account alone. They always end: one without an answer has the status 0. */
 type Moyens = {
-  lire(signal: AbortSignal): Promise<ReponseApi>;
-  ecrire(corps: CorpsPlan, signal: AbortSignal): Promise<ReponseApi>;
+  /** Asks also whether the save of this mark was stored. */
+  lire(compte: string, envoi?: string): Promise<ReponseApi>;
+  ecrire(compte: string, corps: CorpsPlan): Promise<ReponseApi>;
   /** Gives what calls it off. */
   differer(action: () => void, ms: number): () => void;
   reserve?: Reserve;
@@ -50,11 +64,9 @@ export type EtatDocument = {
 
 const APRES_UN_CHANGEMENT = 1000;
 const TOUR = 30_000;
-const PATIENCE = 20_000;
 const MARQUE = 20_000;
 
 const AUCUN: ReadonlySet<string> = new Set();
-const SANS_REPONSE: ReponseApi = { ok: false, statut: 0, d: null };
 
 const memeInstant = (a: string, b: string | null) => Date.parse(a) === Date.parse(b ?? '');
 
@@ -77,20 +89,24 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     maj: null,
     recents: AUCUN,
   });
+  /** Whose changes these are: the first account for which the plan was read. */
+  let compte = '';
   /** The stamp of the stored version that ours was made from. */
   let base: string | null = null;
   /** Changes are counted, and so are those that the services are known to hold. */
   let faits = 0;
   let confirmes = 0;
-  /** What was sent since `base` without an answer: it may be stored, now or later. */
-  const incertains = new Set<string>();
+  /** The states that were sent or put aside since `base`, oldest first. */
+  let marques: { faits: number; id: string }[] = [];
+  /** What an earlier visit left unsaved, until the plan that it belongs to has been read. */
+  let attente: ReturnType<Reserve['reprendre']> = null;
   /** Rises with whatever makes a read under way too old to replace the plan. */
   let epoque = 0;
   let charges = 0;
   let envoi: Promise<void> | null = null;
-  /** What the save under way carries. */
-  let enRoute: ContenuPlan | null = null;
-  let [visible, trace, supprime, enReserve] = [false, false, false, false];
+  let [visible, trace, enReserve] = [false, false, false];
+  /** Nothing else is sent: the plan is gone, or the account is, whose changes then stay on the device. */
+  let fini: '' | 'supprime' | 'cede' = '';
 
   const minuteurs = new Map<string, () => void>();
   function armer(nom: 'envoi' | 'tour' | 'marque', ms: number | false, action: () => void) {
@@ -99,57 +115,56 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     else minuteurs.set(nom, differer(action, ms));
   }
 
-  /** A request that hangs would hold back every later save. */
-  function borner(appeler: (signal: AbortSignal) => Promise<ReponseApi>) {
-    const abandon = new AbortController();
-    return new Promise<ReponseApi>((fini) => {
-      const annuler = differer(() => {
-        fini(SANS_REPONSE);
-        abandon.abort();
-      }, PATIENCE);
-      appeler(abandon.signal).then(fini).finally(annuler);
-    });
+  async function relire(envoi?: string) {
+    const { ok, statut, d } = await lire(compte, envoi);
+    return { statut, rep: ok ? lireReponsePlan(d) : null, supprime: champs(d).raison === 'plan' };
   }
 
-  async function relire() {
-    const { ok, statut, d } = await borner(lire);
-    return { statut, rep: ok ? lireReponsePlan(d) : null };
+  const change = () => faits !== confirmes && !fini;
+  const nonEnvoye = () => change() || (attente !== null && !fini);
+  const envoyable = () => change() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
+
+  function marquer(): Marques {
+    if (marques.at(-1)?.faits !== faits) marques.push({ faits, id: nouvelId() });
+    // The first ones are the likeliest to be stored: what was tried without a network came after them
+    if (marques.length > LIMITES.envois) marques.splice(LIMITES.envois / 2, 1);
+    const [envoi = '', ...incertains] = marques.map(({ id }) => id).reverse();
+    return { envoi, incertains };
   }
 
-  const nonEnvoye = () => faits !== confirmes && !supprime;
-  const envoyable = () => nonEnvoye() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
-
-  /** Clears only what it has put aside itself: the plan may be open twice. */
-  function mettreDeCote() {
+  /** Clears only what it has put aside itself: the plan may be open twice. Tells whether it is on the device now. */
+  function mettreDeCote(): boolean {
     const { p } = etat.lire();
-    const attente = p &&
-      nonEnvoye() && {
-        contenu: nettoyerContenu(p),
-        base,
-        incertains: [...incertains, ...(enRoute ? [empreinte(enRoute)] : [])],
-      };
-    if (attente || enReserve) reserve?.garder(attente || null);
-    enReserve = !!attente;
+    const aGarder = p && change() ? { contenu: nettoyerContenu(p), base, ...marquer() } : null;
+    if (fini !== 'cede' && (aGarder || enReserve))
+      enReserve = (reserve?.garder(compte, aGarder) ?? false) && aGarder !== null;
+    return enReserve;
   }
 
   /** Lays what an earlier visit left unsaved over the plan just read; its save then tells of any conflict. */
-  function reprendre(plan: PlanBataille) {
-    const attente = reserve?.reprendre();
-    if (!attente) return;
-    enReserve = true;
-    if (empreinte(attente.contenu) === empreinte(plan)) return mettreDeCote();
-    base = attente.base;
-    for (const incertain of attente.incertains) incertains.add(incertain);
+  function recouvrir({ plan, peutModifier, connecte, stocke }: ReponsePlan) {
+    const laisse = attente;
+    attente = null;
+    if (!laisse) return;
+    if (stocke) return laisse.oublier();
+    // It waits for the right to come back
+    if (!peutModifier) return etat.poser({ sauve: connecte ? 'erreur' : '' });
+    const { contenu, envoi, incertains } = laisse;
+    // A copy without marks is from before there were any: it names what was sent by its content
+    base = !envoi && incertains.includes(empreinte(plan)) ? plan.updated : laisse.base;
     faits++;
-    etat.poser({ p: { ...plan, ...attente.contenu }, sale: true });
+    if (envoi) marques = [envoi, ...incertains].map((id) => ({ faits, id })).reverse();
+    etat.poser({ p: { ...plan, ...contenu }, sale: true });
+    if (mettreDeCote()) laisse.oublier();
   }
 
   /** Starts the wait for the next turn anew: a save to try again, else a look at what others did. */
   function reglerTour() {
-    const utile = !supprime && (envoyable() || visible);
+    const utile = !fini && (envoyable() || visible || attente !== null);
     armer('tour', utile && TOUR, () => {
       reglerTour();
-      if (nonEnvoye()) enregistrer();
+      if (change()) enregistrer();
+      else if (attente) charger();
       else sonder();
     });
   }
@@ -157,7 +172,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
   function adopter({ plan, alliancesServeur }: ReponsePlan, champs: Partial<EtatDocument>) {
     base = plan.updated;
     confirmes = faits;
-    incertains.clear();
+    marques = [];
     epoque++;
     mettreDeCote();
     etat.poser({ p: plan, alliances: alliancesServeur, sale: false, conflit: null, ...champs });
@@ -177,64 +192,47 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     if (recents.size > 0) armer('marque', MARQUE, () => etat.poser({ recents: AUCUN }));
   }
 
-  /** Takes over the stamp of a save of ours that was stored without our knowing. Null when it can't be told. */
-  async function reconnaitre(): Promise<boolean | null> {
-    const { statut, rep } = await relire();
-    if (!rep) return statut === 404 ? false : null;
-    if (memeInstant(rep.plan.updated, base) || !incertains.has(empreinte(rep.plan))) return false;
-    base = rep.plan.updated;
-    incertains.clear();
-    return true;
-  }
-
-  async function tenterEnvoi(force: boolean, presse: boolean): Promise<Partial<EtatDocument>> {
-    if (incertains.size > 0 && !force && !presse && (await reconnaitre()) === null)
-      return { sauve: 'erreur' };
+  async function tenterEnvoi(force: boolean): Promise<Partial<EtatDocument>> {
     const ecrase = force ? await relire() : null;
-    if (ecrase && !ecrase.rep && ecrase.statut !== 404) return { sauve: 'erreur' };
+    if (ecrase && !ecrase.rep && !ecrase.supprime) return { sauve: 'erreur' };
     const { p } = etat.lire();
-    if (!p || supprime) return { sauve: '' };
+    if (!p || fini) return { sauve: '' };
     const emportes = faits;
-    const contenu = nettoyerContenu(p);
     etat.poser({ sale: false });
-    const corps = { ...contenu, alliances: p.alliances, base, force, ecrase: ecrase?.rep?.plan.updated };
-    enRoute = contenu;
-    const { ok, statut, d } = await borner((signal) => ecrire(corps, signal));
-    enRoute = null;
-    const reponse = objet(d) ? d : {};
+    const { ok, statut, d } = await ecrire(compte, {
+      ...nettoyerContenu(p),
+      alliances: p.alliances,
+      base,
+      force,
+      ecrase: ecrase?.rep?.plan.updated,
+      ...marquer(),
+    });
+    const reponse = champs(d);
 
     // A network's sign-in page answers 200 too: only a stamp says that the plan is stored
     if (ok && texte(reponse.updated)) {
       base = texte(reponse.updated);
       confirmes = emportes;
-      incertains.clear();
+      marques = marques.filter((marque) => marque.faits > emportes);
       if (Array.isArray(reponse.alliances) && `${reponse.alliances}` !== `${p.alliances}`)
         etat.poser({ p: { ...(etat.lire().p ?? p), alliances: liste(reponse.alliances, nombre) } });
       return { sauve: 'ok', conflit: null };
     }
     if (reponse.raison === 'plan') {
-      supprime = true;
+      fini = 'supprime';
       return { sauve: '', introuvable: true };
     }
     const { rep } = etat.lire();
     if (rep && reponse.raison === 'droits') return { sauve: 'erreur', rep: { ...rep, peutModifier: false } };
-    if (statut !== 409) {
-      if (statut < 400 || statut >= 500) incertains.add(empreinte(contenu));
-      return { sauve: 'erreur' };
-    }
-    // The other editor may be an earlier save of ours that has arrived only now
-    const notre = incertains.size > 0 && (await reconnaitre());
-    if (notre) return tenterEnvoi(force, presse);
-    return notre === null ? { sauve: 'erreur' } : { sauve: '', conflit: { par: texte(reponse.par) || '—' } };
+    return statut === 409 ? { sauve: '', conflit: { par: texte(reponse.par) || '—' } } : { sauve: 'erreur' };
   }
 
-  /** `presse` sends without reading first: a page that is being left may not live to see two answers. */
-  function enregistrer({ force = false, presse = false } = {}): Promise<void> {
-    if (envoi || !(force ? nonEnvoye() : envoyable())) return envoi ?? Promise.resolve();
+  function enregistrer(force = false): Promise<void> {
+    if (envoi || !(force ? change() : envoyable())) return envoi ?? Promise.resolve();
     armer('envoi', false, enregistrer);
     epoque++;
     const avant = faits;
-    envoi = tenterEnvoi(force, presse).then((issue) => {
+    envoi = tenterEnvoi(force).then((issue) => {
       envoi = null;
       epoque++;
       mettreDeCote();
@@ -253,26 +251,39 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
   async function charger(abandonner = false) {
     const [charge, faitsAlors] = [++charges, faits];
     const demandee = ++epoque;
+    if (!change()) attente ??= reserve?.reprendre(compte) ?? null;
     etat.poser({ enCharge: true });
-    const { statut, rep } = await relire();
+    const { statut, rep, supprime } = await relire(attente?.envoi);
     if (charge !== charges) return;
     const issue = { enCharge: false, introuvable: statut === 404, verrou: statut === 403, erreur: !rep };
-    if (!rep) return etat.poser(issue);
+    if (!rep) {
+      if (supprime) oublier();
+      reglerTour();
+      return etat.poser(issue);
+    }
 
     const { p, conflit, sauve } = etat.lire();
     const { parQui, updated } = rep.plan;
     const renonce = abandonner && conflit && faits === faitsAlors;
-    if (!p || (!envoi && (renonce || (!nonEnvoye() && epoque === demandee)))) {
+    if (!p || (!envoi && (renonce || (!change() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
         sauve: renonce ? '' : sauve,
       });
-      if (rep.peutModifier) reprendre(rep.plan);
+      recouvrir(rep);
     } else etat.poser({ ...issue, rep, alliances: rep.alliancesServeur });
     reglerTour();
     if (envoyable()) armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
+  }
+
+  /** The plan is gone: nothing else is sent. */
+  function oublier() {
+    attente?.oublier();
+    fini = 'supprime';
+    mettreDeCote();
+    reglerTour();
   }
 
   return {
@@ -280,7 +291,26 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     ecouter: etat.ecouter,
     charger,
     nonEnvoye,
-    enregistrer: (force = false) => enregistrer({ force }),
+    enregistrer,
+    oublier,
+
+    /** Reads the plan for whoever is signed in; "" is a guest. */
+    ouvrir(suivant: string) {
+      compte ||= suivant;
+      return charger();
+    },
+
+    /** Whose changes it holds; "" while nobody has signed in. */
+    compte: () => compte,
+
+    /** Its account has gone. */
+    ceder() {
+      mettreDeCote();
+      fini = 'cede';
+      reglerTour();
+    },
+
+    titre: () => (etat.lire().p ?? attente?.contenu)?.title.trim() ?? '',
 
     /** Sends what is waiting. Tells whether the services then hold the plan as it is shown. */
     async aJour(): Promise<boolean> {
@@ -324,15 +354,8 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
       if (visible === devant) return;
       visible = devant;
       reglerTour();
-      enregistrer({ presse: !devant });
+      enregistrer();
       mettreDeCote();
-    },
-
-    /** The plan is gone: nothing else is sent. */
-    oublier() {
-      supprime = true;
-      mettreDeCote();
-      reglerTour();
     },
   };
 }

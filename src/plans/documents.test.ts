@@ -1,106 +1,197 @@
 import { tenter } from '@/core/api';
-import { juger } from '../../services/plans/version';
+import { poserMagasin } from '@/core/magasin.jest';
+import { creerStock } from '../../services/plans/stock.jest';
 import type { CorpsPlan } from './document';
-import { documentDe, tenirDocument } from './documents';
+import { cederPlans, documentDe, reprendrePlans, tenirDocument } from './documents';
+import { nettoyerContenu } from './nettoyage';
 import { plan, repondre } from './plan.jest';
 
-const mockAppareil = new Map<string, string>();
-let mockCompte = 'ana';
+let mockCompte: string;
 jest.mock('@/core/api', () => ({ tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ proprietaire: () => mockCompte }));
-jest.mock('@/core/store', () => ({
-  lireJson: (cle: string) => JSON.parse(mockAppareil.get(cle) ?? 'null'),
-  tenterTexte: (cle: string, texte: string | null) =>
-    texte === null ? mockAppareil.delete(cle) : mockAppareil.set(cle, texte),
-}));
 jest.useFakeTimers();
 
-const deBob = plan({ title: 'de Bob', updated: new Date(1).toISOString() });
-let stocke = plan();
+const CODE = 'ABCDEFGH';
+let { textes } = poserMagasin();
+let stock = creerStock();
 let reseau: 'bon' | 'coupe' | 'sansRetour';
+const pages: (() => void)[] = [];
 
 beforeEach(() => {
-  [stocke, reseau, mockCompte] = [plan(), 'bon', 'ana'];
-  mockAppareil.clear();
+  for (const fermer of pages.splice(0)) fermer();
+  cederPlans();
   jest.clearAllTimers();
-  jest.mocked(tenter).mockImplementation(async (_, { body } = {}) => {
+  [stock, reseau, mockCompte] = [creerStock(), 'bon', 'ana'];
+  textes = poserMagasin().textes;
+  jest.mocked(tenter).mockImplementation(async (chemin, { body, compte } = {}) => {
     if (reseau === 'coupe') return repondre(0);
-    if (!body) return repondre(200, { plan: stocke, peutModifier: true });
-    const corps = body as CorpsPlan;
-    const tampon = juger(stocke, corps, corps, 0);
-    if (tampon === 'conflit') return repondre(409, { par: 'Bob' });
-    if (tampon !== 'pareil') stocke = plan({ title: corps.title, updated: tampon.toISOString() });
-    return reseau === 'bon' ? repondre(200, { updated: stocke.updated }) : new Promise(() => {});
+    const jeton = !compte || compte === mockCompte ? mockCompte : '';
+    if (!body) return stock.lire(jeton, chemin.split('envoi=')[1]);
+    const reponse = jeton ? stock.ecrire(jeton, body as CorpsPlan) : repondre(401);
+    return reseau === 'bon' ? reponse : new Promise(() => {});
   });
 });
 
-async function ouvrir(code = 'ABCDEFGH') {
-  const document = documentDe(code);
+async function ouvrir() {
+  const document = documentDe(CODE);
   const prevenir = jest.fn();
-  const fermer = tenirDocument(code, document, prevenir);
+  const fermer = tenirDocument(CODE, document, prevenir);
+  pages.push(fermer);
   document.montrer(true);
-  await document.charger();
+  await document.ouvrir(mockCompte);
   return { document, fermer, prevenir, titrer: (title: string) => document.modifier(plan({ title })) };
 }
+
+/** Another editor saves over whatever is stored. */
+const saitEcrire = (title: string) =>
+  stock.ecrire('bob', { ...plan({ title }), base: null, force: true, envoi: '', incertains: [] });
+
+/** As a phone ends an app. */
+async function arreter({ document }: Awaited<ReturnType<typeof ouvrir>>) {
+  document.montrer(false);
+  await jest.advanceTimersByTimeAsync(0);
+  jest.clearAllTimers();
+}
+
+const attendre = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const stocke = () => stock.plan().title;
 
 test('a plan that is closed without a network says so once, and is sent when it can be', async () => {
   const { titrer, fermer, prevenir } = await ouvrir();
   reseau = 'coupe';
   titrer('a');
   fermer();
-  await jest.advanceTimersByTimeAsync(100_000);
-  expect([documentDe('ABCDEFGH').lire().p?.title, prevenir.mock.calls]).toEqual(['a', [['a']]]);
+  await attendre(100_000);
+  expect([documentDe(CODE).lire().p?.title, prevenir.mock.calls]).toEqual(['a', [['a']]]);
 
   reseau = 'bon';
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect([stocke.title, mockAppareil.size]).toEqual(['a', 0]);
-  expect([documentDe('ABCDEFGH').lire().p, jest.getTimerCount()]).toEqual([null, 0]);
+  await attendre(30_000);
+  expect([stocke(), textes.size]).toEqual(['a', 0]);
+  expect([documentDe(CODE).lire().p, jest.getTimerCount()]).toEqual([null, 0]);
 });
 
 test('a conflict met after closing is told, and waits for the page', async () => {
-  const { titrer, fermer, prevenir } = await ouvrir('CONFLITS');
-  stocke = deBob;
+  const { titrer, fermer, prevenir } = await ouvrir();
+  saitEcrire('de Bob');
   titrer('a');
   fermer();
-  await jest.advanceTimersByTimeAsync(0);
+  await attendre(0);
   expect(prevenir.mock.calls).toEqual([['a']]);
 
-  const { document } = await ouvrir('CONFLITS');
-  expect(document.lire()).toMatchObject({ conflit: { par: 'Bob' }, p: { title: 'a' } });
+  const { document } = await ouvrir();
+  expect(document.lire()).toMatchObject({ conflit: { par: 'bob' }, p: { title: 'a' } });
   await document.charger(true);
-  expect([document.lire().p?.title, mockAppareil.size]).toEqual(['de Bob', 0]);
+  expect([document.lire().p?.title, textes.size]).toEqual(['de Bob', 0]);
+});
+
+describe.each([
+  ['when the plan is opened', false],
+  ['at the start, without opening the plan', true],
+])('what was unsent when the app ended, %s', (_, auDepart) => {
+  async function reprendre() {
+    const prevenir = jest.fn();
+    if (auDepart) reprendrePlans(mockCompte, prevenir);
+    const document = auDepart ? documentDe(CODE) : (await ouvrir()).document;
+    await attendre(1000);
+    return { document, prevenir };
+  }
+
+  test.each([
+    ['is saved', 'coupe', '', { stocke: 'b', conflit: false, gardes: 0 }],
+    ['follows its own unanswered save', 'sansRetour', '', { stocke: 'b', conflit: false, gardes: 0 }],
+    ["never overwrites another's save", 'coupe', 'de Bob', { stocke: 'de Bob', conflit: true, gardes: 1 }],
+    [
+      'is in conflict with what was built on its own earlier save',
+      'sansRetour',
+      'a et Bob',
+      { stocke: 'a et Bob', conflit: true, gardes: 1 },
+    ],
+  ] as const)('%s', async (_cas, panne, entreTemps, fin) => {
+    const avant = await ouvrir();
+    reseau = panne;
+    avant.titrer('a');
+    await attendre(1000);
+    avant.titrer('b');
+    await arreter(avant);
+    if (entreTemps) saitEcrire(entreTemps);
+    avant.fermer();
+    cederPlans();
+
+    reseau = 'bon';
+    const { document, prevenir } = await reprendre();
+    expect({ stocke: stocke(), conflit: !!document.lire().conflit, gardes: textes.size }).toEqual(fin);
+    expect(prevenir.mock.calls).toEqual(auDepart && fin.conflit ? [['b']] : []);
+  });
+
+  test('was saved after all: what others have built on it since is shown, and nobody is in conflict', async () => {
+    const avant = await ouvrir();
+    reseau = 'sansRetour';
+    avant.titrer('a');
+    await arreter(avant);
+    avant.fermer();
+    cederPlans();
+    saitEcrire('a et Bob');
+
+    reseau = 'bon';
+    const { document, prevenir } = await reprendre();
+    expect([stocke(), textes.size, prevenir.mock.calls]).toEqual(['a et Bob', 0, []]);
+    expect(document.lire()).toMatchObject({ conflit: null, ...(!auDepart && { p: { title: 'a et Bob' } }) });
+  });
+
+  test.each([
+    ['without marks', `df_plan_attente:ana:${CODE}`],
+    ['of an account that was not known yet', `df_plan_attente::${CODE}`],
+  ])('is saved from a copy of an older version, %s', async (_cas, cle) => {
+    saitEcrire('a');
+    const contenu = nettoyerContenu(plan({ title: 'b' }));
+    const incertains = [JSON.stringify(nettoyerContenu(plan({ title: 'a' })))];
+    textes.set(cle, JSON.stringify({ contenu, base: plan().updated, incertains }));
+    await reprendre();
+    expect([stocke(), textes.size]).toEqual(['b', 0]);
+  });
+});
+
+test('without a network the start says what is not saved, and goes on trying', async () => {
+  const avant = await ouvrir();
+  reseau = 'coupe';
+  avant.titrer('a');
+  await arreter(avant);
+  avant.fermer();
+  cederPlans();
+  const prevenir = jest.fn();
+  reprendrePlans('ana', prevenir);
+  await attendre(70_000);
+  expect([stocke(), prevenir.mock.calls]).toEqual(['', [['a']]]);
+  reseau = 'bon';
+  await attendre(31_000);
+  expect([stocke(), textes.size, jest.getTimerCount()]).toEqual(['a', 0, 0]);
 });
 
 test.each([
-  ['is saved', 'coupe', null, 'ana', { vu: 'b', stocke: 'b', conflit: false, gardes: 0 }],
-  [
-    'follows its own unanswered save',
-    'sansRetour',
-    null,
-    'ana',
-    { vu: 'b', stocke: 'b', conflit: false, gardes: 0 },
-  ],
-  [
-    "never overwrites another's save",
-    'coupe',
-    deBob,
-    'ana',
-    { vu: 'b', stocke: 'de Bob', conflit: true, gardes: 1 },
-  ],
-  ['waits for its own account', 'coupe', null, 'bob', { vu: '', stocke: '', conflit: false, gardes: 1 }],
-] as const)('what was unsent when the app ended %s', async (_, panne, entreTemps, compte, fin) => {
-  const avant = await ouvrir();
-  reseau = panne;
-  avant.titrer('a');
-  await jest.advanceTimersByTimeAsync(1000);
-  avant.titrer('b');
-  avant.document.montrer(false);
-  await jest.advanceTimersByTimeAsync(0);
-  jest.clearAllTimers();
+  ['on an open page', false],
+  ['of a page that was closed', true],
+])(
+  "an account's changes %s are neither sent nor shown for the next one, and wait for it",
+  async (_, fermee) => {
+    const ana = await ouvrir();
+    reseau = 'coupe';
+    ana.titrer('a');
+    if (fermee) ana.fermer();
+    await attendre(2000);
 
-  [stocke, reseau, mockCompte] = [entreTemps ?? stocke, 'bon', compte];
-  const { document } = await ouvrir();
-  await jest.advanceTimersByTimeAsync(1000);
-  const { p, conflit } = document.lire();
-  expect({ vu: p?.title, stocke: stocke.title, conflit: !!conflit, gardes: mockAppareil.size }).toEqual(fin);
-});
+    [mockCompte, reseau] = ['bob', 'bon'];
+    // The screens start anew for another account
+    if (!fermee) ana.fermer();
+    cederPlans();
+    const bob = await ouvrir();
+    await attendre(60_000);
+    expect([stocke(), bob.document.lire().p?.title, bob.document.lire().conflit]).toEqual(['', '', null]);
+    expect([ana.prevenir.mock.calls.length, textes.size]).toEqual([Number(fermee), 1]);
+    bob.fermer();
+
+    mockCompte = 'ana';
+    reprendrePlans('ana', ana.prevenir);
+    await attendre(1000);
+    expect([stocke(), stock.plan().parQui, textes.size]).toEqual(['a', 'ana', 0]);
+  },
+);

@@ -1,8 +1,13 @@
 import { tenter } from '@/core/api';
+import { proprietaire } from '@/core/auth';
 import { reserveDe } from './attente';
+import { plansEnAttente } from './copies';
 import { creerDocument, type DocumentPlan } from './document';
+import { nouvelId } from './modele';
 
-/** Plans whose page was closed before their last changes were saved. They go on trying while the app lives. */
+/** The plans that pages of this window show. */
+const montres = new Map<DocumentPlan, string>();
+/** Plans without a page whose last changes aren't saved. They go on trying while the app lives and their account stays. */
 const enSouffrance = new Map<string, { plan: DocumentPlan; lacher: () => void }>();
 
 /** The plan as its page left it when something is still unsent, else a new one. */
@@ -11,9 +16,9 @@ export function documentDe(code: string): DocumentPlan {
   return (
     enSouffrance.get(code)?.plan ??
     creerDocument({
-      lire: (signal) => tenter(chemin, { signal }),
-      ecrire: (body, signal) => tenter(chemin, { method: 'PUT', body, signal, keepalive: true }),
-      reserve: reserveDe(code),
+      lire: (compte, envoi) => tenter(envoi ? `${chemin}?envoi=${envoi}` : chemin, { compte }),
+      ecrire: (compte, body) => tenter(chemin, { method: 'PUT', body, compte, keepalive: true }),
+      reserve: reserveDe(code, nouvelId()),
       differer(action, ms) {
         const minuteur = setTimeout(action, ms);
         return () => clearTimeout(minuteur);
@@ -22,31 +27,53 @@ export function documentDe(code: string): DocumentPlan {
   );
 }
 
-/**
- * A page shows the plan. Gives what to call when it closes: from then on no header tells of a failed save or
- * of a conflict, so `prevenir` does, once for each.
- */
+/** No header tells of a failed save or of a conflict: `prevenir` does, once for each. */
+function veiller(code: string, plan: DocumentPlan, prevenir: (titre: string) => void) {
+  const lacher = () => {
+    arreter();
+    if (enSouffrance.get(code)?.plan === plan) enSouffrance.delete(code);
+  };
+  const dits = new Set<string>();
+  const suivre = () => {
+    if (!plan.nonEnvoye()) return lacher();
+    const { p, conflit, sauve, erreur } = plan.lire();
+    const echec = conflit ? 'conflit' : (sauve === 'erreur' || (erreur && !p)) && 'erreur';
+    if (!echec || dits.has(echec)) return;
+    dits.add(echec);
+    prevenir(plan.titre());
+  };
+  const arreter = plan.ecouter(suivre);
+  enSouffrance.set(code, { plan, lacher });
+  return suivre;
+}
+
+/** A page shows the plan. Gives what to call when it closes. */
 export function tenirDocument(code: string, plan: DocumentPlan, prevenir: (titre: string) => void) {
   if (enSouffrance.get(code)?.plan === plan) enSouffrance.get(code)?.lacher();
+  montres.set(plan, code);
   return () => {
+    montres.delete(plan);
     plan.tracer(false);
     plan.montrer(false);
-    if (!plan.nonEnvoye()) return;
-    const lacher = () => {
-      arreter();
-      if (enSouffrance.get(code)?.plan === plan) enSouffrance.delete(code);
-    };
-    const dits = new Set<string>();
-    const suivre = () => {
-      if (!plan.nonEnvoye()) return lacher();
-      const { p, conflit, sauve } = plan.lire();
-      const echec = conflit ? 'conflit' : sauve === 'erreur' && sauve;
-      if (!echec || dits.has(echec)) return;
-      dits.add(echec);
-      prevenir(p?.title.trim() ?? '');
-    };
-    const arreter = plan.ecouter(suivre);
-    enSouffrance.set(code, { plan, lacher });
-    suivre();
+    if (plan.compte() && plan.compte() !== proprietaire()) plan.ceder();
+    else if (plan.nonEnvoye()) veiller(code, plan, prevenir)();
   };
+}
+
+/** Takes up what this device still keeps for the account. */
+export function reprendrePlans(compte: string, prevenir: (titre: string) => void) {
+  for (const code of plansEnAttente(compte)) {
+    if (enSouffrance.has(code) || [...montres.values()].includes(code)) continue;
+    const plan = documentDe(code);
+    const suivre = veiller(code, plan, prevenir);
+    plan.ouvrir(compte).then(suivre);
+  }
+}
+
+/** The account has gone: its plans wait on the device until it is back. */
+export function cederPlans() {
+  for (const { plan, lacher } of [...enSouffrance.values()]) {
+    plan.ceder();
+    lacher();
+  }
 }

@@ -19,6 +19,8 @@ export type ReponsePlan = {
   botDispo: boolean;
   alliancesServeur: AllianceServeur[];
   presences: PresencePlan[];
+  /** The save that the request asked about is in the plan, or was before others changed it. */
+  stocke: boolean;
 };
 
 export function lireReponsePlan(valeur: unknown): ReponsePlan | null {
@@ -44,5 +46,6 @@ export function lireReponsePlan(valeur: unknown): ReponsePlan | null {
     presences: liste(valeur.presences, (presence) =>
       objet(presence) ? { nom: texte(presence.nom), statut: texte(presence.statut) } : null,
     ),
+    stocke: valeur.stocke === true,
   };
 }

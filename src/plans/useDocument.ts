@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
-import { toast } from '@/ui';
+import { annoncer } from './annonce';
 import { documentDe, tenirDocument } from './documents';
 
 /** Loads a plan for whoever is signed in, and tells its saving when the page comes and goes. */
@@ -15,9 +15,7 @@ export function useDocument(code: string) {
   const compte = ready ? (user?.id ?? '') : null;
 
   const { t } = useT();
-  const prevenir = useEffectEvent((titre: string) =>
-    toast(t('plans.enSouffrance', { titre: titre || t('plans.sansTitre') }), 'erreur'),
-  );
+  const prevenir = useEffectEvent((titre: string) => annoncer(t, titre));
 
   useEffect(() => tenirDocument(code, plan, prevenir), [code, plan]);
   useEffect(() => plan.montrer(visible), [plan, visible]);
@@ -29,7 +27,7 @@ export function useDocument(code: string) {
     return () => suivi.remove();
   }, [plan, visibleRef]);
   useEffect(() => {
-    if (compte !== null) plan.charger();
+    if (compte !== null) plan.ouvrir(compte);
   }, [plan, compte]);
 
   return { plan, visible, ...useSyncExternalStore(plan.ecouter, plan.lire) };

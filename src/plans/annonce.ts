@@ -1,0 +1,6 @@
+import type { Traduction } from '@/i18n/intl';
+import { toast } from '@/ui';
+
+/** Says that a plan without a page isn't saved. */
+export const annoncer = (t: Traduction['t'], titre: string) =>
+  toast(t('plans.enSouffrance', { titre: titre || t('plans.sansTitre') }), 'erreur');
