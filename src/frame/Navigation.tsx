@@ -7,6 +7,7 @@ import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { enregistrerJeton, initNotifs, surToucher } from '@/core/notifs';
 import { useT } from '@/i18n/intl';
+import { usePlansEnAttente } from '@/plans/usePlansEnAttente';
 import { ToastHost } from '@/ui';
 import { useTheme } from '@/ui/theme';
 
@@ -41,6 +42,7 @@ function Devoirs() {
     void initNotifs(noms.current);
   }, []);
   useToucher();
+  usePlansEnAttente();
 
   const id = user?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the service ties the token to the session's user
