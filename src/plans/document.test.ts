@@ -71,6 +71,19 @@ test.each([
   expect(enRoute()).toMatchObject({ title: 'b', incertains: [premier?.envoi] });
 });
 
+test('after an evening without a network a save still names the first one, which may have arrived', async () => {
+  const { titrer, avancer, enRoute, dire } = await ouvrir();
+  const envois: unknown[] = [];
+  for (let n = 0; n < 150; n++) {
+    titrer(`${n}`);
+    await avancer(1000);
+    envois.unshift(enRoute()?.envoi);
+    if (n < 149) await dire(repondre(0));
+  }
+  const { envoi, incertains = [] } = enRoute() ?? {};
+  expect([envoi, ...incertains]).toEqual([...envois.slice(0, 50), ...envois.slice(-50)]);
+});
+
 test('leaving sends at once, and what was changed meanwhile follows the answer', async () => {
   const { document, titrer, attendues, dire } = await ouvrir();
   titrer('a');

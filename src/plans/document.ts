@@ -316,7 +316,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     async aJour(): Promise<boolean> {
       await envoi;
       await enregistrer();
-      return !nonEnvoye();
+      return faits === confirmes && attente === null;
     },
 
     modifier(p: PlanBataille) {

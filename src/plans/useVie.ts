@@ -59,7 +59,8 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
       // The services copy what they have stored: a copy must not lack the orders that an editor sees
       const entier = (await plan.aJour()) || !plan.lire().rep?.peutModifier;
       const body = { copie: id, envoi: marque.pour(plan.lire().p) };
-      const reponse = entier ? await tenter(`/api/serveurs/${serveur}/plans`, { body }) : null;
+      const compte = plan.compte();
+      const reponse = entier ? await tenter(`/api/serveurs/${serveur}/plans`, { body, compte }) : null;
       if (!ouverte.current) return;
       setEnvoiCopie(false);
       const { id: copie, raison } = champs(reponse?.d);

@@ -13,6 +13,7 @@ import { LIMITE_DISCORD } from './texteDiscord';
 export type Envoi = { salon: boolean; prives: boolean; chefs: boolean };
 
 type Publication = {
+  compte: string;
   alliance: AllianceServeur;
   texte: string;
   images: ImagePlan[];
@@ -24,7 +25,8 @@ type Publication = {
 const DANS_LE_SALON = ['carte', 'ordres', 'equipes'] as const;
 
 /** Through the alliance's bot when it has one, else to its webhook. Fails when a picture can't be attached. */
-export async function envoyerPlan(code: string, { alliance, texte, images, envoi, rappels }: Publication) {
+export async function envoyerPlan(code: string, publication: Publication) {
+  const { compte, alliance, texte, images, envoi, rappels } = publication;
   const body = new FormData();
   body.append('alliance', String(alliance.id));
   body.append('content', couper(texte, LIMITE_DISCORD));
@@ -36,6 +38,7 @@ export async function envoyerPlan(code: string, { alliance, texte, images, envoi
   }
   return tenter(`/api/plans/${code}/${alliance.bot ? 'bot' : 'discord'}`, {
     body,
+    compte,
     octets: jointes.reduce((total, { b64 }) => total + b64.length, 0),
     patience: PATIENCE_ENVOI,
   });

@@ -117,7 +117,8 @@ export function usePartage(
         if (enConflit) setRefus((n) => n + 1);
         return noter(alliance.id, enConflit ? 'echec' : 'nonEnregistre');
       }
-      const reponse = await envoyerPlan(id, { alliance, texte, images, envoi, rappels }).catch(() => null);
+      const publication = { compte: plan.compte(), alliance, texte, images, envoi, rappels };
+      const reponse = await envoyerPlan(id, publication).catch(() => null);
       noter(alliance.id, !reponse ? 'echec' : reponse.ok ? 'ok' : reponse.statut ? 'erreur' : 'perdu');
       if (reponse?.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
     },
