@@ -1,6 +1,7 @@
-import { type Objet, objet } from '@/core/lecture';
+import { champs, nombre, type Objet, objet } from '@/core/lecture';
 import { type Fosse, lireFosse } from '@/core/player';
 import { lireJson, lireTexte } from '@/core/store';
+import { HTREES, nodeId } from '@/data/reliques';
 import { lireRecherche, type Niveaux } from '@/roster/recherche';
 
 const RELIQUES = 'df_heirloom_v1';
@@ -27,13 +28,35 @@ export function lireInstantane(avant?: Instantane): Instantane {
 /** Sorted as the text "id,level" by code units, as every device must. */
 const paires = (niveaux: unknown) => (objet(niveaux) ? Object.entries(niveaux).sort() : []);
 
-/** What counts of the records for a result. Compared as text and shared with other devices. */
+/** The dragons' heirlooms; the realm's don't count in a fight. */
+const GRAPPES = HTREES.find(({ id }) => id === 'dragon')?.clusters ?? [];
+
+/** The level that opens the last cluster whose ranks count: below it, and up to the next, the house changes nothing. */
+function maison({ houseLevel, nodes }: Objet) {
+  const rangs = champs(nodes);
+  return GRAPPES.findLast(
+    ({ gate, nodes }, place) =>
+      nombre(houseLevel) >= gate &&
+      (['a', ...nodes.keys()] as const).some((noeud) => rangs[nodeId('dragon', place, noeud)]),
+  )?.gate;
+}
+
+/**
+ * What counts of the records for a result. Compared as text and shared with other devices: `t` and `m` are left
+ * out where there is nothing to tell, as in the results that were kept before they were.
+ */
 export function empreinte({ data, research, heirloom }: DonneesJoueur): string {
-  const d = Object.keys(data)
-    .sort()
-    .map((id) => {
-      const dragon = data[id];
-      return [id, dragon?.owned ? [dragon.level, dragon.stars, ...(dragon.habits ?? [])] : 0];
-    });
-  return JSON.stringify({ d, r: paires(research), h: paires(heirloom.nodes) });
+  const ids = Object.keys(data).sort();
+  const d = ids.map((id) => {
+    const dragon = data[id];
+    return [id, dragon?.owned ? [dragon.level, dragon.stars, ...(dragon.habits ?? [])] : 0];
+  });
+  const t = ids.flatMap((id) => (data[id]?.owned && data[id].troops ? [[id, data[id].troops]] : []));
+  return JSON.stringify({
+    d,
+    r: paires(research),
+    h: paires(heirloom.nodes),
+    t: t.length > 0 ? t : undefined,
+    m: maison(heirloom),
+  });
 }

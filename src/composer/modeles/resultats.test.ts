@@ -13,8 +13,8 @@ test('settings and records are written the same way on every device', () => {
     'df_player_v1',
     JSON.stringify({
       syrax9: { owned: true, level: 12, stars: 3 },
-      syrax10: { owned: true, level: 4, stars: 1, habits: [1, 0, 0, 0, 0], troops: 900 },
-      Arrax: { owned: false, level: 60 },
+      syrax10: { owned: true, level: 4, stars: 1, habits: [1, 0, 0, 0, 0], troops: 0 },
+      Arrax: { owned: false, level: 60, troops: 900 },
     }),
   );
   textes.set('df_research_v1', '{"nodes":{"b":2,"a":10,"a,":1}}');
@@ -23,6 +23,27 @@ test('settings and records are written the same way on every device', () => {
     '{"d":[["Arrax",0],["syrax10",[4,1,1,0,0,0,0]],["syrax9",[12,3]]],' +
       '"r":[["a,",1],["a",10],["b",2]],"h":[["dragon.10.1",1],["dragon.2.1",4]]}',
   );
+});
+
+const dragon = { owned: true, level: 9, stars: 1, habits: [] };
+const fiche = {
+  data: { syrax: dragon, arrax: dragon },
+  research: {},
+  heirloom: { nodes: { 'dragon.1.a': 2 } },
+};
+const maison = (houseLevel: number, rang = 'dragon.1.a') => ({
+  ...fiche,
+  heirloom: { houseLevel, nodes: { [rang]: 2 } },
+});
+
+test.each([
+  ['typed troops', fiche, { ...fiche, data: { ...fiche.data, syrax: { ...dragon, troops: 900 } } }, false],
+  ['a house level that opens ranks', fiche, maison(17), false],
+  ['one below those ranks', fiche, maison(16), true],
+  ['one more, which opens nothing', maison(17), maison(40), true],
+  ["the realm's ranks, which don't fight", maison(0, 'realm.0.1'), maison(5, 'realm.0.1'), true],
+])('the same armies hold for another record: %s', (_, avant, apres, memes) => {
+  expect(empreinte(avant) === empreinte(apres)).toBe(memes);
 });
 
 test('records that did not change are not read again, unreadable ones are empty', () => {

@@ -13,8 +13,9 @@ export const signer = ({ version, capitales, niveau50, data }: Demande): string 
     niveau50: niveau50 === true,
     roster: Object.entries(champs(data))
       .flatMap(([id, dragon]) => {
-        const { owned, level, stars, habits } = champs(dragon);
-        return owned === true ? [[id, level, stars, habits]] : [];
+        const { owned, level, stars, habits, troops } = champs(dragon);
+        // Typed troops stand only where there are any, as in the creations that were kept before they did
+        return owned === true ? [[id, level, stars, habits, ...(troops ? [troops] : [])]] : [];
       })
       .sort(),
   });
