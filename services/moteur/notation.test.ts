@@ -44,6 +44,14 @@ test('rated alone and raised alike, the best dragons score more than the worst',
   expect(score(FORTS) - score(FAIBLES)).toBeGreaterThan(4);
 });
 
+test('an army scores the same beside a stronger one', () => {
+  const faible = { ids: FAIBLES, troop: 'Shield' };
+  const data = fosse(FAIBLES, 15, 1);
+  const plus = { ...data, ...fosse(FORTS, 40, 6) };
+  const accompagnee = noterArmees({ data: plus, armees: [{ ids: FORTS, troop: 'Range' }, faible] });
+  expect(accompagnee.notes[1]).toEqual(noterArmees({ data, armees: [faible] }).notes[0]);
+});
+
 test.each([
   [{ ids: FORTS, troop: null }, 'armee_incomplete'],
   [{ ids: FORTS, troop: 'Siege' }, 'armee_incomplete'],

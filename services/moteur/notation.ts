@@ -60,7 +60,7 @@ function noterFormation(arene: Arene, formation: Formation): NoteArmee {
 }
 
 /**
- * A request holds only the placed dragons. Were the opponents to follow the dragons' own worth too, a trio of the
+ * The record holds only the dragons of one army, so that another one on the page changes nothing. Were the opponents to follow the dragons' own worth too, a trio of the
  * best would score no more than a trio of the worst: they follow ordinary dragons that have been raised as far.
  */
 export function areneDeNotation(demande: Record<string, unknown>) {
@@ -69,9 +69,9 @@ export function areneDeNotation(demande: Record<string, unknown>) {
   return areneDe(joueur, adversairesDe({ ...joueur, dragons: ordinaires }));
 }
 
-/** A score for each army of a request. All meet the same opponents, so that their scores compare. */
+/** A score for each army of a request: it tells how the army is composed for its levels, not how strong it is. */
 export function noterArmees(demande: Record<string, unknown>): { notes: NoteArmee[] } {
-  const arene = areneDeNotation(demande);
+  const fosse = champs(demande.data);
   const armees: unknown[] = Array.isArray(demande.armees) ? demande.armees : [];
   return {
     notes: armees.map((armee) => {
@@ -79,6 +79,8 @@ export function noterArmees(demande: Record<string, unknown>): { notes: NoteArme
       const troupe = TROUPES.find((cle) => CODES.get(cle) === troop);
       const noms = Array.isArray(ids) && ids.length === 3 ? ids.filter((id) => typeof id === 'string') : [];
       if (!troupe || new Set(noms).size < 3) return { erreur: 'armee_incomplete' };
+      const data = Object.fromEntries(noms.map((id) => [id, fosse[id]]));
+      const arene = areneDeNotation({ ...demande, data });
       const formation = lireFormation(arene, ids, troupe);
       return formation ? noterFormation(arene, formation) : { erreur: 'dragon_illisible' };
     }),

@@ -79,7 +79,7 @@ export function Noter() {
           <Txt v="caption">{t('noter.scale')}</Txt>
           <Txt v="caption">
             {t('noter.mesure')}
-            {armees.length > 1 && espace(locale) + t('noter.reference')}
+            {espace(locale) + t('noter.reference')}
           </Txt>
           <Txt v="caption">{t('noter.duelGagne')}</Txt>
           <CarteComposeur />

@@ -1341,7 +1341,7 @@ export const general = {
   'noter.guest.title': 'Du hast kein Konto',
   'noter.habits': 'Gewohnheiten',
   'noter.lead':
-    'Stell deine Drachen auf wie im Spiel und wähle die Truppe: Der Armee-Planer spielt die Kämpfe jeder Armee durch (Bestie deiner Stufe, Felder, Referenzarmeen deiner Stärke) und vergibt bis zu 10 Punkte.',
+    'Stell deine Drachen auf wie im Spiel und wähle die Truppe: Der Armee-Planer spielt die Kämpfe jeder Armee durch (Bestie ihrer Stufe, Felder, Referenzarmeen ihrer Stärke) und vergibt bis zu 10 Punkte.',
   'noter.lvl': 'Stufe {n}',
   'noter.mesure':
     'Die Wertung ist die Summe aus vernichteten und behaltenen Truppen, gegen 36 Referenzarmeen und die Bestie. Der Armee-Planer richtet seine Gegner nach deinem ganzen Konto aus: Er kann zwei Armeen anders einordnen.',
@@ -1351,17 +1351,17 @@ export const general = {
   'noter.pickTitle': 'Wähle einen Drachen',
   'noter.remove': 'Entfernen',
   'noter.removeDragon': 'Aus der Armee nehmen',
-  'noter.result.bete': 'Bestie deiner Stufe: vernichteter Anteil',
+  'noter.result.bete': 'Bestie ihrer Stufe: vernichteter Anteil',
   'noter.result.garde': '{p} behalten',
   'noter.result.j0': 'verliert selbst gegen 8 % schwächere',
   'noter.result.jEgal': 'siegt bei gleicher Stärke',
   'noter.result.jMoins': 'schlägt 8 % schwächere',
   'noter.result.jPlus': 'schlägt {p} % stärkere',
-  'noter.result.joueurs': 'Gegen Armeen deiner Stärke',
+  'noter.result.joueurs': 'Gegen Armeen ihrer Stärke',
   'noter.result.tuileNiv': 'Stufe {n}',
   'noter.result.tuiles': 'Räumt Felder bis',
   'noter.reference':
-    'Die Gegner richten sich nach deinen drei am weitesten entwickelten Drachen auf dieser Seite: Stellst du einen stärkeren auf, kann die Wertung der anderen Armeen sinken.',
+    'Hier trifft jede Armee auf Gegner, die sich nach ihren drei Drachen richten: Die Wertung zeigt, wie gut sie für ihre Stufen zusammengestellt ist, nicht wie stark sie ist.',
   'noter.scale':
     'So liest du die Wertung: Etwa 4 Punkte stehen für eine gewöhnliche Armee, ab 7 ist sie sehr gut, 9 und mehr sind selten.',
   'noter.search': 'Drachen suchen',

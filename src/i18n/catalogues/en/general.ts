@@ -1302,7 +1302,7 @@ export const general = {
   'noter.guest.title': "You don't have an account",
   'noter.habits': 'Habits',
   'noter.lead':
-    "Place your dragons as in the game and pick the troop: the composer plays out each army's battles (the beast of your level, tiles, reference armies of your strength) and scores it out of 10.",
+    "Place your dragons as in the game and pick the troop: the composer plays out each army's battles (the beast of its level, tiles, reference armies of its strength) and scores it out of 10.",
   'noter.lvl': 'Lv. {n}',
   'noter.mesure':
     'The score adds up troops destroyed and troops kept, against 36 reference armies and the beast. The composer sizes its opponents to your whole account, so it can rank two armies differently.',
@@ -1312,17 +1312,17 @@ export const general = {
   'noter.pickTitle': 'Pick a dragon',
   'noter.remove': 'Remove',
   'noter.removeDragon': 'Remove from army',
-  'noter.result.bete': 'The beast of your level: share destroyed',
+  'noter.result.bete': 'The beast of its level: share destroyed',
   'noter.result.garde': '{p} kept',
   'noter.result.j0': 'loses even to 8% weaker',
   'noter.result.jEgal': 'wins at equal strength',
   'noter.result.jMoins': 'beats 8% weaker',
   'noter.result.jPlus': 'beats {p}% stronger',
-  'noter.result.joueurs': 'Against armies of your strength',
+  'noter.result.joueurs': 'Against armies of its strength',
   'noter.result.tuileNiv': 'level {n}',
   'noter.result.tuiles': 'Tiles: clears up to',
   'noter.reference':
-    "Opponents match your three most raised dragons on this page: placing a higher one can lower the other armies' scores.",
+    'Here, each army meets opponents sized to its own three dragons: the score judges how the army is put together for its levels, not its strength.',
   'noter.scale':
     'How to read the score: around 4 is an ordinary army; 7 and above is a very good army; 9 and above is rare.',
   'noter.search': 'Search a dragon',

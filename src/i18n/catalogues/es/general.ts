@@ -1327,7 +1327,7 @@ export const general = {
   'noter.guest.title': 'No tienes cuenta',
   'noter.habits': 'Hábitos',
   'noter.lead':
-    'Coloca tus dragones como en el juego y elige la tropa: el compositor simula los combates de cada ejército (la bestia de tu nivel, las casillas, ejércitos de referencia de tu fuerza) y le da una nota sobre 10.',
+    'Coloca tus dragones como en el juego y elige la tropa: el compositor simula los combates de cada ejército (la bestia de su nivel, las casillas, ejércitos de referencia de su fuerza) y le da una nota sobre 10.',
   'noter.lvl': 'Niv. {n}',
   'noter.mesure':
     'La nota suma tropas destruidas y tropas conservadas, contra 36 ejércitos de referencia y la bestia. El compositor ajusta sus rivales a toda tu cuenta, así que puede ordenar dos ejércitos de otra manera.',
@@ -1337,17 +1337,17 @@ export const general = {
   'noter.pickTitle': 'Elige un dragón',
   'noter.remove': 'Quitar',
   'noter.removeDragon': 'Quitar del ejército',
-  'noter.result.bete': 'La bestia de tu nivel: porcentaje destruido',
+  'noter.result.bete': 'La bestia de su nivel: porcentaje destruido',
   'noter.result.garde': '{p} conservado',
   'noter.result.j0': 'pierde incluso contra rivales un 8 % más débiles',
   'noter.result.jEgal': 'gana en igualdad de fuerzas',
   'noter.result.jMoins': 'gana a rivales un 8 % más débiles',
   'noter.result.jPlus': 'gana a rivales un {p} % más fuertes',
-  'noter.result.joueurs': 'Contra ejércitos de tu fuerza',
+  'noter.result.joueurs': 'Contra ejércitos de su fuerza',
   'noter.result.tuileNiv': 'nivel {n}',
   'noter.result.tuiles': 'Casillas: arrasa hasta el',
   'noter.reference':
-    'Los rivales se ajustan a tus tres dragones más desarrollados de esta página: colocar uno más alto puede bajar la nota de los otros ejércitos.',
+    'Aquí, cada ejército se enfrenta a rivales ajustados a sus tres dragones: la nota valora cómo está compuesto para sus niveles, no su fuerza.',
   'noter.scale':
     'Cómo leer la nota: en torno a 4, un ejército normal; 7 o más, un ejército muy bueno; 9 o más, algo excepcional.',
   'noter.search': 'Buscar un dragón',

@@ -1325,7 +1325,7 @@ export const general = {
   'noter.guest.title': "Tu n'as pas de compte",
   'noter.habits': 'Habitudes',
   'noter.lead':
-    'Place tes dragons comme en jeu et choisis la troupe : le composeur joue les combats de chaque armée (la bête de ton niveau, les tuiles, des armées de référence de ta force) et lui donne une note sur 10.',
+    'Place tes dragons comme en jeu et choisis la troupe : le composeur joue les combats de chaque armée (la bête de son niveau, les tuiles, des armées de référence de sa force) et lui donne une note sur 10.',
   'noter.lvl': 'Niv. {n}',
   'noter.mesure':
     'La note additionne troupes détruites et troupes gardées, contre 36 armées de référence et la bête. Le composeur règle ses adversaires sur tout ton compte : il peut classer deux armées autrement.',
@@ -1335,17 +1335,17 @@ export const general = {
   'noter.pickTitle': 'Choisis un dragon',
   'noter.remove': 'Retirer',
   'noter.removeDragon': "Retirer de l'armée",
-  'noter.result.bete': 'La bête de ton niveau : part détruite',
+  'noter.result.bete': 'La bête de son niveau : part détruite',
   'noter.result.garde': '{p} gardé',
   'noter.result.j0': 'perd même face à 8 % plus faibles',
   'noter.result.jEgal': 'gagne à forces égales',
   'noter.result.jMoins': 'gagne face à 8 % plus faibles',
   'noter.result.jPlus': 'gagne face à {p} % plus forts',
-  'noter.result.joueurs': 'Contre des armées de ta force',
+  'noter.result.joueurs': 'Contre des armées de sa force',
   'noter.result.tuileNiv': 'niveau {n}',
   'noter.result.tuiles': "Tuiles : rase jusqu'au",
   'noter.reference':
-    'Les adversaires suivent tes trois dragons les plus montés sur cette page : en placer un plus monté peut baisser la note des autres armées.',
+    'Ici, chaque armée affronte des adversaires réglés sur ses trois dragons : la note juge comment elle est composée pour ses niveaux, pas sa force.',
   'noter.scale':
     "Comment lire la note : autour de 4, une armée ordinaire ; 7 et plus, une très bonne armée ; 9 et plus, c'est rare.",
   'noter.search': 'Chercher un dragon',

@@ -1324,7 +1324,7 @@ export const general = {
   'noter.guest.title': 'Non hai un account',
   'noter.habits': 'Abitudini',
   'noter.lead':
-    'Schiera i tuoi draghi come nel gioco e scegli la truppa: il compositore simula i combattimenti di ogni esercito (la bestia del tuo livello, le caselle, eserciti di riferimento della tua forza) e gli dà un voto su 10.',
+    'Schiera i tuoi draghi come nel gioco e scegli la truppa: il compositore simula i combattimenti di ogni esercito (la bestia del suo livello, le caselle, eserciti di riferimento della sua forza) e gli dà un voto su 10.',
   'noter.lvl': 'Liv. {n}',
   'noter.mesure':
     'Il voto somma truppe distrutte e truppe conservate, contro 36 eserciti di riferimento e la bestia. Il compositore tara gli avversari su tutto il tuo account: può quindi ordinare due eserciti in modo diverso.',
@@ -1334,17 +1334,17 @@ export const general = {
   'noter.pickTitle': 'Scegli un drago',
   'noter.remove': 'Rimuovi',
   'noter.removeDragon': "Rimuovi dall'esercito",
-  'noter.result.bete': 'Bestia del tuo livello, distrutta al',
+  'noter.result.bete': 'Bestia del suo livello, distrutta al',
   'noter.result.garde': '{p} conservato',
   'noter.result.j0': "perde anche con chi è più debole dell'8 %",
   'noter.result.jEgal': 'vince a parità di forze',
   'noter.result.jMoins': "batte chi è più debole dell'8 %",
   'noter.result.jPlus': 'batte chi ha forza +{p} %',
-  'noter.result.joueurs': 'Contro eserciti della tua forza',
+  'noter.result.joueurs': 'Contro eserciti della sua forza',
   'noter.result.tuileNiv': 'livello {n}',
   'noter.result.tuiles': 'Caselle: le conquista fino al',
   'noter.reference':
-    'Gli avversari si adeguano ai tuoi tre draghi più avanzati in questa pagina: schierarne uno più avanzato può abbassare il voto degli altri eserciti.',
+    "Qui ogni esercito affronta avversari tarati sui suoi tre draghi: il voto giudica com'è composto per i suoi livelli, non la sua forza.",
   'noter.scale':
     'Come leggere il voto: intorno a 4, un esercito normale; da 7 in su, un ottimo esercito; da 9 in su è una rarità.',
   'noter.search': 'Cerca un drago',

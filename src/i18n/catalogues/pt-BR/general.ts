@@ -1316,7 +1316,7 @@ export const general = {
   'noter.guest.title': 'Você não tem conta',
   'noter.habits': 'Hábitos',
   'noter.lead':
-    'Posicione seus dragões como no jogo e escolha a tropa: o montador simula os combates de cada exército (a fera do seu nível, as casas, exércitos de referência da sua força) e dá uma nota de 0 a 10.',
+    'Posicione seus dragões como no jogo e escolha a tropa: o montador simula os combates de cada exército (a fera do nível dele, as casas, exércitos de referência da força dele) e dá uma nota de 0 a 10.',
   'noter.lvl': 'Nív. {n}',
   'noter.mesure':
     'A nota soma tropas destruídas e tropas mantidas, contra 36 exércitos de referência e a fera. O montador ajusta os adversários à sua conta inteira: por isso, pode classificar dois exércitos em outra ordem.',
@@ -1326,17 +1326,17 @@ export const general = {
   'noter.pickTitle': 'Escolha um dragão',
   'noter.remove': 'Remover',
   'noter.removeDragon': 'Remover do exército',
-  'noter.result.bete': 'A fera do seu nível: parte destruída',
+  'noter.result.bete': 'A fera do nível dele: parte destruída',
   'noter.result.garde': '{p} mantido',
   'noter.result.j0': 'perde até para rivais 8 % mais fracos',
   'noter.result.jEgal': 'vence com forças iguais',
   'noter.result.jMoins': 'vence rivais 8 % mais fracos',
   'noter.result.jPlus': 'vence rivais {p} % mais fortes',
-  'noter.result.joueurs': 'Contra exércitos da sua força',
+  'noter.result.joueurs': 'Contra exércitos da força dele',
   'noter.result.tuileNiv': 'nível {n}',
   'noter.result.tuiles': 'Casas: limpa até o',
   'noter.reference':
-    'Os adversários são ajustados aos seus três dragões mais evoluídos nesta página: colocar um mais evoluído pode baixar a nota dos outros exércitos.',
+    'Aqui, cada exército enfrenta adversários ajustados aos três dragões dele: a nota avalia como ele foi montado para os níveis que tem, não a força.',
   'noter.scale':
     'Como ler a nota: perto de 4, um exército comum; 7 ou mais, um exército muito bom; 9 ou mais é raro.',
   'noter.search': 'Buscar um dragão',

@@ -1303,7 +1303,7 @@ export const general = {
   'noter.guest.title': 'Hesabın yok',
   'noter.habits': 'Alışkanlıklar',
   'noter.lead':
-    'Ejderhalarını oyundaki gibi yerleştir ve birliği seç: ordu kurucu her ordunun savaşlarını simüle eder (seviyendeki canavar, kareler, senin gücünde referans ordular) ve ona 10 üzerinden puan verir.',
+    'Ejderhalarını oyundaki gibi yerleştir ve birliği seç: ordu kurucu her ordunun savaşlarını simüle eder (kendi seviyesindeki canavar, kareler, kendi gücünde referans ordular) ve ona 10 üzerinden puan verir.',
   'noter.lvl': 'Sv. {n}',
   'noter.mesure':
     'Puan, 36 referans orduya ve canavara karşı yok edilen ve korunan birliklerin toplamıdır. Ordu kurucu ise rakiplerini tüm hesabına göre ayarlar: iki orduyu farklı sıralayabilir.',
@@ -1313,17 +1313,17 @@ export const general = {
   'noter.pickTitle': 'Bir ejderha seç',
   'noter.remove': 'Çıkar',
   'noter.removeDragon': 'Ordudan çıkar',
-  'noter.result.bete': 'Seviyendeki canavara hasar',
+  'noter.result.bete': 'Seviyesindeki canavara hasar',
   'noter.result.garde': '{p} korundu',
   'noter.result.j0': '%8 daha zayıflara bile yenilir',
   'noter.result.jEgal': 'eşit güçtekileri yener',
   'noter.result.jMoins': '%8 daha zayıfları yener',
   'noter.result.jPlus': '%{p} daha güçlüleri yener',
-  'noter.result.joueurs': 'Senin gücündeki ordulara karşı',
+  'noter.result.joueurs': 'Kendi gücündeki ordulara karşı',
   'noter.result.tuileNiv': 'seviye {n}',
   'noter.result.tuiles': 'Temizlediği en yüksek kare',
   'noter.reference':
-    'Rakipler bu sayfadaki en gelişmiş üç ejderhana göre ayarlanır: daha gelişmiş birini yerleştirmek diğer orduların puanını düşürebilir.',
+    'Burada her ordu, kendi üç ejderhasına göre ayarlanan rakiplerle karşılaşır: puan ordunun gücünü değil, seviyelerine göre ne kadar iyi kurulduğunu gösterir.',
   'noter.scale':
     'Puanı şöyle oku: 4 civarı sıradan bir ordu; 7 ve üzeri çok iyi bir ordu; 9 ve üzeri ender görülür.',
   'noter.search': 'Ejderha ara',
