@@ -2,7 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { champs } from '@/core/lecture';
 import { somme } from '@/core/somme';
 import { type Famille, json } from '../../echange';
-import { lireJoueur } from '../joueur';
+import { type DragonPossede, type Joueur, lireJoueur } from '../joueur';
 
 type Releve = Record<string, unknown>;
 
@@ -13,19 +13,27 @@ function puissanceLue({ power, powerAt, ...dragon }: Releve) {
   return typeof power === 'number' && power > 0 && meme ? power : null;
 }
 
-/** The power of each dragon of a roster: as read in the game, or else our estimate. */
-export const puissances = (data: unknown): Record<string, number> =>
+const estimer = ({ stars, habits }: DragonPossede, level: number) =>
+  100 * level + 250 * stars + 120 * somme(habits);
+
+/**
+ * The power of each dragon of a player: as read in the game, or else our estimate. At another level it grows as
+ * the estimate does.
+ */
+export const puissances = ({ dragons }: Joueur, data: unknown): Record<string, number> =>
   Object.fromEntries(
-    lireJoueur({ data }).dragons.map(({ fiche, level, stars, habits }) => {
-      const estimee = 100 * level + 250 * stars + 120 * somme(habits);
-      return [fiche.id, puissanceLue(champs(champs(data)[fiche.id])) ?? estimee];
+    dragons.map((dragon) => {
+      const { fiche, level, actuel } = dragon;
+      const lue = puissanceLue(champs(champs(data)[fiche.id])) ?? estimer(dragon, actuel);
+      return [fiche.id, level === actuel ? lue : (lue * estimer(dragon, level)) / estimer(dragon, actuel)];
     }),
   );
 
 /** What the roster alone tells of each dragon. */
 export const estimations: Famille = {
   'POST /api/power': ({ corps }) => {
-    return json({ scores: puissances(champs(corps).data) });
+    const { data } = champs(corps);
+    return json({ scores: puissances(lireJoueur({ data }), data) });
   },
 
   'POST /api/siege-troupes': ({ corps }) => {

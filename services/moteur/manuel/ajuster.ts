@@ -126,13 +126,12 @@ export function ajuster(arene: Arene, armee: Joue, libres: readonly number[]): E
   const recherche = (genre: string, troupe: string) =>
     somme([1, 2].map((palier) => arene.joueur.research.get(`tac_${genre}${palier}_${troupe}`) ?? 0)) / 100;
   const tuiles = TUILES.slice(PREMIERE_TUILE - 1).map((defense) => combattre(former(arene, armee), defense));
-  const cede = armee.duels.findIndex(({ detruit }) => detruit < 0.5);
   const mesure = {
     ...bilan(armee),
     vitesse: moyenne(armee.duels.filter(({ detruit }) => detruit === 1).map(({ manches }) => manches)),
     tuile: moyenne(tuiles.map(({ detruit, garde }) => detruit + garde)),
     chasse: armee.bete.detruit + armee.bete.garde,
-    tient: cede < 0 ? armee.duels.length : cede,
+    tient: armee.duels.filter(({ detruit }) => detruit >= 0.5).length,
     kills: armee.kills.map(Math.round),
   };
   const troupes = TROUPES.map((troupe) => jouer(arene, armee.sieges, troupe))

@@ -4,8 +4,11 @@ import {
   type EvaluationArmee,
   lireHabitudes,
 } from '@/composer/manuel/protocole';
+import { CODES_TROUPE } from '@/data/troupes';
 import { demandeExemple } from '../../essais/exemple';
+import { tirage } from '../tirage.jest';
 import { conseiller } from './conseiller';
+import { fiches } from './fiches';
 
 const joueur = demandeExemple(7, { troupe: 'Range' });
 const [a, b, c, exclu] = Object.keys(joueur.data) as [string, string, string, string];
@@ -27,6 +30,17 @@ test('a swap, a placement and a troop give what they promise once applied', () =
     const apres = ajuster({ ...faible, ...change }).mesure;
     expect(apres.frappe / mesure.frappe - 1).toBeCloseTo(dFrappe, 9);
     expect(apres.garde - mesure.garde).toBeCloseTo(dTenue, 9);
+  }
+});
+
+test('an army kills at least half of every one that it beats', () => {
+  const { entier, fiche } = tirage(5);
+  for (let i = 0; i < 12; i++) {
+    const joueur = fiche(3);
+    const [left, vanguard, right] = Object.keys(joueur.data) as [string, string, string];
+    const troupe = CODES_TROUPE[entier(0, 3)];
+    const { mesure } = ajuster({ ...joueur, armee: { left, vanguard, right }, troupe });
+    expect(mesure.tient).toBeGreaterThanOrEqual(mesure.duels);
   }
 });
 
@@ -92,4 +106,13 @@ test.each([
   { action: 'autre' },
 ])('%j is refused', (faute) => {
   expect(conseiller({ ...joueur, action: 'ajuster', armee, ...faute })).toHaveProperty('erreur');
+});
+
+test('at level 50 a power grows from the one that was read in the game', () => {
+  const etat = { level: 20, stars: 3, habits: [1] };
+  const data = { [a]: { owned: true, ...etat, power: 9000, powerAt: etat }, [b]: { owned: true, ...etat } };
+  const puissance = (niveau50: boolean) =>
+    Object.values(fiches({ data, niveau50 })).map((fiche) => Math.round(fiche.puissance));
+  expect(puissance(false)).toEqual([9000, 2870]);
+  expect(puissance(true)).toEqual([18408, 5870]);
 });

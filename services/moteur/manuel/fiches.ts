@@ -8,7 +8,7 @@ import { apports, besoins } from './etats';
 /** Every owned dragon as the engine sees it. */
 export function fiches(demande: Record<string, unknown>): Record<string, FicheAssistant> {
   const joueur = lireJoueur(demande);
-  const puissance = puissances(demande.data);
+  const puissance = puissances(joueur, demande.data);
   return Object.fromEntries(
     joueur.dragons.map((dragon) => {
       const avec = statsDe(joueur, dragon);

@@ -7,7 +7,7 @@ import type { ArmeeNotee, EtatDragon } from './armees';
 export type EtatNotation = 'repos' | 'calcul' | 'trop' | 'panne';
 
 type PartsNote = {
-  /** Shares from 0 to 1, against the beast of the player's level. */
+  /** Shares from 0 to 1, against the beast of the army's level. */
   beteDetruit: number | null;
   beteGarde: number;
   /** The highest tile level that it clears; 0 for none. */

@@ -107,18 +107,20 @@ export function Fiche({ id, place, assistant }: { id: string; place: CaseArmee; 
       {sienne && niveau < VANGUARD_LEVEL && (
         <Txt v="caption">{t('as.vgInactive', { n: VANGUARD_LEVEL })}</Txt>
       )}
-      {sienne && place === 'vanguard' && (
+      {sienne && place === 'vanguard' && niveau >= VANGUARD_LEVEL && (
         <Txt v="caption" c="pos">
           {t('as.vgActif')}
         </Txt>
       )}
-      {recue && place === (recue.flank === 'gauche' ? 'left' : 'right') && (
-        <Encart ton="vert" compact>
-          <Txt v="small" color={hx('2E7D4F')}>
-            {t('as.vgRecu', { nom: assistant.nom(chef), txt: avantGarde(recue.key, 'text') })}
-          </Txt>
-        </Encart>
-      )}
+      {recue &&
+        assistant.niv(chef) >= VANGUARD_LEVEL &&
+        place === (recue.flank === 'gauche' ? 'left' : 'right') && (
+          <Encart ton="vert" compact>
+            <Txt v="small" color={hx('2E7D4F')}>
+              {t('as.vgRecu', { nom: assistant.nom(chef), txt: avantGarde(recue.key, 'text') })}
+            </Txt>
+          </Encart>
+        )}
       <SousTitre style={styles.titre}>{t('as.ordre')}</SousTitre>
       <Capacite
         nom={tc(`dragon.${id}.ordreName`, dragon.ordre.name)}
@@ -127,7 +129,7 @@ export function Fiche({ id, place, assistant }: { id: string; place: CaseArmee; 
       <SousTitre style={styles.titre}>{t('as.habitudes')}</SousTitre>
       {RANGS.map((numero) => {
         const ouverte = stars >= 2 * numero;
-        const atteint = Math.max(1, habits[numero - 1] ?? 0);
+        const atteint = habits[numero - 1] ?? 0;
         return (
           <View key={numero} style={[forme.ligne, !ouverte && styles.fermee]}>
             <Txt v="small" numberOfLines={1} style={forme.plein}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { vanguardOf } from '@/data/avantGardes';
+import { VANGUARD_LEVEL, vanguardOf } from '@/data/avantGardes';
 import { findDragon } from '@/data/dragons';
 import { espace, lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
@@ -18,7 +18,7 @@ const BIENFAITS = ['advantage', 'firststrike', 'resistance'];
 
 const sensible = (effet: number) => Math.abs(effet) >= 0.005;
 
-export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquoi } }: PropsEvaluation) {
+export function Pourquoi({ assistant: { armee, ids, nom, niv, troupe }, aj: { pourquoi } }: PropsEvaluation) {
   const mots = useMots();
   const { t, locale, tag, avantGarde } = mots;
   const compter = (quoi: 'allies' | 'ennemis' | 'manches' | 'dragons', n: number) =>
@@ -28,7 +28,7 @@ export function Pourquoi({ assistant: { armee, ids, nom, troupe }, aj: { pourquo
   const verts = ids.filter((id) => findDragon(id)?.green.includes(TR[troupe])).length;
   return (
     <Carte titre={t('as.pourquoi')}>
-      {sienne && (
+      {sienne && niv(chef) >= VANGUARD_LEVEL && (
         <Puce>
           <Txt v="small">
             {t('as.why.vg', {

@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': 'Der Assistent',
   'as.astuce':
     'Tippe auf einen Drachen, um zu sehen, wer ihm am meisten hilft, und auf einen zweiten, um beide in den Fokus zu nehmen. Zum Tauschen ziehst du ein Porträt auf einen anderen Platz.',
-  'as.aucunEchange': 'Kein einzelner Drachentausch macht die Armee besser.',
+  'as.aucunEchange': 'Kein einzelner Drachentausch bringt 1 % mehr Schaden, ohne die Wertung zu senken.',
   'as.aucuneHabitude': 'Im Moment ändert keine weitere Gewohnheitsstufe die Wertung.',
   'as.avantGarde': 'Vorhut',
   'as.besoin': 'profitiert von {e}',
@@ -88,7 +88,7 @@ export const general = {
     'Sortiert nach dem Schaden der Armee mit {nom} (bei Gleichstand zählt die Standfestigkeit), dann danach, was jeder Drache ihm bringt.',
   'as.m.bete': 'Bestie',
   'as.m.garde': 'Behaltene Truppen',
-  'as.m.tient': 'Tötet mindestens die Hälfte bis Armee {n} von {total}',
+  'as.m.tient': 'Armeen, von denen sie mindestens die Hälfte tötet: {n} von {total}',
   'as.m.tues': 'Getötete Feinde',
   'as.m.tuiles': 'Felder 9-13',
   'as.meilleure': 'am besten',

@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': 'Assistant',
   'as.astuce':
     'Tap a dragon to see who helps it most, a second one to focus on both. Drag a head onto another slot to swap.',
-  'as.aucunEchange': 'No single swap does better.',
+  'as.aucunEchange': "Replacing a single dragon can't add 1% damage without lowering the score.",
   'as.aucuneHabitude': 'No habit step changes the score right now.',
   'as.avantGarde': 'Vanguard',
   'as.besoin': 'benefits from {e}',
@@ -87,7 +87,7 @@ export const general = {
     "List sorted by the lineup's damage with {nom} (staying power breaks ties), then by what each dragon adds to it.",
   'as.m.bete': 'Beast',
   'as.m.garde': 'Troops kept',
-  'as.m.tient': 'Kills at least half up to army {n} of {total}',
+  'as.m.tient': 'Armies it kills at least half of: {n} of {total}',
   'as.m.tues': 'Enemies killed',
   'as.m.tuiles': 'Tiles 9-13',
   'as.meilleure': 'best',

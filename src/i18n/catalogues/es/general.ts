@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': 'El asistente',
   'as.astuce':
     'Toca un dragón para ver quién le ayuda más, y otro para seguir a los dos. Arrastra un retrato a otro hueco para intercambiarlos.',
-  'as.aucunEchange': 'Ningún cambio de un solo dragón lo mejora.',
+  'as.aucunEchange': 'Cambiar un solo dragón no da un 1 % más de daño sin bajar la nota.',
   'as.aucuneHabitude': 'Por ahora, ningún rango de hábito cambia la nota.',
   'as.avantGarde': 'Vanguardia',
   'as.besoin': 'aprovecha {e}',
@@ -88,7 +88,7 @@ export const general = {
     'Lista ordenada por el daño del ejército con {nom} (el aguante desempata) y luego por lo que le aporta cada dragón.',
   'as.m.bete': 'Bestia',
   'as.m.garde': 'Tropas conservadas',
-  'as.m.tient': 'Abate al menos a la mitad hasta el ejército {n} de {total}',
+  'as.m.tient': 'Ejércitos de los que abate al menos la mitad: {n} de {total}',
   'as.m.tues': 'Bajas enemigas',
   'as.m.tuiles': 'Casillas 9-13',
   'as.meilleure': 'la mejor',

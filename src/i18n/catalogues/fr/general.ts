@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': "L'assistant",
   'as.astuce':
     "Touche un dragon pour voir qui l'aide le plus, un deuxième pour suivre les deux. Glisse une tête sur une autre case pour échanger.",
-  'as.aucunEchange': "Aucun échange d'un seul dragon ne fait mieux.",
+  'as.aucunEchange': 'Remplacer un seul dragon ne fait pas gagner 1 % de frappe sans faire baisser la note.',
   'as.aucuneHabitude': "Aucun cran d'habitude ne change la note pour l'instant.",
   'as.avantGarde': 'Avant-garde',
   'as.besoin': 'profite de {e}',
@@ -87,7 +87,7 @@ export const general = {
     "Liste triée par la frappe de l'armée avec {nom} (la tenue départage), puis par ce que chaque dragon lui apporte.",
   'as.m.bete': 'Bête',
   'as.m.garde': 'Troupes gardées',
-  'as.m.tient': "Tue au moins la moitié jusqu'à l'armée {n} sur {total}",
+  'as.m.tient': 'Armées dont elle tue au moins la moitié : {n} sur {total}',
   'as.m.tues': 'Ennemis tués',
   'as.m.tuiles': 'Tuiles 9-13',
   'as.meilleure': 'la meilleure',

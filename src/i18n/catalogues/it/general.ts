@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': "L'assistente",
   'as.astuce':
     'Tocca un drago per vedere chi lo aiuta di più, poi un secondo per seguirli entrambi. Trascina un ritratto su un altro slot per scambiarli.',
-  'as.aucunEchange': 'Cambiare un solo drago non migliora il risultato.',
+  'as.aucunEchange': "Cambiare un solo drago non dà l'1 % di danni in più senza abbassare il punteggio.",
   'as.aucuneHabitude': 'Per ora nessun livello di abitudine in più cambia il punteggio.',
   'as.avantGarde': 'Avanguardia',
   'as.besoin': 'sfrutta {e}',
@@ -87,7 +87,7 @@ export const general = {
     "Lista ordinata per danni dell'esercito con {nom} (a parità decide la tenuta), poi per l'aiuto che offre ogni drago.",
   'as.m.bete': 'Bestia',
   'as.m.garde': 'Truppe conservate',
-  'as.m.tient': "Uccide almeno metà dei nemici fino all'esercito {n} su {total}",
+  'as.m.tient': 'Eserciti di cui uccide almeno metà: {n} su {total}',
   'as.m.tues': 'Nemici uccisi',
   'as.m.tuiles': 'Caselle 9-13',
   'as.meilleure': 'la migliore',

@@ -27,7 +27,7 @@ export const general = {
   'as.assistant': 'アシスタント',
   'as.astuce':
     'ドラゴンをタップすると、いちばん助けになる相方がわかります。もう1体タップすると両方に注目できます。アイコンを別の枠へドラッグすると入れ替わります。',
-  'as.aucunEchange': '1体だけの入れ替えでは、これより強くなりません。',
+  'as.aucunEchange': '1体だけの入れ替えでは、スコアを下げずに火力を1%以上上げることはできません。',
   'as.aucuneHabitude': '今はどのハビットを1段階上げても、スコアは変わりません。',
   'as.avantGarde': '先鋒',
   'as.besoin': '「{e}」を活用',
@@ -86,7 +86,7 @@ export const general = {
   'as.listeTriee': '{nom}と組んだときの火力順です（同じなら持久力、次に貢献度の順）。',
   'as.m.bete': 'ビースト',
   'as.m.garde': '残存兵',
-  'as.m.tient': '{total}軍団中{n}番目の相手まで、半数以上を撃破',
+  'as.m.tient': '半数以上を撃破した相手：{total}軍団中{n}',
   'as.m.tues': '撃破した敵',
   'as.m.tuiles': 'タイル9〜13',
   'as.meilleure': '最適',

@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': 'O assistente',
   'as.astuce':
     'Toque em um dragão para ver quem mais o ajuda, e em um segundo para acompanhar os dois. Arraste um retrato até outro slot para trocar.',
-  'as.aucunEchange': 'Nenhuma troca de um só dragão dá resultado melhor.',
+  'as.aucunEchange': 'Trocar um só dragão não rende 1 % a mais de dano sem baixar a nota.',
   'as.aucuneHabitude': 'Por enquanto, subir um rank de hábito não muda a nota.',
   'as.avantGarde': 'Vanguarda',
   'as.besoin': 'aproveita {e}',
@@ -88,7 +88,7 @@ export const general = {
     'Lista ordenada pelo dano do exército com {nom} (a resistência desempata) e depois pelo que cada dragão acrescenta.',
   'as.m.bete': 'Fera',
   'as.m.garde': 'Tropas mantidas',
-  'as.m.tient': 'Mata metade ou mais até o exército {n} de {total}',
+  'as.m.tient': 'Exércitos em que mata metade ou mais: {n} de {total}',
   'as.m.tues': 'Inimigos mortos',
   'as.m.tuiles': 'Casas 9-13',
   'as.meilleure': 'melhor opção',

@@ -28,7 +28,7 @@ export const general = {
   'as.assistant': 'Asistan',
   'as.astuce':
     'En çok kimden yardım aldığını görmek için bir ejderhaya dokun; ikincisine de dokunursan ikisini birden izlersin. Yer değiştirmek için portreyi başka bir yuvaya sürükle.',
-  'as.aucunEchange': 'Tek ejderha değiştirerek daha iyi sonuç alınmıyor.',
+  'as.aucunEchange': 'Tek ejderha değiştirmek, puanı düşürmeden hasarı %1 artırmıyor.',
   'as.aucuneHabitude': 'Şimdilik hiçbir alışkanlık artışı puanı değiştirmiyor.',
   'as.avantGarde': 'Öncü',
   'as.besoin': 'yararlandığı: {e}',
@@ -87,7 +87,7 @@ export const general = {
     'Liste önce ordunun {nom} ile verdiği hasara (eşitliği dayanıklılık bozar), sonra her ejderhanın ona katkısına göre sıralı.',
   'as.m.bete': 'Canavar',
   'as.m.garde': 'Korunan birlik',
-  'as.m.tient': '{total} rakip ordunun ilk {n} tanesinde düşmanın en az yarısını öldürür',
+  'as.m.tient': 'En az yarısını öldürdüğü rakip ordular: {n}/{total}',
   'as.m.tues': 'Öldürülen',
   'as.m.tuiles': 'Kareler 9-13',
   'as.meilleure': 'en iyisi',
