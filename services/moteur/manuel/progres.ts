@@ -37,5 +37,5 @@ export const habitudes = (arene: Arene, armee: Joue): HabitudeConseillee[] =>
         return { id: dragon.fiche.id, habitude, rang: rang + 1, gain: dFrappe, tenue: dTenue };
       }),
     )
-    .filter(({ gain, tenue }) => gain + tenue >= VISIBLE)
+    .filter(({ gain, tenue }) => gain + tenue >= VISIBLE && Math.max(gain, tenue) >= VISIBLE)
     .sort((a, b) => b.gain - a.gain);

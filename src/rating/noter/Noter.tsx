@@ -77,10 +77,7 @@ export function Noter() {
       {notes && (
         <>
           <Txt v="caption">{t('noter.scale')}</Txt>
-          <Txt v="caption">
-            {t('noter.mesure')}
-            {espace(locale) + t('noter.reference')}
-          </Txt>
+          <Txt v="caption">{t('noter.reference') + espace(locale) + t('noter.mesure')}</Txt>
           <Txt v="caption">{t('noter.duelGagne')}</Txt>
           <CarteComposeur />
         </>

@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     'Tippe auf einen Drachen, um zu sehen, wer ihm am meisten hilft, und auf einen zweiten, um beide in den Fokus zu nehmen. Zum Tauschen ziehst du ein Porträt auf einen anderen Platz.',
   'as.aucunEchange': 'Kein einzelner Drachentausch bringt 1 % mehr Schaden, ohne die Wertung zu senken.',
-  'as.aucuneHabitude': 'Im Moment ändert keine weitere Gewohnheitsstufe die Wertung.',
+  'as.aucuneHabitude': 'Im Moment macht keine weitere Gewohnheitsstufe die Armee besser.',
   'as.avantGarde': 'Vorhut',
   'as.besoin': 'profitiert von {e}',
   'as.bonusCompte': 'Deine Verbesserungen: Schaden +{att} %, erlittener Schaden {def} %',
@@ -1361,7 +1361,7 @@ export const general = {
   'noter.result.tuileNiv': 'Stufe {n}',
   'noter.result.tuiles': 'Räumt Felder bis',
   'noter.reference':
-    'Hier trifft jede Armee auf Gegner, die sich nach ihren drei Drachen richten: Die Wertung zeigt, wie gut sie für ihre Stufen zusammengestellt ist, nicht wie stark sie ist.',
+    'Jede Armee trifft auf Gegner, die sich nach ihren drei Drachen richten: Die Wertung zeigt, wie gut sie für ihre Stufen zusammengestellt ist, nicht wie stark sie ist.',
   'noter.scale':
     'So liest du die Wertung: Etwa 4 Punkte stehen für eine gewöhnliche Armee, ab 7 ist sie sehr gut, 9 und mehr sind selten.',
   'noter.search': 'Drachen suchen',

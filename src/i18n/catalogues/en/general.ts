@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     'Tap a dragon to see who helps it most, a second one to focus on both. Drag a head onto another slot to swap.',
   'as.aucunEchange': "Replacing a single dragon can't add 1% damage without lowering the score.",
-  'as.aucuneHabitude': 'No habit step changes the score right now.',
+  'as.aucuneHabitude': 'No habit step makes the lineup better right now.',
   'as.avantGarde': 'Vanguard',
   'as.besoin': 'benefits from {e}',
   'as.bonusCompte': 'Your upgrades: damage +{att}%, damage taken {def}%',
@@ -1322,7 +1322,7 @@ export const general = {
   'noter.result.tuileNiv': 'level {n}',
   'noter.result.tuiles': 'Tiles: clears up to',
   'noter.reference':
-    'Here, each army meets opponents sized to its own three dragons: the score judges how the army is put together for its levels, not its strength.',
+    'Each army meets opponents sized to its own three dragons: the score judges how the army is put together for its levels, not its strength.',
   'noter.scale':
     'How to read the score: around 4 is an ordinary army; 7 and above is a very good army; 9 and above is rare.',
   'noter.search': 'Search a dragon',

@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     'Toca un dragón para ver quién le ayuda más, y otro para seguir a los dos. Arrastra un retrato a otro hueco para intercambiarlos.',
   'as.aucunEchange': 'Cambiar un solo dragón no da un 1 % más de daño sin bajar la nota.',
-  'as.aucuneHabitude': 'Por ahora, ningún rango de hábito cambia la nota.',
+  'as.aucuneHabitude': 'Por ahora, ningún rango de hábito mejora el ejército.',
   'as.avantGarde': 'Vanguardia',
   'as.besoin': 'aprovecha {e}',
   'as.bonusCompte': 'Tus mejoras: daño +{att} %, daño recibido {def} %',
@@ -1347,7 +1347,7 @@ export const general = {
   'noter.result.tuileNiv': 'nivel {n}',
   'noter.result.tuiles': 'Casillas: arrasa hasta el',
   'noter.reference':
-    'Aquí, cada ejército se enfrenta a rivales ajustados a sus tres dragones: la nota valora cómo está compuesto para sus niveles, no su fuerza.',
+    'Cada ejército se enfrenta a rivales ajustados a sus tres dragones: la nota valora cómo está compuesto para sus niveles, no su fuerza.',
   'noter.scale':
     'Cómo leer la nota: en torno a 4, un ejército normal; 7 o más, un ejército muy bueno; 9 o más, algo excepcional.',
   'noter.search': 'Buscar un dragón',

@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     "Touche un dragon pour voir qui l'aide le plus, un deuxième pour suivre les deux. Glisse une tête sur une autre case pour échanger.",
   'as.aucunEchange': 'Remplacer un seul dragon ne fait pas gagner 1 % de frappe sans faire baisser la note.',
-  'as.aucuneHabitude': "Aucun cran d'habitude ne change la note pour l'instant.",
+  'as.aucuneHabitude': "Pour l'instant, aucun cran d'habitude ne rend l'armée meilleure.",
   'as.avantGarde': 'Avant-garde',
   'as.besoin': 'profite de {e}',
   'as.bonusCompte': 'Tes améliorations : dégâts +{att} %, dégâts subis {def} %',
@@ -1345,7 +1345,7 @@ export const general = {
   'noter.result.tuileNiv': 'niveau {n}',
   'noter.result.tuiles': "Tuiles : rase jusqu'au",
   'noter.reference':
-    'Ici, chaque armée affronte des adversaires réglés sur ses trois dragons : la note juge comment elle est composée pour ses niveaux, pas sa force.',
+    'Chaque armée affronte des adversaires réglés sur ses trois dragons : la note juge comment elle est composée pour ses niveaux, pas sa force.',
   'noter.scale':
     "Comment lire la note : autour de 4, une armée ordinaire ; 7 et plus, une très bonne armée ; 9 et plus, c'est rare.",
   'noter.search': 'Chercher un dragon',

@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     'Tocca un drago per vedere chi lo aiuta di più, poi un secondo per seguirli entrambi. Trascina un ritratto su un altro slot per scambiarli.',
   'as.aucunEchange': "Cambiare un solo drago non dà l'1 % di danni in più senza abbassare il punteggio.",
-  'as.aucuneHabitude': 'Per ora nessun livello di abitudine in più cambia il punteggio.',
+  'as.aucuneHabitude': "Per ora nessun livello di abitudine in più migliora l'esercito.",
   'as.avantGarde': 'Avanguardia',
   'as.besoin': 'sfrutta {e}',
   'as.bonusCompte': 'Miglioramenti: danni +{att} %, danni subiti {def} %',
@@ -1344,7 +1344,7 @@ export const general = {
   'noter.result.tuileNiv': 'livello {n}',
   'noter.result.tuiles': 'Caselle: le conquista fino al',
   'noter.reference':
-    "Qui ogni esercito affronta avversari tarati sui suoi tre draghi: il voto giudica com'è composto per i suoi livelli, non la sua forza.",
+    "Ogni esercito affronta avversari tarati sui suoi tre draghi: il voto giudica com'è composto per i suoi livelli, non la sua forza.",
   'noter.scale':
     'Come leggere il voto: intorno a 4, un esercito normale; da 7 in su, un ottimo esercito; da 9 in su è una rarità.',
   'noter.search': 'Cerca un drago',

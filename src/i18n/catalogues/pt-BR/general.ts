@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     'Toque em um dragão para ver quem mais o ajuda, e em um segundo para acompanhar os dois. Arraste um retrato até outro slot para trocar.',
   'as.aucunEchange': 'Trocar um só dragão não rende 1 % a mais de dano sem baixar a nota.',
-  'as.aucuneHabitude': 'Por enquanto, subir um rank de hábito não muda a nota.',
+  'as.aucuneHabitude': 'Por enquanto, subir um rank de hábito não melhora o exército.',
   'as.avantGarde': 'Vanguarda',
   'as.besoin': 'aproveita {e}',
   'as.bonusCompte': 'Suas melhorias: dano +{att} %, dano sofrido {def} %',
@@ -1336,7 +1336,7 @@ export const general = {
   'noter.result.tuileNiv': 'nível {n}',
   'noter.result.tuiles': 'Casas: limpa até o',
   'noter.reference':
-    'Aqui, cada exército enfrenta adversários ajustados aos três dragões dele: a nota avalia como ele foi montado para os níveis que tem, não a força.',
+    'Cada exército enfrenta adversários ajustados aos três dragões dele: a nota avalia como ele foi montado para os níveis que tem, não a força.',
   'noter.scale':
     'Como ler a nota: perto de 4, um exército comum; 7 ou mais, um exército muito bom; 9 ou mais é raro.',
   'noter.search': 'Buscar um dragão',

@@ -29,7 +29,7 @@ export const general = {
   'as.astuce':
     'En çok kimden yardım aldığını görmek için bir ejderhaya dokun; ikincisine de dokunursan ikisini birden izlersin. Yer değiştirmek için portreyi başka bir yuvaya sürükle.',
   'as.aucunEchange': 'Tek ejderha değiştirmek, puanı düşürmeden hasarı %1 artırmıyor.',
-  'as.aucuneHabitude': 'Şimdilik hiçbir alışkanlık artışı puanı değiştirmiyor.',
+  'as.aucuneHabitude': 'Şimdilik hiçbir alışkanlık artışı orduyu daha iyi yapmıyor.',
   'as.avantGarde': 'Öncü',
   'as.besoin': 'yararlandığı: {e}',
   'as.bonusCompte': 'Yükseltme yüzdesi: hasar +{att}, alınan hasar {def}',
@@ -1323,7 +1323,7 @@ export const general = {
   'noter.result.tuileNiv': 'seviye {n}',
   'noter.result.tuiles': 'Temizlediği en yüksek kare',
   'noter.reference':
-    'Burada her ordu, kendi üç ejderhasına göre ayarlanan rakiplerle karşılaşır: puan ordunun gücünü değil, seviyelerine göre ne kadar iyi kurulduğunu gösterir.',
+    'Her ordu, kendi üç ejderhasına göre ayarlanan rakiplerle karşılaşır: puan ordunun gücünü değil, seviyelerine göre ne kadar iyi kurulduğunu gösterir.',
   'noter.scale':
     'Puanı şöyle oku: 4 civarı sıradan bir ordu; 7 ve üzeri çok iyi bir ordu; 9 ve üzeri ender görülür.',
   'noter.search': 'Ejderha ara',
