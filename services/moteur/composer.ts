@@ -1,5 +1,6 @@
 import { POSITIONS } from '@/composer/armees';
 import { MODELES } from '@/composer/modele';
+import { nombre } from '@/core/lecture';
 import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
 import { ARMEES_MAX } from '@/data/limites';
@@ -35,7 +36,7 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
   const { joueur } = arene;
   const { armees: toutes, connues } = jouter(arene, suivre);
   const modele = MODELES.find((cle) => cle === demande.objective) ?? 'arbitre';
-  const n = Math.min(Number(demande.k) || ARMEES_MAX, ARMEES_MAX, Math.floor(joueur.dragons.length / 3));
+  const n = Math.min(nombre(demande.k) || ARMEES_MAX, ARMEES_MAX, Math.floor(joueur.dragons.length / 3));
   // The Arbiter, after the two others, has only the last two of the four steps to go through
   const choix = (fait: number, etape: 1 | 2) =>
     connues && modele === 'arbitre' ? suivre(fait, n, etape, 2) : suivre(fait, n, etape + 2);

@@ -4,9 +4,9 @@ export type Objet = Record<string, unknown>;
 export const objet = (valeur: unknown): valeur is Objet =>
   typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 
-/** What converts to a number; 0 for the rest. */
+/** What converts to a number; 0 for the rest. A record can make the conversion itself fail. */
 export const nombre = (valeur: unknown): number => {
-  const n = Number(valeur);
+  const n = typeof valeur === 'object' ? 0 : Number(valeur);
   return Number.isFinite(n) ? n : 0;
 };
 

@@ -1,5 +1,6 @@
 import { couleurFaction } from '@/data/factions';
 import { carteDe, serveurNum } from '@/data/regnes';
+import { nombre } from './lecture';
 import { ecrireTexte, lireJson, lireTexte, signaler, useStocke } from './store';
 
 export const K_SERVEUR = 'df_serveur_v1';
@@ -30,7 +31,7 @@ const maintenant = () => new Date().toISOString();
 
 /** The server's own reign, 1 to 4. */
 export function lireRegneServeur(): number | null {
-  const regne = Number(lireFiche()?.regne);
+  const regne = nombre(lireFiche()?.regne);
   return [1, 2, 3, 4].includes(regne) ? regne : null;
 }
 
@@ -47,7 +48,7 @@ export function lireFaction(): string | null {
 }
 
 export function lireServeur(): number | null {
-  const serveur = Number(lireFiche()?.serveur);
+  const serveur = nombre(lireFiche()?.serveur);
   return Number.isInteger(serveur) && serveur > 0 ? serveur : null;
 }
 

@@ -13,6 +13,7 @@ test.each([
   ['', null],
   ['abc', null],
   [undefined, null],
+  [{ toString: 1, valueOf: 1 }, null],
 ])('the server number in %p is %p', (value, expected) => {
   expect(serveurNum(value)).toBe(expected);
 });

@@ -1,3 +1,5 @@
+import { nombre } from '@/core/lecture';
+
 /** The reigns that a player can choose. The game also has a fourth, played on the map of the third. */
 export const REGNES = [1, 2, 3] as const;
 export const REGNE_DEFAUT = 3;
@@ -6,7 +8,7 @@ export const carteDe = (regne: number) => (regne === 4 ? 3 : regne);
 
 /** A server's number as a player or a link gives it, or null. */
 export function serveurNum(value: unknown): number | null {
-  const n = Number(value);
+  const n = nombre(value);
   return Number.isInteger(n) && n >= 1 && n <= 9999 ? n : null;
 }
 

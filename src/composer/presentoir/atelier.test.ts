@@ -220,3 +220,8 @@ test('typed troops are part of a signature, which is otherwise written as ever',
     '{"moteur":"2","capitales":[],"niveau50":false,"roster":[["syrax",20,2,[1,0,0,0,0]],["vhagar",9,1,[2],900]]}',
   );
 });
+
+test('a roster has one signature, in whatever order and whatever its dragons hold', () => {
+  const dragon = { owned: true, level: { toString: 1, valueOf: 1 } };
+  expect(signer({ data: { a: dragon, b: dragon } })).toBe(signer({ data: { b: dragon, a: dragon } }));
+});

@@ -11,13 +11,13 @@ export const signer = ({ version, capitales, niveau50, data }: Demande): string 
     moteur: texte(version),
     capitales: Array.isArray(capitales) ? capitales : [],
     niveau50: niveau50 === true,
-    roster: Object.entries(champs(data))
-      .flatMap(([id, dragon]) => {
-        const { owned, level, stars, habits, troops } = champs(dragon);
+    roster: Object.keys(champs(data))
+      .sort()
+      .flatMap((id) => {
+        const { owned, level, stars, habits, troops } = champs(champs(data)[id]);
         // Typed troops stand only where there are any, as in the creations that were kept before they did
         return owned === true ? [[id, level, stars, habits, ...(troops ? [troops] : [])]] : [];
-      })
-      .sort(),
+      }),
   });
 
 function lire(sig: string) {
