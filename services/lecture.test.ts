@@ -1,8 +1,10 @@
-import { randomBytes } from 'node:crypto';
-import { request } from 'node:http';
-import type { Demande } from './echange';
+import { Agent, type ClientRequest, request } from 'node:http';
+import { allNodes } from '@/data/recherche';
+import { LIMITES, pointLibre } from '@/plans/modele';
+import { ordre } from '@/plans/plan.jest';
+import { demandeExemple } from './essais/exemple';
 import { lancer, type Services } from './essais/lancer';
-import { lireFormulaire } from './lecture';
+import { demander, joueurSur } from './essais/serveurs';
 
 let services: Services;
 let joueur: Awaited<ReturnType<Services['joueur']>>;
@@ -13,17 +15,21 @@ beforeAll(async () => {
 afterAll(() => services.arreter());
 
 /** The status of a request that `fetch` would refuse to send, or mend. */
-const envoyer = (ligne: string, corps?: string, entetes: Record<string, string> = {}) =>
+const envoyer = (ligne: string, corps?: string, entetes: Record<string, string> = {}, agent?: Agent) =>
   new Promise((resoudre, rejeter) => {
     const [method, path] = ligne.split(' ');
     const headers = { authorization: `Bearer ${joueur.jeton}`, ...entetes };
-    request(services.url, { method, path, headers }, (reponse) => resoudre(reponse.resume().statusCode))
+    request(services.url, { method, path, headers, agent }, (reponse) =>
+      resoudre(reponse.resume().statusCode),
+    )
       .on('error', rejeter)
       .end(corps);
   });
 
 const listes = (niveaux: number) => '['.repeat(niveaux) + ']'.repeat(niveaux);
 const FORMULAIRE = { 'content-type': 'application/x-www-form-urlencoded' };
+const enParties = (limite: string) => ({ 'content-type': `multipart/form-data; boundary=${limite}` });
+const PARTIES = `${'--a\r\ncontent-disposition: form-data; name="a"\r\n\r\n\r\n'.repeat(1000)}--a--`;
 const AUTORISER = 'POST /auth/v1/authorize?provider=google&code_challenge=x&code_challenge_method=s256';
 const CONNEXION = 'POST /auth/v1/token?grant_type=password';
 const COMPTE = { email: 'ana@example.org', password: 'Vhagar-1' };
@@ -37,7 +43,7 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
   ],
   ['a deep row', 400, 'POST /rest/v1/user_state', `{"data":${listes(3000)}}`],
   ['a deep job', 400, 'POST /api/compose', `{"data":${listes(20_000)}}`],
-  ['a million values', 413, 'POST /api/event', JSON.stringify(Array(1e6).fill(0))],
+  ['a million values', 413, 'POST /rest/v1/user_state', JSON.stringify(Array(1e6).fill(0))],
   ['NUL in a text', 400, 'POST /api/parcours', '{"compte":"\\u0000"}'],
   ['NUL in a key', 400, 'POST /api/parcours', '{"reglages":{"\\u0000":1}}'],
   ['NUL in an address', 400, 'GET /heads/a%00.webp'],
@@ -49,6 +55,12 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
     CONNEXION,
     '{"email":"joueur1@example.org","password":{"toString":1}}',
   ],
+  [
+    'a server that is a record',
+    400,
+    'POST /api/serveurs/candidature',
+    '{"serveur":{"toString":1,"valueOf":1}}',
+  ],
   ['a password in a list', 400, CONNEXION, '{"email":"joueur1@example.org","password":["Vhagar-1"]}'],
   [
     'a heavy account',
@@ -57,8 +69,17 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
     JSON.stringify({ ...COMPTE, data: { a: 'x'.repeat(5000) } }),
   ],
   ['an account made heavy', 400, 'PUT /auth/v1/user', JSON.stringify({ data: { a: 'x'.repeat(5000) } })],
-  ['an endless e-mail address', 400, 'POST /auth/v1/recover', `{"email":"a@${'.'.repeat(5e6)} a"}`],
-  ['a broken form', 400, AUTORISER, '--a', { 'content-type': 'multipart/form-data; boundary=a' }],
+  ['an endless e-mail address', 400, 'POST /auth/v1/recover', `{"email":"a@${'.'.repeat(1e5)} a"}`],
+  ['a broken form', 400, AUTORISER, '--a', enParties('a')],
+  ['a form of a thousand fields', 413, 'POST /auth/v1/verify', 'a&'.repeat(1000), FORMULAIRE],
+  ['a form of a thousand parts', 413, AUTORISER, PARTIES, enParties('a')],
+  [
+    'one that names another boundary first',
+    400,
+    AUTORISER,
+    PARTIES,
+    enParties('b, multipart/form-data; boundary=a'),
+  ],
   ['a target that is no path', 400, 'GET *'],
 ])('%s is refused and harms nobody', async (_, statut, ...demande) => {
   expect(await envoyer(...demande)).toBe(statut);
@@ -83,15 +104,84 @@ test.each([
   expect(await envoyer(AUTORISER, 'email=bob@example.org', { ...FORMULAIRE, ...entetes })).toBe(statut);
 });
 
-test('a form with three pictures of several megabytes is read whole', async () => {
-  const image = new Uint8Array(randomBytes(7e6));
-  const body = new FormData();
-  body.set('email', 'zoe@example.org');
-  for (const nom of ['f1', 'f2', 'f3']) body.set(nom, new Blob([image], { type: 'image/png' }), `${nom}.png`);
-  const envoi = new Request(services.url + AUTORISER.slice(5), { method: 'POST', body, redirect: 'manual' });
-  expect((await fetch(envoi.clone())).status).toBe(303);
+test("a full roster passes, and so does the largest copy of a player's records", async () => {
+  await services.controler('moteur', { retenir: true });
+  const research = Object.fromEntries(allNodes().map(({ id }) => [id, 50]));
+  const tache = await demander(services, joueur, '/api/compose', demandeExemple(99, { research }));
+  expect(tache.d).toMatchObject({ id: expect.any(String) });
 
-  const brut = Buffer.from(await envoi.arrayBuffer());
-  const lu = await lireFormulaire({ brut, entetes: Object.fromEntries(envoi.headers) } as Demande);
-  expect(Buffer.compare(await (lu.get('f3') as File).bytes(), image)).toBe(0);
+  const copie = { user_id: joueur.id, data: { df_player_v1: 'x'.repeat(7_999_900) } };
+  expect((await joueur.supabase.from('user_state').upsert(copie)).error).toBeNull();
+});
+
+const liste = <T>(length: number, creer: (i: number) => T) => Array.from({ length }, (_, i) => creer(i));
+
+test('a plan at its limits passes, and so do its three pictures', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const els = liste(LIMITES.ordres, (y) => {
+    const pts = liste(LIMITES.points, (x) => pointLibre(x, y));
+    return ordre({ id: `${y}`, k: 'parcours', pts, note: '龍'.repeat(LIMITES.note) });
+  });
+  const equipes = liste(LIMITES.equipes, (n) => {
+    const membres = liste(LIMITES.membres, (i) => `${n} ${i}`.padEnd(24, '龍'));
+    return { id: `${n}`, al: ana.alliance, membres };
+  });
+  const chemin = `/api/plans/${(await demander(services, ana, '/api/serveurs/12/plans', {})).d.id}`;
+  await demander(services, ana, chemin, { els, equipes, force: true }, 'PUT');
+  expect((await demander(services, ana, chemin)).d.plan).toMatchObject({ els, equipes });
+
+  const webhook = 'https://discord.com/api/webhooks/1234/secret';
+  const brancher = { action: 'modifier', id: ana.alliance, webhook };
+  await demander(services, ana, '/api/serveurs/12/alliances', brancher);
+  await services.controler('regles', { chemin: '/api/webhooks/*/*', statut: 200 });
+  const image = Buffer.alloc(10e6);
+  image.write('89504e470d0a1a0a', 'hex');
+  const body = new FormData();
+  body.set('alliance', `${ana.alliance}`);
+  body.set('content', 'a');
+  for (const champ of ['f1', 'f2', 'f3']) body.set(champ, new File([image], 'a.png'));
+  const headers = { authorization: `Bearer ${ana.jeton}` };
+  const { status } = await fetch(`${services.url}${chemin}/discord`, { method: 'POST', headers, body });
+  expect(status).toBe(204);
+  const [{ corps }] = await services.controler('envois');
+  expect([0, 1, 2].map((n) => corps[`files[${n}]`].taille)).toEqual([10e6, 10e6, 10e6]);
+});
+
+const PLAN = 'PUT /api/plans/ABCDEFGH';
+
+test('a body that is too large is refused, and its connection serves on', async () => {
+  const agent = new Agent({ keepAlive: true, maxSockets: 1 });
+  const connexions = jest.spyOn(agent, 'createConnection');
+  const cas: [string, number, Record<string, string>, number][] = [
+    ['POST /nowhere', 2e5, {}, 413],
+    ['POST /api/event', 2e5, {}, 413],
+    [PLAN, 2e5, { authorization: '' }, 413],
+    [PLAN, 2e6, {}, 413],
+    [PLAN, 2e5, {}, 404],
+  ];
+  for (const [ligne, taille, qui, statut] of cas)
+    for (const entetes of [qui, { ...qui, 'transfer-encoding': 'chunked' }]) {
+      const recu = await envoyer(ligne, 'x'.repeat(taille), entetes, agent);
+      expect({ ligne, taille, entetes, recu }).toEqual({ ligne, taille, entetes, recu: statut });
+    }
+  expect(connexions).toHaveBeenCalledTimes(1);
+  agent.destroy();
+});
+
+test('an account has three large bodies under way at most, and stands in nobody else’s way', async () => {
+  const porteur = ({ jeton }: { jeton: string }) => ({ authorization: `Bearer ${jeton}` });
+  const grand = (entetes = {}) => envoyer(PLAN, 'x'.repeat(2e5), entetes);
+  const commencer = () => {
+    const headers = { ...porteur(joueur), 'content-length': 2e5, expect: '100-continue' };
+    const debut = request(`${services.url}/api/plans/ABCDEFGH`, { method: 'PUT', headers });
+    debut.on('error', () => {}).flushHeaders();
+    return new Promise<ClientRequest>((resoudre) => debut.once('continue', () => resoudre(debut)));
+  };
+  const debuts = await Promise.all([commencer(), commencer(), commencer()]);
+  expect(await grand()).toBe(429);
+  expect(await envoyer(PLAN, '{}')).toBe(404);
+  expect(await grand(porteur(await services.joueur()))).toBe(404);
+  for (const debut of debuts) debut.destroy();
+  while ((await grand()) === 429);
+  expect(await grand()).toBe(404);
 });

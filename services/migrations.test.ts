@@ -181,9 +181,9 @@ test('a column without a limit is found', async () => {
   expect(await noms(SANS_LIMITE)).toEqual(['t.libre', 't.liste', 't.mot', 't.plein']);
 });
 
-test("a guest can't park megabytes in a phone's registration", async () => {
+test("a guest can't park long texts in a phone's registration", async () => {
   const demande = { p_token: 'T', p_plateforme: 'android', p_langue: 'fr', p_prefs: {} };
-  const long = 'x'.repeat(1e6);
+  const long = 'x'.repeat(1e5);
   for (const exces of [{ p_token: long }, { p_plateforme: long }, { p_langue: long }, { p_prefs: { long } }])
     expect((await services.client().rpc('push_enregistrer', { ...demande, ...exces })).status).toBe(400);
   expect(await services.controler('lignes/push_jetons')).toEqual([]);

@@ -58,21 +58,34 @@ export const FAMILLES: Famille[] = [
 /** What plays the chat service and the hosted service on this machine. A deployment has none of it. */
 export const DOUBLURES: Famille[] = [chat, inscription, sessions, fournisseur, rest];
 
-type Route = { traitement: Traitement; params: Record<string, string> };
+/** The few routes that take more than the common size, with theirs in bytes. It holds for accounts only. */
+const TAILLES: Record<string, number> = {
+  // A plan at its limits makes some 0.4 MB
+  'PUT /api/plans/:code': 1e6,
+  // and each of its three pictures up to 10 MB
+  'POST /api/plans/:code/discord': 32e6,
+  'POST /api/plans/:code/bot': 32e6,
+  // All that a player has recorded: the table takes 8 MB of it
+  'POST /rest/v1/:table': 9e6,
+  'PATCH /rest/v1/:table': 9e6,
+};
+
+type Route = { traitement: Traitement; taille?: number; params: Record<string, string> };
 
 /** The handler of a path; a route that names a piece yields to one that spells it out. */
 export function creerRouteur(familles: Famille[]) {
   const routes = familles.flatMap((famille) =>
     Object.entries(famille).map(([route, traitement]) => {
       const [methode, chemin = ''] = route.split(' ');
-      return { methode, pieces: chemin.split('/'), nommes: chemin.split(':').length, traitement };
+      const pieces = chemin.split('/');
+      return { methode, pieces, nommes: chemin.split(':').length, traitement, taille: TAILLES[route] };
     }),
   );
   routes.sort((a, b) => a.nommes - b.nommes);
 
   return (methode: string, chemin: string): Route | null => {
     const donnees = chemin.split('/');
-    for (const { pieces, traitement, ...route } of routes) {
+    for (const { pieces, traitement, taille, ...route } of routes) {
       if (route.methode !== methode || pieces.length !== donnees.length) continue;
       const params: Record<string, string> = {};
       const convient = pieces.every((piece, i) => {
@@ -80,7 +93,7 @@ export function creerRouteur(familles: Famille[]) {
         params[piece.slice(1)] = decodeURIComponent(donnees[i] ?? '');
         return donnees[i] !== '';
       });
-      if (convient) return { traitement, params };
+      if (convient) return { traitement, taille, params };
     }
     return null;
   };

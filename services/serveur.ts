@@ -70,7 +70,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
     const { services, preparer, trouver } = await ouverture;
-    const demande = await lireDemande(requete, services, deploiement?.relais);
+    const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
+    const demande = await lireDemande(requete, services, tailleDe, deploiement?.relais);
     const fixee = await preparer?.(demande);
     if (fixee) return fixee;
     const chemin = demande.url.pathname;

@@ -6,9 +6,6 @@ import { calculer, deposer, montrer } from '../taches';
 import type { Travail } from '../travailleur';
 import { VERSION } from '../version';
 
-/** A whole record with every node takes about a tenth of this. */
-const TAILLE_MAXIMALE = 128 * 1024;
-
 /** The kinds of jobs that name themselves; any other request asks for armies. */
 const TRAVAUX = new Map<unknown, Travail>([
   ['presentoir', 'presenter'],
@@ -18,9 +15,8 @@ const TRAVAUX = new Map<unknown, Travail>([
 const tropDeCalculs = () => refus(429, 'Tes calculs en cours doivent finir d’abord.');
 
 /** The player and the record that an engine request carries, or the refusal. */
-export function lireDemandeMoteur({ corps, brut, utilisateur }: Demande) {
+export function lireDemandeMoteur({ corps, utilisateur }: Demande) {
   if (!utilisateur) return refus(401, 'Connecte-toi pour composer tes armées.');
-  if (brut.length > TAILLE_MAXIMALE) return refus(413, 'La demande est trop longue.');
   const { sub: id, email } = utilisateur;
   return { joueur: { id, email }, demande: champs(corps) };
 }
