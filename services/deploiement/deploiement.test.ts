@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { get } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
+import pg from 'pg';
 import { demandeExemple } from '../essais/exemple';
 import { lancer, type Services } from '../essais/lancer';
 import { lancerPostgres, MOT_DE_PASSE_BASE } from '../essais/postgres';
@@ -153,6 +154,33 @@ describe('the connection', () => {
       expect(rows).toEqual([{ role: 'projet', compte: null }]);
     expect(await postgres.sql('select from user_state where user_id = $1', [bob.id])).toHaveLength(1);
   });
+});
+
+test('a player who writes in the forum over two connections is counted on both', async () => {
+  const { id } = await joueur();
+  const reserve = new pg.Pool({ connectionString: postgres.adresse });
+  const ecrire = async (questions: number) => {
+    const connexion = await reserve.connect();
+    await connexion.query(
+      `begin; set local role authenticated; set local request.jwt.claims = '{"sub":"${id}"}'`,
+    );
+    const ecriture = connexion.query(
+      `insert into posts (title, category, author) select 'Quel flanc ?', 'compos', $1 from generate_series(1, $2)`,
+      [id, questions],
+    );
+    return { ecriture, finir: () => connexion.query('commit').finally(() => connexion.release()) };
+  };
+  const dix = await ecrire(10);
+  await dix.ecriture;
+  const onzieme = await ecrire(1);
+  const refus = expect(onzieme.ecriture).rejects.toMatchObject({ code: 'PT429' });
+  const attend = jusqua(async () => (await postgres.sql('select from pg_locks where not granted')).length);
+  await Promise.race([attend, refus]);
+  await dix.finir();
+  await refus;
+  await onzieme.finir();
+  await reserve.end();
+  expect(await postgres.sql('select from posts where author = $1', [id])).toHaveLength(10);
 });
 
 test("only the project's own tokens name a player", async () => {

@@ -4,7 +4,7 @@ import { porteur } from '../auth/jetons';
 import { type Enonce, refuser } from './requete';
 
 // Of the database's refusals; any other one is the request's fault too
-const STATUTS: Record<string, number> = { 23503: 409, 23505: 409, 53100: 507 };
+const STATUTS: Record<string, number> = { 23503: 409, 23505: 409, 53100: 507, PT429: 429 };
 
 /** The rows of a query as one JSON text, with their number. */
 export const enLignes = (lignes: string) =>

@@ -77,6 +77,25 @@ test('a message that comes again under its mark is published once, and the mark 
   expect(await listAnswers(question)).toHaveLength(3);
 });
 
+test('a player asks ten questions and gives sixty answers an hour, however they come', async () => {
+  const { id: author, supabase } = await services.joueur();
+  for (const [table, ligne, fois] of [
+    ['posts', { ...QUESTION, author }, 10],
+    ['answers', { post_id: question, body: 'Oui', author }, 60],
+  ] as const) {
+    const ecrire = async (lignes: object[]) => (await supabase.from(table).insert(lignes)).status;
+    expect(await ecrire(Array(fois + 1).fill(ligne))).toBe(429);
+    expect(await ecrire(Array(fois - 1).fill(ligne))).toBe(201);
+    expect([await ecrire([{ ...ligne, envoi: 'a' }]), await ecrire([ligne])]).toEqual([201, 429]);
+    // One that comes again is still told to be published
+    expect(await ecrire([{ ...ligne, envoi: 'a' }])).toBe(409);
+    await services.controler('sql', `update ${table} set created_at = now() - interval '1 hour'`);
+    expect(await ecrire([ligne])).toBe(201);
+  }
+  mockClient = bob.supabase;
+  await createPost({ ...QUESTION, author: bob.id });
+});
+
 test('a vote is cast, turned and withdrawn, and the score is the sum of the votes', async () => {
   await setVote(ana.id, { post_id: question }, 1);
   mockClient = bob.supabase;

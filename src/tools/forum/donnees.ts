@@ -82,6 +82,9 @@ async function inserer(table: 'posts' | 'answers', message: Signature): Promise<
   return nombre(ligne.id);
 }
 
+/** The database takes only so many messages of one player within an hour. */
+export const tropEcrit = (erreur: unknown) => champs(erreur).code === 'PT429';
+
 export const createPost = (question: Signature & { title: string; body: string; category: Categorie }) =>
   inserer('posts', question);
 

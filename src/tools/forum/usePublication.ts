@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { creerMarque } from '@/core/marque';
 import { vibrer } from '@/ui';
-import type { Signature } from './donnees';
+import { type Signature, tropEcrit } from './donnees';
 
 /** Sends a question or an answer in the player's name, and tells how that goes. */
 export function usePublication<T extends Signature>(creer: (message: T) => Promise<number>) {
   const { user, openAuth } = useAuth();
-  const [etat, setEtat] = useState<'repos' | 'envoi' | 'echec'>('repos');
+  const [etat, setEtat] = useState<'repos' | 'envoi' | 'echec' | 'trop'>('repos');
   const [marque] = useState(creerMarque);
 
   async function publier(message: Omit<T, keyof Signature>, ensuite: (id: number) => unknown) {
@@ -16,9 +16,9 @@ export function usePublication<T extends Signature>(creer: (message: T) => Promi
     let id: number;
     try {
       id = await creer({ ...message, author: user.id, envoi: marque.pour(message) } as T);
-    } catch {
+    } catch (erreur) {
       vibrer('erreur');
-      return setEtat('echec');
+      return setEtat(tropEcrit(erreur) ? 'trop' : 'echec');
     }
     marque.oublier();
     vibrer('succes');
@@ -26,5 +26,5 @@ export function usePublication<T extends Signature>(creer: (message: T) => Promi
     setEtat('repos');
   }
 
-  return { publier, occupe: etat === 'envoi', echec: etat === 'echec' };
+  return { publier, occupe: etat === 'envoi', echec: etat === 'echec', trop: etat === 'trop' };
 }

@@ -13,7 +13,7 @@ type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
 /** Keeps what was typed while it is closed. */
 export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { t } = useT();
-  const { publier, occupe, echec } = usePublication(createPost);
+  const { publier, occupe, echec, trop } = usePublication(createPost);
   const [titre, setTitre] = useState('');
   const [texte, setTexte] = useState('');
   const [category, setCategory] = useState<Categorie>('general');
@@ -65,6 +65,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
           ))}
         </View>
         {echec && <Notice ton="erreur">{t('forum.form.publishError')}</Notice>}
+        {trop && <Notice ton="erreur">{t('app.forum.trop')}</Notice>}
       </View>
     </Sheet>
   );

@@ -12,7 +12,7 @@ type Props = { question: number; onPubliee: () => Promise<void> };
 export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
-  const { publier, occupe, echec } = usePublication(createAnswer);
+  const { publier, occupe, echec, trop } = usePublication(createAnswer);
   const [texte, setTexte] = useState('');
 
   const envoyer = () =>
@@ -30,6 +30,7 @@ export function Repondre({ question, onPubliee }: Props) {
         <>
           <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
           {echec && <Notice ton="erreur">{t('thread.reply.error')}</Notice>}
+          {trop && <Notice ton="erreur">{t('app.forum.trop')}</Notice>}
           <Button
             bloc
             label={t('thread.reply.submit')}
