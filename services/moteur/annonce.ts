@@ -1,9 +1,26 @@
 import { CATALOGUES } from '@/i18n/catalogues';
 import { estLocale } from '@/i18n/locale';
-import type { Services } from '../echange';
+import { Refus, type Services } from '../echange';
+import { tenirCadence } from '../serveurs/cadence';
+
+/** A journey without dragons ends at once, and could be mailed all day. */
+const ANNONCES = { fois: 10, minutes: 60 };
 
 /** Tells a player by mail that the armies they asked for are ready; false when it didn't leave. */
-export async function annoncer({ courrier, origine }: Services, email: string, lang: unknown, page: string) {
+export async function annoncer(
+  { base, courrier, origine }: Services,
+  { id, email }: { id: string; email: string },
+  lang: unknown,
+  page: string,
+) {
+  const permise = await base
+    .transaction((sql) => tenirCadence(sql, `annonce ${id}`, ANNONCES))
+    // A database that is away for a moment costs nobody their mail
+    .then(
+      () => true,
+      (erreur) => !(erreur instanceof Refus),
+    );
+  if (!permise) return false;
   const { m } = await CATALOGUES.charger(estLocale(lang) ? lang : 'en');
   return courrier.envoyer({
     a: email,

@@ -126,7 +126,7 @@ async function derouler(services: Services, course: Course) {
   parcours.etat = 'fini';
   parcours.mailEnvoye = parcours.mail;
   if (!(await garder(services, course)) || !parcours.mail) return;
-  parcours.mailEnvoye = await annoncer(services, joueur.email, course.lang, '/reco/classique');
+  parcours.mailEnvoye = await annoncer(services, joueur, course.lang, '/reco/classique');
   if (!parcours.mailEnvoye) await garder(services, course);
 }
 

@@ -91,6 +91,17 @@ test('a journey composes the three models by itself, gives back what it was sent
   ]);
 });
 
+test('a player gets ten of these mails an hour, however soon the journeys end', async () => {
+  const { jeton, email } = await services.joueur();
+  for (let i = 0; i < 12; i++) {
+    let { etat } = await appeler('/api/parcours', { mail: true }, jeton);
+    while (etat === 'encours') etat = (await appeler('/api/parcours', undefined, jeton)).etat;
+  }
+  // The end is told before the mail leaves, and taken back when it doesn't
+  while ((await appeler('/api/parcours', undefined, jeton)).mailEnvoye);
+  expect(await courrierDe(email)).toHaveLength(10);
+});
+
 test('a cancelled journey stays cancelled, with the models that were ready', async () => {
   const { jeton } = await services.joueur();
   await services.controler('moteur', { retenir: true });

@@ -52,5 +52,5 @@ export async function remettre(
       ],
     );
   await insister(ecrire, services.deploye ? ESSAIS : 1);
-  if (demande.mail === true) await annoncer(services, joueur.email, demande.lang, '/reco?mode=auto');
+  if (demande.mail === true) await annoncer(services, joueur, demande.lang, '/reco?mode=auto');
 }
