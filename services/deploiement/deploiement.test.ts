@@ -472,6 +472,23 @@ describe('when another machine fails', () => {
     );
   });
 
+  test('an application whose mail is refused leaves the one before, and the five of the day', async () => {
+    const [ana, services] = [await joueur(), await deployer()];
+    const postuler = async () =>
+      (await demander(services, ana, '/api/serveurs/candidature', { serveur: 12, regne: 3 })).statut;
+    expect(await postuler()).toBe(204);
+    const [, lien] = smtp.pour(CONTACT).at(-1)?.trim().split(SITE) ?? [];
+    smtp.refuses.add(CONTACT);
+    for (let i = 0; i < 6; i++) expect(await postuler()).toBe(502);
+    expect((await fetch(services.url + lien)).status).toBe(200);
+    smtp.refuses.delete(CONTACT);
+    const statuts = [];
+    for (let i = 0; i < 5; i++) statuts.push(await postuler());
+    expect(statuts).toEqual([204, 204, 204, 204, 429]);
+    expect((await fetch(services.url + lien)).status).toBe(410);
+    expect(await plainte(services.arreter())).toContain('A mail could not be sent');
+  });
+
   test('a mail that is refused is not reported as sent, and cut connections are made again', async () => {
     const [ana, services] = await Promise.all([joueur(), deployer()]);
     smtp.refuses.add(CONTACT).add(ana.email);

@@ -27,6 +27,14 @@ export async function tenirCadence(sql: Sql, cle: string, { fois, minutes }: Cad
   if (rows.length === 0) throw refuser(429, 'cadence');
 }
 
+/** Takes back the last time that was counted under this key: what it stood for has failed. */
+export const rendreCadence = (sql: Sql, cle: string) =>
+  sql.query(
+    `delete from site.cadences where ctid =
+       (select ctid from site.cadences where cle = $1 order by fin desc limit 1)`,
+    [cle],
+  );
+
 /** How many times count under this key, and the seconds until the oldest no longer does. */
 export async function compter(sql: Sql, cle: string) {
   const { rows } = await sql.query<{ fois: number; attente: number }>(

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
@@ -9,7 +10,7 @@ import type { Sql } from '../base';
 import { type Demande, type Famille, Refus, texte, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 import { echapper, page } from '../page';
-import { tenirCadence } from './cadence';
+import { rendreCadence, tenirCadence } from './cadence';
 import { exigerCompte, lireServeur, refuser } from './droits';
 
 const ENVOIS = { fois: 5, minutes: 24 * 60 };
@@ -62,28 +63,31 @@ export const candidatures: Famille = {
     const faction = texte(corps.faction);
     if (!serveur || !regne) throw refuser(400, 'incomplet');
     if (faction && !couleurFaction(regne, faction)) throw refuser(400, 'faction');
-    const { id = '', pseudo } = await base.transaction(async (sql) => {
-      await tenirCadence(sql, `candidature ${compte}`, ENVOIS);
-      // A new id, so that the link of an earlier mail can't accept what that mail didn't say
-      const { rows } = await sql.query<Partial<Candidature>>(
-        `insert into site.candidatures (user_id, serveur, regne, locale) values ($1, $2, $3, $4)
-         on conflict (user_id, serveur) do update
-           set id = excluded.id, regne = excluded.regne, locale = excluded.locale, at = now()
-         returning id, site.pseudo(user_id) as pseudo`,
-        [compte, serveur, regne, estLocale(corps.locale) ? corps.locale : 'en'],
-      );
-      return rows[0] ?? {};
+    const envois = `candidature ${compte}`;
+    const pseudo = await base.transaction(async (sql) => {
+      await tenirCadence(sql, envois, ENVOIS);
+      return (await sql.query<Candidature>('select site.pseudo($1) as pseudo', [compte])).rows[0]?.pseudo;
     });
+    // A new one, so that the link of an earlier mail can't accept what that mail didn't say
+    const id = randomUUID();
     const parti = await courrier.envoyer({
       a: reglages.contact,
       sujet: `${pseudo} <${demande.utilisateur?.email}> applies as ambassador of server ${serveur}`,
       texte: `Reign ${regne}, faction ${faction || 'not given'}.\n${couper(texte(corps.message), 1000)}\nTo accept:`,
       lien: `${origine}/api/candidatures/${id}?t=${signature(secret, id)}`,
     });
-    if (parti) return vide();
-    // Without its mail nobody could accept it, and the player would wait for ever
-    await base.query('delete from site.candidatures where id = $1', [id]);
-    throw refuser(502, 'courrier');
+    if (!parti) {
+      await base.transaction((sql) => rendreCadence(sql, envois));
+      throw refuser(502, 'courrier');
+    }
+    // Only now does it replace an earlier one: without its mail nobody could accept it
+    await base.query(
+      `insert into site.candidatures (id, user_id, serveur, regne, locale) values ($1, $2, $3, $4, $5)
+       on conflict (user_id, serveur) do update
+         set id = excluded.id, regne = excluded.regne, locale = excluded.locale, at = now()`,
+      [id, compte, serveur, regne, estLocale(corps.locale) ? corps.locale : 'en'],
+    );
+    return vide();
   },
 
   // Mail programs open links by themselves: only the button accepts
