@@ -1,4 +1,3 @@
-import { hash } from 'node:crypto';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Reponse } from './echange';
@@ -10,13 +9,12 @@ const COMPRESSIBLE = /^(text\/|application\/(json|wasm)|image\/(svg|x-icon)|font
 /** A shorter body fits one packet as it is. */
 const MINIMUM = 1024;
 
-/** The app's own files, by their content: every new device asks for the same ones. */
-const immuables = new Map<string, Promise<Buffer>>();
+/** The app's own files, which stay in memory: every new device asks for the same ones. */
+const immuables = new Map<string | Buffer, Promise<Buffer>>();
 
 function serrerUneFois(corps: string | Buffer) {
-  const cle = hash('sha1', corps);
-  const serre = immuables.get(cle) ?? serrer(corps, { level: 9 });
-  immuables.set(cle, serre);
+  const serre = immuables.get(corps) ?? serrer(corps, { level: 9 });
+  immuables.set(corps, serre);
   return serre;
 }
 

@@ -21,6 +21,17 @@ const TYPES: Record<string, string> = {
 // The bundler names these files after their content
 const IMMUABLE = /[.-][0-9a-f]{32}[.@]/;
 
+/** Each of them is read once: many callers at a time would otherwise fill the memory with copies. */
+const lus = new Map<string, Promise<Buffer>>();
+
+function lireContenu(fichier: string) {
+  if (!IMMUABLE.test(fichier)) return readFile(fichier);
+  const lu = lus.get(fichier) ?? readFile(fichier);
+  lus.set(fichier, lu);
+  lu.catch(() => lus.delete(fichier));
+  return lu;
+}
+
 /** A file of a folder, or null when the folder has none under this path. */
 export async function lireFichier(dossier: string, chemin: string): Promise<Reponse | null> {
   const fichier = resolve(join(dossier, chemin));
@@ -28,7 +39,7 @@ export async function lireFichier(dossier: string, chemin: string): Promise<Repo
   try {
     return {
       statut: 200,
-      corps: await readFile(fichier),
+      corps: await lireContenu(fichier),
       entetes: {
         'content-type': TYPES[extname(fichier)] ?? 'application/octet-stream',
         'cache-control': IMMUABLE.test(fichier) ? 'public, max-age=31536000, immutable' : 'no-cache',
