@@ -1,3 +1,12 @@
+import {
+  type Brouillon,
+  brouillonDe,
+  changements,
+  confier,
+  donnerGrade,
+  regler,
+} from '@/alliance/roles/brouillon';
+import { lireRolesAlliance } from '@/alliance/roles/rolesAlliance';
 import { ordre } from '@/plans/plan.jest';
 import { lancer, type Services } from '../essais/lancer';
 import { demander, joueurSur } from '../essais/serveurs';
@@ -200,4 +209,24 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect((await faire({ action: 'mp', modele: 'bravo', liste: 'tous' })).d.cr.desactives).toEqual(['Bob']);
   expect(await geste({ geste: 'regler' })).toContain('🐉 Bob');
   expect((await faire({ action: 'synchroniser' })).d).toEqual({ raison: 'droits' });
+});
+
+test('of two leaders who edit the roles at once, each saves their own changes only', async () => {
+  const { d } = await lire('?roles=1');
+  const lus = lireRolesAlliance(d);
+  const [{ id: gil }, { id: bob }, { id: cleo }] = d.membres;
+  const saisies: [number, (b: Brouillon) => Brouillon][] = [
+    [5, (b) => regler(confier(b, [gil, bob], 'charges', 'heraut', true), { kpiCharges: ['heraut'] })],
+    [4, (b) => donnerGrade(confier(b, [gil], 'charges', 'guerre', true), [gil, cleo], 'elite')],
+    [4, (b) => regler(confier(b, [bob], 'charges', 'guerre', false), { pseudoEmoji: false })],
+  ];
+  for (const [rang, saisir] of saisies)
+    await faire({ action: 'roles', ...(lus && changements(saisir(brouillonDe(lus)))) }, rang);
+  const { membres, reglages } = (await lire('?roles=1')).d;
+  expect(membres).toMatchObject([
+    { grade: 'elite', charges: ['heraut', 'guerre'] },
+    { grade: 'elite', charges: ['heraut'] },
+    { grade: 'elite', charges: [] },
+  ]);
+  expect(reglages).toEqual({ kpiCharges: ['heraut'], pseudoEmoji: false });
 });

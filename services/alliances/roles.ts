@@ -10,6 +10,7 @@ import { bornesDe, chiffresDe } from './bilans';
 import { pourcent } from './chiffres';
 import { effectifDe, estLa, type Fiche, fichesDe } from './fiches';
 import { type Corps, exigerLien, type Gestion, identifiant, type Lien, noterLien } from './gestion';
+import { apresDemande } from './rivaux';
 
 const BOOST_DES_ICONES = 2;
 
@@ -34,16 +35,18 @@ export async function lireRoles(gestion: Gestion): Promise<RolesAlliance> {
 
 export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corps) {
   const { sql, alliance } = gestion;
-  const voulus = new Map(objets(maj, (m) => [identifiant(m.id), lireMembreRoles(m)] as const));
+  const demandes = new Map(objets(maj, (m) => [identifiant(m.id), m] as const));
   // A sheet deleted meanwhile doesn't cost the others their roles
-  for (const { id } of await fichesDe(gestion)) {
-    const voulu = voulus.get(id);
-    if (!voulu) continue;
-    const { grade = null, charges, specialites } = voulu;
-    await poserColonnes(sql, 'membres', 'id', id, { grade, charges, specialites });
+  for (const fiche of await fichesDe(gestion)) {
+    const demande = demandes.get(fiche.id);
+    if (!demande) continue;
+    const apres = apresDemande(lireMembreRoles(fiche), demande, lireMembreRoles);
+    const { grade = null, charges, specialites } = apres;
+    await poserColonnes(sql, 'membres', 'id', fiche.id, { grade, charges, specialites });
   }
   if (objet(reglages)) {
-    const { kpiCharges, pseudoEmoji } = lireReglagesRoles(reglages);
+    const tenus = { kpiCharges: alliance.kpi_charges, pseudoEmoji: alliance.pseudo_emoji };
+    const { kpiCharges, pseudoEmoji } = apresDemande(tenus, reglages, lireReglagesRoles);
     const colonnes = { kpi_charges: kpiCharges, pseudo_emoji: pseudoEmoji };
     await poserColonnes(sql, 'alliances', 'id', alliance.id, colonnes);
     Object.assign(alliance, colonnes);

@@ -1,3 +1,4 @@
+import { reporter } from '@/core/reporter';
 import type { MembreRoles, PropositionGrade, ReglagesRoles, RolesAlliance } from './rolesAlliance';
 import type { Charge, Grade, Specialite } from './vocabulaire';
 
@@ -13,7 +14,7 @@ const pareils = (a: readonly string[], b: readonly string[]) =>
 const parId = <T extends { id: number }>(liste: readonly T[]) => new Map(liste.map((m) => [m.id, m]));
 
 /** The fields in which a member differs from what they were. */
-const retouches = (m: MembreRoles, base = m): Partial<MembreRoles> => ({
+const retouches = (m: MembreRoles, base: MembreRoles): Partial<MembreRoles> => ({
   ...(m.grade !== base.grade && { grade: m.grade }),
   ...(!pareils(m.charges, base.charges) && { charges: m.charges }),
   ...(!pareils(m.specialites, base.specialites) && { specialites: m.specialites }),
@@ -29,14 +30,17 @@ const retouchesReglages = (
 
 const nonVide = (champs: object) => Object.keys(champs).length > 0;
 
-/** What a save has to send. */
+/** What a save has to send: what this leader changed, and in `avant` what it was, for another may be at it too. */
 export function changements({ membres, reglages, lu }: Brouillon) {
   const lus = parId(lu.membres);
+  const regles = retouchesReglages(reglages, lu.reglages);
   return {
-    maj: membres
-      .filter((m) => nonVide(retouches(m, lus.get(m.id))))
-      .map(({ id, grade, charges, specialites }) => ({ id, grade, charges, specialites })),
-    reglages: nonVide(retouchesReglages(reglages, lu.reglages)) ? reglages : undefined,
+    maj: membres.flatMap((m) => {
+      const avant = lus.get(m.id) ?? m;
+      const apres = retouches(m, avant);
+      return nonVide(apres) ? { id: m.id, ...apres, avant: retouches(avant, m) } : [];
+    }),
+    reglages: nonVide(regles) ? { ...regles, avant: retouchesReglages(lu.reglages, reglages) } : undefined,
   };
 }
 
@@ -46,33 +50,30 @@ export const brouillonDe = (lu: RolesAlliance): Brouillon => ({
   reglages: lu.reglages,
 });
 
-/** Takes a new read in. What was edited since `base` stays as the leader left it. */
-export function apresLecture(
-  brouillon: Brouillon,
-  lu: RolesAlliance,
-  base: Saisie = brouillon.lu,
-): Brouillon {
-  const [edites, bases] = [parId(brouillon.membres), parId(base.membres)];
+/** What was edited from `avant` to `apres`, done to another state of the roles. */
+function rejouer(ici: Saisie, avant: Saisie, apres: Saisie): Saisie {
+  const [avants, edites] = [parId(avant.membres), parId(apres.membres)];
   return {
-    lu,
-    membres: lu.membres.map((m) => {
-      const edite = edites.get(m.id);
-      return edite ? { ...m, ...retouches(edite, bases.get(m.id)) } : m;
+    membres: ici.membres.map((m) => {
+      const edite = edites.get(m.id) ?? m;
+      return reporter(m, avants.get(m.id) ?? edite, edite);
     }),
-    reglages: { ...lu.reglages, ...retouchesReglages(brouillon.reglages, base.reglages) },
+    reglages: reporter(ici.reglages, avant.reglages, apres.reglages),
   };
 }
 
-/** The service now holds what was sent; whatever was tapped meanwhile is still to save. */
-export function apresEnvoi(
+/** Takes a new read in. What was edited since `base` stays as the leader left it. */
+export const apresLecture = (
   brouillon: Brouillon,
-  { maj, reglages }: ReturnType<typeof changements>,
-): Brouillon {
-  const { lu } = brouillon;
-  const envoyes = parId(maj);
-  const membres = lu.membres.map((m) => ({ ...m, ...envoyes.get(m.id) }));
-  return { ...brouillon, lu: { ...lu, membres, reglages: reglages ?? lu.reglages } };
-}
+  lu: RolesAlliance,
+  base: Saisie = brouillon.lu,
+): Brouillon => ({ lu, ...rejouer(lu, base, brouillon) });
+
+/** The service now holds what was sent; whatever was tapped meanwhile is still to save. */
+export const apresEnvoi = (brouillon: Brouillon, envoye: Brouillon): Brouillon => ({
+  ...brouillon,
+  lu: { ...brouillon.lu, ...rejouer(brouillon.lu, envoye.lu, envoye) },
+});
 
 const changer = (
   brouillon: Brouillon,

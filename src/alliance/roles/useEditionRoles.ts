@@ -101,10 +101,9 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     },
     async enregistrer() {
       if (!brouillon) return;
-      const envoi = changements(brouillon);
-      const { ok, statut, j } = await demander('enregistre', { action: 'roles', ...envoi });
+      const { ok, statut, j } = await demander('enregistre', { action: 'roles', ...changements(brouillon) });
       if (!ok) return annoncer(ok, texte(j.error) || t(echecDe(statut)));
-      modifier((b) => apresEnvoi(b, envoi));
+      modifier((b) => apresEnvoi(b, brouillon));
       setPropositions(null);
       setRelectures((n) => n + 1);
       annoncer(ok, t(brouillon.lu.discord.relie ? 'roles.enregistreDiscord' : 'roles.enregistre'));

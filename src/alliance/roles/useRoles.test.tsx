@@ -56,7 +56,7 @@ test('unsaved grades outlast an update of the chat and a visit to another tab; a
   await presser(screen.getByText('✓ Save'));
   expect(requetes[4]?.corps).toEqual({
     action: 'roles',
-    maj: [{ id: 1, grade: 'elite', charges: ['guerre'], specialites: [] }],
+    maj: [{ id: 1, grade: 'elite', avant: {} }],
   });
   rerender(<Onglet tour={2} />);
   await repondre(5, roles());
