@@ -57,7 +57,7 @@ export function FicheMembre(props: Props) {
           <Button
             label={t('gest.enregistrer')}
             occupe={envoi}
-            onPress={() => props.onEnregistrer(champsDeFiche(copie, peutPointeur))}
+            onPress={() => props.onEnregistrer(champsDeFiche(copie, m))}
             style={styles.enregistrer}
           />
           {props.peutSupprimer && (

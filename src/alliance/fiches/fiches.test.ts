@@ -32,9 +32,13 @@ test('hours go round through none, and only digits count in a number', () => {
   expect([' ', '12 345', '1e3', '-5', 'x'].map(nombreSaisi)).toEqual([null, 12345, 13, 5, 0]);
 });
 
-test('a sheet sends whole hours or none, and who checks in only with the right to', () => {
-  const copie = copierFiche(lireMembre({ heures: '22-6', pointeur: true }));
-  expect(champsDeFiche(copie, true)).toMatchObject({ heures: '22-6', groupe: '', pointeur: true });
-  expect(champsDeFiche({ ...copie, heureA: '' }, true).heures).toBeNull();
-  expect(champsDeFiche(copie, false)).not.toHaveProperty('pointeur');
+test('a sheet sends what was changed on it, and whole hours or none', () => {
+  const membre = lireMembre({ pseudo: 'Ana', heures: '22-6', groupe: 'Nord', pointeur: true });
+  const copie = copierFiche(membre);
+  expect(champsDeFiche(copie, membre)).toEqual({});
+  expect(champsDeFiche({ ...copie, heureA: '', groupe: '', pointeur: false }, membre)).toEqual({
+    heures: null,
+    groupe: '',
+    pointeur: false,
+  });
 });

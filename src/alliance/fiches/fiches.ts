@@ -43,23 +43,27 @@ export function copierFiche(membre: MembreAlliance): CopieFiche {
   return { ...membre, heureDe, heureA };
 }
 
-export function champsDeFiche(copie: CopieFiche, peutPointeur: boolean) {
-  const { pseudo, rang, statut, groupe, langue, note, heureDe, heureA, bastion_x, bastion_y, puissance } =
-    copie;
-  const heures = heureDe && heureA ? `${heureDe}-${heureA}` : null;
-  const champs = {
-    pseudo,
-    rang,
-    statut,
-    groupe: groupe ?? '',
-    langue,
-    note,
-    heures,
-    bastion_x,
-    bastion_y,
-    puissance,
-  };
-  return peutPointeur ? { ...champs, pointeur: copie.pointeur } : champs;
+const CHAMPS = [
+  'pseudo',
+  'rang',
+  'statut',
+  'groupe',
+  'langue',
+  'note',
+  'heures',
+  'bastion_x',
+  'bastion_y',
+  'puissance',
+  'pointeur',
+] as const;
+
+/** The fields that were changed here: another leader may have the same sheet open. */
+export function champsDeFiche(copie: CopieFiche, membre: MembreAlliance) {
+  const { heureDe, heureA } = copie;
+  const apres: MembreAlliance = { ...copie, heures: heureDe && heureA ? `${heureDe}-${heureA}` : null };
+  return Object.fromEntries(
+    CHAMPS.filter((champ) => apres[champ] !== membre[champ]).map((champ) => [champ, apres[champ]]),
+  );
 }
 
 /** The hours go round through "none": 22, 23, none, 0. */
