@@ -100,6 +100,7 @@ export async function modifier(gestion: Gestion, corps: Corps) {
     Object.entries(CHAMPS).flatMap(([nom, lire]) => (nom in corps ? [[nom, lire(corps[nom])]] : [])),
   );
   const apres: Fiche = { ...avant, ...colonnes };
+  if (!apres.pseudo) throw refuser(400, 'sansPseudo');
   if ((await fichesDe(gestion)).some(({ id, pseudo }) => id !== avant.id && memeNom(pseudo, apres.pseudo)))
     throw refuser(409, 'pseudo');
   await poserColonnes(gestion.sql, 'membres', 'id', avant.id, colonnes);

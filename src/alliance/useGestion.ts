@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
 import { ErreurApi } from '@/core/api';
 import { echecDe } from '@/core/echec';
-import { type Objet, texte } from '@/core/lecture';
+import { type Objet, propre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
+import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { vibrer } from '@/ui';
 import { type AllianceGeree, lireAllianceGeree } from './alliance';
@@ -19,6 +20,8 @@ export type Gestion = {
   /** Writes, reads the alliance again, and tells whether the write was taken. */
   agir(corps: Objet & { action: string }): Promise<boolean>;
 };
+
+const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
 
 export function useGestion(id: number) {
   const { t } = useT();
@@ -43,7 +46,7 @@ export function useGestion(id: number) {
     if (ok) await recharger();
     else {
       vibrer('erreur');
-      setErreur(texte(j.error) || t(j.raison === 'pseudo' ? 'gest.pseudoPris' : echecDe(statut)));
+      setErreur(texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut)));
     }
     return ok;
   };

@@ -1140,6 +1140,7 @@ export const general = {
   'gest.rang.member': 'Adliger',
   'gest.relieDiscord': 'mit Discord verknüpft',
   'gest.resume': 'Mitglieder: {n} · aktiv: {actifs} · pausiert: {pause} · ausgetreten: {partis}',
+  'gest.sansPseudo': 'Gib den Spielernamen ein.',
   'gest.seConnecter': 'Anmelden',
   'gest.sous': 'Hier verwaltest du die Allianz: Mitglieder, Aktivität und wer sich worum kümmert.',
   'gest.statut.actif': 'Aktiv',

@@ -1107,6 +1107,7 @@ export const general = {
   'gest.rang.member': 'Noble',
   'gest.relieDiscord': 'linked on Discord',
   'gest.resume': '{n} members · {actifs} active · {pause} on break · {partis} gone',
+  'gest.sansPseudo': "Type the player's name.",
   'gest.seConnecter': 'Log in',
   'gest.sous': 'The alliance manager: its members, their activity, and who handles what.',
   'gest.statut.actif': 'Active',

@@ -1130,6 +1130,7 @@ export const general = {
   'gest.rang.member': 'Noble',
   'gest.relieDiscord': 'vinculado en Discord',
   'gest.resume': 'Miembros: {n} · activos: {actifs} · en pausa: {pause} · bajas: {partis}',
+  'gest.sansPseudo': 'Escribe el nombre del jugador.',
   'gest.seConnecter': 'Iniciar sesión',
   'gest.sous': 'El gestor de la alianza: sus miembros, su actividad y quién se encarga de qué.',
   'gest.statut.actif': 'Activos',

@@ -1125,6 +1125,7 @@ export const general = {
   'gest.rang.member': 'Noble',
   'gest.relieDiscord': 'relié sur Discord',
   'gest.resume': '{n} membres · {actifs} actifs · {pause} en pause · {partis} partis',
+  'gest.sansPseudo': 'Écris le pseudo du joueur.',
   'gest.seConnecter': 'Se connecter',
   'gest.sous': "Le gestionnaire de l'alliance : ses membres, leur activité, et qui gère quoi.",
   'gest.statut.actif': 'Actifs',

@@ -1124,6 +1124,7 @@ export const general = {
   'gest.rang.member': 'Nobile',
   'gest.relieDiscord': 'collegato su Discord',
   'gest.resume': 'Membri: {n} · attivi: {actifs} · in pausa: {pause} · usciti: {partis}',
+  'gest.sansPseudo': 'Scrivi il nome del giocatore.',
   'gest.seConnecter': 'Accedi',
   'gest.sous': "La gestione dell'alleanza: i membri, la loro attività e chi si occupa di cosa.",
   'gest.statut.actif': 'Attivi',

@@ -1100,6 +1100,7 @@ export const general = {
   'gest.rang.member': '貴族',
   'gest.relieDiscord': 'Discord連携済み',
   'gest.resume': 'メンバー{n}人 · 活動中{actifs} · 休止中{pause} · 脱退{partis}',
+  'gest.sansPseudo': 'プレイヤー名を入力してください。',
   'gest.seConnecter': 'ログイン',
   'gest.sous': 'アライアンスの管理ツールです。メンバー、活動状況、担当をまとめて管理できます。',
   'gest.statut.actif': '活動中',

@@ -1118,6 +1118,7 @@ export const general = {
   'gest.rang.member': 'Nobre',
   'gest.relieDiscord': 'vinculado no Discord',
   'gest.resume': 'Membros: {n} · ativos: {actifs} · em pausa: {pause} · saíram: {partis}',
+  'gest.sansPseudo': 'Escreva o nome do jogador.',
   'gest.seConnecter': 'Entrar',
   'gest.sous': 'O painel de gestão da aliança: os membros, a atividade deles e quem cuida do quê.',
   'gest.statut.actif': 'Ativo',

@@ -1108,6 +1108,7 @@ export const general = {
   'gest.rang.member': 'Дворянин',
   'gest.relieDiscord': 'привязан к Discord',
   'gest.resume': 'Участников: {n} · активных: {actifs} · на паузе: {pause} · ушедших: {partis}',
+  'gest.sansPseudo': 'Введи ник игрока.',
   'gest.seConnecter': 'Войти',
   'gest.sous': 'Управление альянсом: участники, их активность и кто за что отвечает.',
   'gest.statut.actif': 'Активные',

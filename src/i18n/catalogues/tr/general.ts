@@ -1108,6 +1108,7 @@ export const general = {
   'gest.rang.member': 'Soylu',
   'gest.relieDiscord': "Discord'a bağlı",
   'gest.resume': '{n} üye · {actifs} aktif · {pause} molada · {partis} ayrıldı',
+  'gest.sansPseudo': 'Oyuncunun adını yaz.',
   'gest.seConnecter': 'Giriş yap',
   'gest.sous': 'İttifakın yönetim paneli: üyeler, aktiflikleri ve kimin neyi yönettiği.',
   'gest.statut.actif': 'Aktif',
