@@ -230,3 +230,15 @@ test('of two leaders who edit the roles at once, each saves their own changes on
   ]);
   expect(reglages).toEqual({ kpiCharges: ['heraut'], pseudoEmoji: false });
 });
+
+test('a name that is added again brings back the sheet of a member who had left, and theirs alone', async () => {
+  const [{ id: gil }, { id: bob }] = (await lire()).d.membres;
+  await faire({ action: 'modifier', id: gil, statut: 'parti', note: 'siège' });
+  await faire({ action: 'modifier', id: bob, statut: 'pause' });
+  expect((await faire({ action: 'ajouter', pseudos: [' <I>GIL ', 'bob'] })).statut).toBe(200);
+  expect((await lire()).d.membres).toMatchObject([
+    { id: gil, pseudo: '<i>Gil', statut: 'actif', note: 'siège' },
+    { id: bob, statut: 'pause' },
+    { pseudo: 'Cléo' },
+  ]);
+});

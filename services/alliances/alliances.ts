@@ -50,7 +50,7 @@ const LECTURES = new Map<string, Cas>([
 /** Who may do what, by the body's `action`. */
 const ACTIONS = new Map<string, Cas>([
   ['prendre', [peutPrendre, prendre]],
-  ['ajouter', [equipe, ajouter]],
+  ['ajouter', [equipe, suivi(ajouter)]],
   ['modifier', [tenueDesFiches, suivi(modifier)]],
   ['supprimer', [direction, suivi(supprimer)]],
   ['nommer', [direction, nommer]],

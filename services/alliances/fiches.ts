@@ -54,23 +54,26 @@ async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti =
   await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs: joueurs.slice(0, JOUEURS_MAX) });
 }
 
+/** A name that is already there changes nothing, unless its bearer had left: they are back, with their sheet. */
 export async function ajouter(gestion: Gestion, { pseudos }: Corps) {
   if (!Array.isArray(pseudos)) throw refuser(400, 'pseudos');
-  const connus = new Set((await fichesDe(gestion)).map(({ pseudo }) => pseudo.toLowerCase()));
-  const neufs: string[] = [];
+  const fiches = new Map((await fichesDe(gestion)).map((fiche) => [fiche.pseudo.toLowerCase(), fiche]));
+  const neufs = new Map<string, string>();
+  const revenus: Fiche[] = [];
   for (const valeur of pseudos) {
     const pseudo = pseudoPropre(valeur).trim();
-    if (!pseudo || connus.has(pseudo.toLowerCase())) continue;
-    connus.add(pseudo.toLowerCase());
-    neufs.push(pseudo);
+    const cle = pseudo.toLowerCase();
+    const fiche = fiches.get(cle);
+    if (fiche && !estLa(fiche)) revenus.push(fiche);
+    else if (pseudo && !fiche && !neufs.has(cle)) neufs.set(cle, pseudo);
   }
-  if (connus.size > FICHES_MAX) throw refuser(409, 'plein');
+  if (fiches.size + neufs.size > FICHES_MAX) throw refuser(409, 'plein');
   await gestion.sql.query('insert into site.membres (alliance, pseudo) select $1, unnest($2::text[])', [
     gestion.alliance.id,
-    neufs,
+    [...neufs.values()],
   ]);
-  await tenirJoueurs(gestion, neufs);
-  return { ajoutes: neufs.length };
+  for (const { id } of revenus) await poserColonnes(gestion.sql, 'membres', 'id', id, { statut: 'actif' });
+  await tenirJoueurs(gestion, [...neufs.values(), ...revenus.map(({ pseudo }) => pseudo)]);
 }
 
 function entier(valeur: unknown) {
