@@ -25,6 +25,9 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
   await name.fill('bob');
   await press('Enregistrer');
   await expect(page.getByRole('dialog').getByText('porte déjà ce pseudo')).toBeVisible();
+  await name.fill('');
+  await press('Enregistrer');
+  await expect(page.getByRole('dialog').getByText('Écris le pseudo')).toBeVisible();
   await name.fill('Gil le Bref');
   await press('Enregistrer');
   await expect(button(page, /^Gil le Bref/)).toContainText('Nord;Sud');

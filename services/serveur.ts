@@ -6,7 +6,7 @@ import { compresser } from './compression';
 import { creerCourrier } from './courrier';
 import type { Deploiement } from './deploiement/reglages';
 import { prendreDossier, sansDossier } from './dossier';
-import { type Demande, type Famille, Refus, type Reponse, refus, type Services } from './echange';
+import { type Demande, type Famille, json, Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
 import { lireDemande } from './lecture';
@@ -170,7 +170,8 @@ function enEchec(erreur: unknown, requete: IncomingMessage): Reponse {
   const code = String(champs(erreur).code);
   // Whoever asked has gone before the end of their request
   if (erreur === requete.errored) return { statut: 0 };
-  if (VALEUR_REFUSEE.test(code)) return refus(400, 'A value is malformed or beyond its limit');
+  // No `error`: screens would show it as it is, in whatever language the player reads
+  if (VALEUR_REFUSEE.test(code)) return json({ raison: 'valeur' }, 400);
   console.error(erreur);
-  return refus(500, 'The services failed');
+  return json({ raison: 'panne' }, 500);
 }

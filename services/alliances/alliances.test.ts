@@ -242,3 +242,15 @@ test('a name that is added again brings back the sheet of a member who had left,
     { pseudo: 'Cléo' },
   ]);
 });
+
+test.each([
+  ['pseudo', ' ', 'sansPseudo'],
+  ['pseudo', 'CLÉO', 'pseudo'],
+  ['heures', 'midi', 'valeur'],
+])(
+  'a sheet whose %s becomes "%s" is refused for a reason that the app puts into words',
+  async (champ, valeur, raison) => {
+    const [{ id: gil }] = (await lire()).d.membres;
+    expect((await faire({ action: 'modifier', id: gil, [champ]: valeur })).d).toEqual({ raison });
+  },
+);

@@ -1,6 +1,6 @@
 import { createRemoteJWKSet, errors, type JWTVerifyGetKey, jwtVerify } from 'jose';
 import type { Sql } from '../base';
-import { Refus, refus, type Services, texte } from '../echange';
+import { json, Refus, type Services, texte } from '../echange';
 
 /** Takes the access tokens that the hosted project gave to its players, as long as their account exists. */
 export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'] {
@@ -13,7 +13,7 @@ export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'
         throw erreur;
       // Taken for a guest, a player would be told to sign in, or shown a guest's answer as their own
       console.error(`The hosted project's keys can't be read: ${erreur.message}`);
-      throw new Refus(refus(503, 'Accounts cannot be checked for now'));
+      throw new Refus(json({ raison: 'comptes' }, 503));
     });
 
   return async (jeton) => {
