@@ -74,6 +74,7 @@ export function Button({
     <Press
       accessibilityLabel={label}
       accessibilityState={{ busy: occupe }}
+      prudent={variante === 'danger'}
       {...reste}
       disabled={disabled || occupe}
       retour={variante === 'or' ? 'moyen' : 'leger'}

@@ -39,3 +39,15 @@ test('states and role of the caller reach a screen reader in a browser', () => {
   render(<Press accessibilityRole="tab" accessibilityState={{ selected: true }} />);
   expect(screen.getByRole('tab', { selected: true })).toBeTruthy();
 });
+
+test('the second tap of a double one deletes nothing more, while steps are counted one by one', () => {
+  monter(
+    <>
+      <Press prudent accessibilityLabel="Supprimer" onPress={() => suite.push('supprimé')} />
+      <Press accessibilityLabel="Augmenter" onPress={() => suite.push('+1')} />
+    </>,
+  );
+  for (const name of ['Supprimer', 'Supprimer', 'Augmenter', 'Augmenter', 'Supprimer'])
+    fireEvent.click(screen.getByRole('button', { name }), { clientX: 50, clientY: 100 });
+  expect(suite.filter((geste) => !geste.startsWith('vibrer'))).toEqual(['supprimé', '+1', '+1']);
+});

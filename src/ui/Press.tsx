@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { tapDouble } from './tapDouble';
 import { RESSORT } from './theme';
 import { type Retour, vibrer } from './vibrer';
 
@@ -22,6 +23,11 @@ export type PropsPress = Omit<PressableProps, 'children' | 'style' | 'disabled'>
   retour?: Retour;
   /** Holds tappable things of its own, which a screen reader must reach one by one. */
   conteneur?: boolean;
+  /**
+   * Takes no second tap of a double one. For what deletes or decides something, and for what may have come under the
+   * finger since the first.
+   */
+  prudent?: boolean;
 };
 
 export function Press({
@@ -29,6 +35,7 @@ export function Press({
   voile = 0.86,
   retour = 'leger',
   conteneur = false,
+  prudent = false,
   disabled = false,
   accessibilityState: etat,
   onPressIn,
@@ -64,6 +71,7 @@ export function Press({
         onPressOut?.(evenement);
       }}
       onPress={(evenement: GestureResponderEvent) => {
+        if (tapDouble(evenement) && prudent) return;
         vibrer(retour);
         onPress?.(evenement);
       }}

@@ -124,6 +124,7 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
                       style={styles.fiche}
                     />
                     <Bouton
+                      prudent
                       label={`✓ ${t('lia.relier')}`}
                       disabled={!pseudo || occupe}
                       onPress={() => relier({ user, pseudo })}

@@ -14,6 +14,7 @@ const COPIE_MS = 2500;
 export function useInvitation(alliance: number | null) {
   const { t } = useT();
   const [invitation, setInvitation] = useState<InvitationBot | null>(null);
+  const [occupe, setOccupe] = useState(false);
   const [erreur, setErreur] = useState<Cle | null>(null);
   const [copie, setCopie] = useState<Copie | null>(null);
   useEffect(() => {
@@ -24,8 +25,10 @@ export function useInvitation(alliance: number | null) {
 
   async function inviter() {
     if (alliance === null) return;
+    setOccupe(true);
     setErreur(null);
     const recue = await demanderInvitation(alliance);
+    setOccupe(false);
     if (!recue.code || !recue.installation) return setErreur(refusDe(recue));
     setInvitation(recue);
     ouvrir(recue.installation);
@@ -37,5 +40,5 @@ export function useInvitation(alliance: number | null) {
     toast(`✓ ${t('bot.site.copie')}`);
   }
 
-  return { invitation, erreur, copie, inviter, copier };
+  return { invitation, occupe, erreur, copie, inviter, copier };
 }

@@ -19,7 +19,7 @@ type Commandes = {
 function Nommer({ user, place, occupe, onNommer }: Commandes & { user: string; place: Role }) {
   const { t } = useT();
   const label = `${RANG_EMOJI[place]} ${t(`gest.rang.${place}`)}`;
-  return <Puce label={label} disabled={occupe} onPress={() => onNommer(user, place)} />;
+  return <Puce prudent label={label} disabled={occupe} onPress={() => onNommer(user, place)} />;
 }
 
 type Props = Commandes & {
@@ -55,6 +55,7 @@ export function LigneEquipe({ entree, peutTransmettre, onTransmettre, ...command
         <Rang>
           {chef && <Nommer user={user} place={role === 'coleader' ? 'council' : 'coleader'} {...commandes} />}
           <Puce
+            prudent
             label={`✕ ${t('gest.equipe.retirer')}`}
             disabled={occupe}
             onPress={() => onNommer(user, null)}

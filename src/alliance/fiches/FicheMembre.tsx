@@ -50,7 +50,13 @@ export function FicheMembre(props: Props) {
             occupe={envoi}
             onPress={() => props.onSupprimer()}
           />
-          <Button bloc variante="contour" label={t('plans.annuler')} onPress={() => setConfirme(false)} />
+          <Button
+            bloc
+            prudent
+            variante="contour"
+            label={t('plans.annuler')}
+            onPress={() => setConfirme(false)}
+          />
         </>
       ) : (
         <View style={styles.boutons}>

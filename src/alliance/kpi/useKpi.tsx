@@ -135,7 +135,12 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
                   onPress={() => partager(bilan)}
                 />
               )}
-              <Bouton ton="contour" label={`⬇️ ${t('pt.site.exporter')}`} onPress={() => exporter(bilan)} />
+              <Bouton
+                prudent
+                ton="contour"
+                label={`⬇️ ${t('pt.site.exporter')}`}
+                onPress={() => exporter(bilan)}
+              />
             </Rang>
             <Resultat de={issue} />
           </>

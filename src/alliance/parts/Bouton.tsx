@@ -10,13 +10,24 @@ type Props = {
   ton?: 'encre' | 'discord' | 'vert' | 'contour' | 'rouge';
   occupe?: boolean;
   disabled?: boolean;
+  prudent?: boolean;
   bloc?: boolean;
   /** The label is a command to type. */
   mono?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-export function Bouton({ label, onPress, ton = 'encre', occupe, disabled, bloc, mono, style }: Props) {
+export function Bouton({
+  label,
+  onPress,
+  ton = 'encre',
+  occupe,
+  disabled,
+  prudent,
+  bloc,
+  mono,
+  style,
+}: Props) {
   const theme = useTheme();
   const { encre, ...forme } = {
     encre: { encre: theme.bg, backgroundColor: theme.ink },
@@ -29,6 +40,7 @@ export function Bouton({ label, onPress, ton = 'encre', occupe, disabled, bloc, 
     <Press
       onPress={onPress}
       disabled={disabled || occupe}
+      prudent={prudent}
       accessibilityLabel={label}
       accessibilityState={{ busy: occupe }}
       style={[styles.bouton, bloc && styles.bloc, forme, style]}

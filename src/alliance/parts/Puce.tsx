@@ -10,6 +10,7 @@ type Props = {
   couleur?: string;
   onPress: () => void;
   disabled?: boolean;
+  prudent?: boolean;
   avant?: ReactNode;
   /** Faded, yet pressable. */
   estompe?: boolean;

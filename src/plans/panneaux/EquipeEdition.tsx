@@ -33,6 +33,7 @@ export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: A
           style={styles.nom}
         />
         <Press
+          prudent
           accessibilityLabel={t('plans.supprimerElement')}
           onPress={() => ctl.supprimerEquipe(q.id)}
           style={[styles.supprimer, { backgroundColor: theme.voile }]}

@@ -59,6 +59,7 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
               </Txt>
               {peutRetirer && (
                 <Press
+                  prudent
                   accessibilityLabel={`✕ ${nom}`}
                   hitSlop={4}
                   onPress={() => changer(nom, false)}

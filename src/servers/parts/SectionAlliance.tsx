@@ -11,7 +11,7 @@ import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Button, Card, Press, Txt, toast } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
-import { alliancesActuelles, monAlliance, type PlansServeur } from '../plansServeur';
+import { alliancesActuelles, type DemandeAdhesion, monAlliance, type PlansServeur } from '../plansServeur';
 import type { DonneesServeur } from '../useServeurPlans';
 import { LienSouligne } from './LienSouligne';
 import { BoutonGestion, MonAlliance } from './MonAlliance';
@@ -111,46 +111,53 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
   );
 }
 
-function Demandes({ n, donnees: { d, demandes, charger } }: Props) {
+function Demandes(props: Props) {
   const { t } = useT();
-
-  async function repondre(action: 'valider' | 'refuser', user: string) {
-    const { ok, statut } = await posterAlliance(n, { action, user });
-    if (!ok) toast(t(echecDe(statut)), 'erreur');
-    await charger();
-  }
-
+  const { demandes } = props.donnees;
   return (
     <Card or style={styles.pile}>
       <Txt v="h3" accessibilityRole="header">{`🔔 ${t('plans.demandes', { n: demandes.length })}`}</Txt>
-      {demandes.map(({ user, pseudo, alliance }) => {
-        const voulue = d.alliances.find(({ id }) => id === alliance);
-        return (
-          <View key={user} style={[styles.rang, styles.ecarte]}>
-            <View style={[styles.ligne, styles.souple]}>
-              <Txt v="bodyB" numberOfLines={1} style={styles.souple}>
-                {pseudo}
-              </Txt>
-              <View>{voulue && <TagAlliance petit a={voulue} />}</View>
-            </View>
-            <View style={styles.ligne}>
-              <Button
-                taille="s"
-                variante="vert"
-                label={`✓ ${t('plans.accepter')}`}
-                onPress={() => repondre('valider', user)}
-              />
-              <Button
-                taille="s"
-                variante="contour"
-                label={t('plans.refuser')}
-                onPress={() => repondre('refuser', user)}
-              />
-            </View>
-          </View>
-        );
-      })}
+      {demandes.map((demande) => (
+        <Demande key={demande.user} {...props} demande={demande} />
+      ))}
     </Card>
+  );
+}
+
+function Demande({ n, donnees: { d, charger }, demande }: Props & { demande: DemandeAdhesion }) {
+  const { t } = useT();
+  const [reponse, setReponse] = useState<'valider' | 'refuser' | null>(null);
+  const voulue = d.alliances.find(({ id }) => id === demande.alliance);
+
+  async function repondre(action: 'valider' | 'refuser') {
+    setReponse(action);
+    const { ok, statut } = await posterAlliance(n, { action, user: demande.user });
+    if (!ok) toast(t(echecDe(statut)), 'erreur');
+    await charger();
+    setReponse(null);
+  }
+  const bouton = (action: 'valider' | 'refuser') => ({
+    taille: 's' as const,
+    // The next request takes the place of the one that was answered
+    prudent: true,
+    occupe: reponse === action,
+    disabled: reponse !== null,
+    onPress: () => repondre(action),
+  });
+
+  return (
+    <View style={[styles.rang, styles.ecarte]}>
+      <View style={[styles.ligne, styles.souple]}>
+        <Txt v="bodyB" numberOfLines={1} style={styles.souple}>
+          {demande.pseudo}
+        </Txt>
+        <View>{voulue && <TagAlliance petit a={voulue} />}</View>
+      </View>
+      <View style={styles.ligne}>
+        <Button variante="vert" label={`✓ ${t('plans.accepter')}`} {...bouton('valider')} />
+        <Button variante="contour" label={t('plans.refuser')} {...bouton('refuser')} />
+      </View>
+    </View>
   );
 }
 

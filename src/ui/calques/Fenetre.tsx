@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useT } from '@/i18n/intl';
 import { AuDessusDuClavier } from '../page/clavier';
 import { Glass } from '../Surfaces';
+import { tapDouble } from '../tapDouble';
 import { alpha, RESSORT, useTheme } from '../theme';
 
 /** A small window for a short choice, shown for as long as its owner draws it. */
@@ -29,7 +30,7 @@ export function Fenetre({ onClose, children }: { onClose: () => void; children: 
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('plans.fermer')}
-          onPress={onClose}
+          onPress={(evenement) => !tapDouble(evenement) && onClose()}
           style={[
             StyleSheet.absoluteFill,
             { backgroundColor: alpha(theme.rgb.shadow, theme.sombre ? 0.55 : 0.4) },

@@ -121,6 +121,7 @@ function Panneau({ ouvert, onClose, titre, children, pied, discret = false }: Pr
       <RacineGestes style={styles.plein}>
         <Animated.View style={[StyleSheet.absoluteFill, styleVoile]}>
           <Press
+            prudent
             echelle={1}
             voile={1}
             retour="aucun"

@@ -28,7 +28,7 @@ function ActionEtape({
   cle,
   id,
   bot,
-  invite: { invitation, copie, inviter, copier },
+  invite: { invitation, occupe, copie, inviter, copier },
   relire,
   onPlans,
 }: Props & Pick<EtapeBot, 'cle'>) {
@@ -46,7 +46,7 @@ function ActionEtape({
       return (
         bot.botDispo && (
           <Rang>
-            <Bouton label={`🤖 ${t('plans.bot.inviter')}`} onPress={inviter} />
+            <Bouton label={`🤖 ${t('plans.bot.inviter')}`} occupe={occupe} onPress={inviter} />
             {invitation && (
               <Bouton
                 ton="contour"

@@ -46,6 +46,7 @@ export function RolesDuGroupe({
           ({ id, nom, couleur }) => (
             <Puce
               key={id}
+              prudent={!ouvert}
               label={ouvert ? nom : `${nom} ✕`}
               on={choisis.includes(id)}
               avant={<Point couleur={couleur ?? '#99AAB5'} />}

@@ -113,6 +113,7 @@ export function CarteRole({ genre, k, brouillon: { membres, reglages, lu }, edit
             </Txt>
             {lu.peutModifier && (
               <Press
+                prudent
                 accessibilityLabel={t('roles.retirer', { pseudo })}
                 onPress={() => modifier((b) => confier(b, [id], genre, k, false))}
                 style={styles.retirer}

@@ -25,6 +25,7 @@ export function Barre({ assistant }: { assistant: Assistant }) {
             />
             {rang === n && lineups.length > 1 && (
               <IconButton
+                prudent
                 name="fermer"
                 taille={36}
                 accessibilityLabel={t('as.supprimer')}

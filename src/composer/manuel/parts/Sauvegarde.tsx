@@ -49,6 +49,7 @@ export function Sauvegarde({ assistant, sauvee, onRouvrir }: Props) {
         <Pastille label={t('as.rouvrir')} onPress={onRouvrir} />
         <Pastille
           pale
+          prudent
           retour="leger"
           label={t('as.sauvSupprimer')}
           onPress={() => assistant.supprimerSauv(sauvee)}

@@ -45,7 +45,7 @@ export const CarteArmee = memo(function CarteArmee(props: Props) {
           {titre}
         </Txt>
         {retirable && (
-          <Press onPress={() => onRetirer(index)} style={styles.retirer}>
+          <Press prudent onPress={() => onRetirer(index)} style={styles.retirer}>
             <Txt v="smallB" c="faint">
               {t('noter.remove')}
             </Txt>

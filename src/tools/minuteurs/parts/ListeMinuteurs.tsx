@@ -84,6 +84,7 @@ const Ligne = memo(function Ligne({ id, titre, neuf, secondes, fini, part }: Pro
             </Txt>
           )}
           <IconButton
+            prudent
             name="fermer"
             taille={36}
             fond={false}

@@ -1,0 +1,34 @@
+import type { Locator } from '@playwright/test';
+import { joueurSur } from '../services/essais/serveurs';
+import { expect, test } from './helpers';
+import { arrive, button } from './steps';
+
+async function doubleTap(target: Locator) {
+  await target.scrollIntoViewIfNeeded();
+  const box = await target.boundingBox();
+  if (!box) throw new Error('It is not on the screen');
+  for (let n = 0; n < 2; n++)
+    await target.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+}
+
+test('a double tap removes one army, and leaves open what it opens', async ({ page }) => {
+  await page.goto('/noter');
+  for (let n = 0; n < 2; n++) await button(page, '+ Ajouter une armée').click();
+  const armies = page.getByRole('heading', { name: /^Armée \d/ });
+  await expect(armies).toHaveCount(3);
+  await doubleTap(button(page, 'Retirer').first());
+  await expect(armies).toHaveCount(2);
+  await doubleTap(button(page, 'Centre · Choisir un dragon').first());
+  await expect(page.getByRole('textbox', { name: 'Chercher un dragon' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a double tap accepts one request, once', async ({ page, player, services }) => {
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  for (let n = 0; n < 2; n++) await joueurSur(services, { alliance: 'KRV', enAttente: true });
+  await arrive(page, '/serveurs/12?onglet=alliance');
+  await expect(button(page, /Accepter/)).toHaveCount(2);
+  await doubleTap(button(page, /Accepter/).first());
+  await expect(button(page, /Accepter/)).toHaveCount(1);
+  const sent: { corps?: { action?: string } }[] = await services.controler('demandes');
+  expect(sent.filter(({ corps }) => corps?.action === 'valider')).toHaveLength(1);
+});
