@@ -1,30 +1,56 @@
-import { useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { creerMarque } from '@/core/marque';
-import { vibrer } from '@/ui';
+import type { Cle } from '@/i18n/catalogues';
+import { useT } from '@/i18n/intl';
+import { toast, vibrer } from '@/ui';
 import { type Signature, tropEcrit } from './donnees';
 
-/** Sends a question or an answer in the player's name, and tells how that goes. */
-export function usePublication<T extends Signature>(creer: (message: T) => Promise<number>) {
-  const { user, openAuth } = useAuth();
-  const [etat, setEtat] = useState<'repos' | 'envoi' | 'echec' | 'trop'>('repos');
-  const [marque] = useState(creerMarque);
+type Reglages<T> = {
+  creer: (message: T) => Promise<number>;
+  /** What the form says of a failure. */
+  refus: Cle;
+  /** The form is open; it counts as shown while its screen is in front too. */
+  ouvert?: boolean;
+};
 
-  async function publier(message: Omit<T, keyof Signature>, ensuite: (id: number) => unknown) {
+/** Sends a question or an answer in the player's name, and tells how that goes, wherever the player is by then. */
+export function usePublication<T extends Signature>({ creer, refus, ouvert = true }: Reglages<T>) {
+  const { t } = useT();
+  const { user, openAuth } = useAuth();
+  const [etat, setEtat] = useState<'repos' | 'envoi' | Cle>('repos');
+  const [marque] = useState(creerMarque);
+  const montre = useIsFocused() && ouvert;
+  const regarde = useRef(montre);
+  useEffect(() => {
+    regarde.current = montre;
+    return () => {
+      regarde.current = false;
+    };
+  }, [montre]);
+
+  /** `ensuite` learns whether the player still looks at the form. */
+  async function publier(
+    message: Omit<T, keyof Signature>,
+    ensuite: (id: number, regarde: boolean) => unknown,
+  ) {
     if (!user) return openAuth();
     setEtat('envoi');
     let id: number;
     try {
       id = await creer({ ...message, author: user.id, envoi: marque.pour(message) } as T);
     } catch (erreur) {
-      vibrer('erreur');
-      return setEtat(tropEcrit(erreur) ? 'trop' : 'echec');
+      const raison = tropEcrit(erreur) ? 'app.forum.trop' : refus;
+      if (regarde.current) vibrer('erreur');
+      else toast(t(raison), 'erreur');
+      return setEtat(raison);
     }
     marque.oublier();
-    vibrer('succes');
-    await ensuite(id);
+    if (regarde.current) vibrer('succes');
+    await ensuite(id, regarde.current);
     setEtat('repos');
   }
 
-  return { publier, occupe: etat === 'envoi', echec: etat === 'echec', trop: etat === 'trop' };
+  return { publier, occupe: etat === 'envoi', echec: etat !== 'repos' && etat !== 'envoi' && t(etat) };
 }

@@ -1027,6 +1027,7 @@ export const general = {
   'forum.form.bodyPlaceholder':
     'Mehr dazu (optional): deine Stufe, deine Drachen, was du schon probiert hast…',
   'forum.form.publishError': 'Veröffentlichen fehlgeschlagen.',
+  'forum.form.published': 'Deine Frage ist veröffentlicht.',
   'forum.form.titlePlaceholder': 'Deine Frage in einem klaren Satz…',
   'forum.intro':
     'Stell Fragen, teile deine Aufstellungen, antworte anderen Spielern. Stimm ab, damit die besten Antworten nach oben kommen.',

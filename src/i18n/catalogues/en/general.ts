@@ -998,6 +998,7 @@ export const general = {
   'forum.form.bodyPlaceholder':
     "Give some context (optional): your level, your dragons, what you've already tried…",
   'forum.form.publishError': 'Error publishing.',
+  'forum.form.published': 'Your question is published.',
   'forum.form.titlePlaceholder': 'Your question in one clear sentence…',
   'forum.intro':
     'Ask your questions, share your comps, answer other players. Vote to push the best answers up.',

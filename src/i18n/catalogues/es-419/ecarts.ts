@@ -153,6 +153,7 @@ const ecarts: Catalogue = {
     'forum.form.bodyPlaceholder':
       'Da algo de contexto (opcional): tu nivel, tus dragones, lo que ya probaste…',
     'forum.form.publishError': 'No se pudo publicar.',
+    'forum.form.published': 'Tu pregunta se publicó.',
     'fosse.empty': 'Ningún dragón. Agrega uno desde su tarjeta.',
     'fosse.filter.owned': 'Los que tengo',
     'fosse.summary.owned': '{owned} en tu foso',

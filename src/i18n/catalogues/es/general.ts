@@ -1019,6 +1019,7 @@ export const general = {
   'forum.form.bodyPlaceholder':
     'Da algo de contexto (opcional): tu nivel, tus dragones, lo que ya has probado…',
   'forum.form.publishError': 'No se ha podido publicar.',
+  'forum.form.published': 'Tu pregunta se ha publicado.',
   'forum.form.titlePlaceholder': 'Tu pregunta en una frase clara…',
   'forum.intro':
     'Haz tus preguntas, comparte tus composiciones y responde a otros jugadores. Vota para que suban las mejores respuestas.',

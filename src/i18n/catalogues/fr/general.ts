@@ -1013,6 +1013,7 @@ export const general = {
   'forum.form.bodyPlaceholder':
     'Donne du contexte (facultatif) : ton niveau, tes dragons, ce que tu as déjà essayé…',
   'forum.form.publishError': 'Erreur à la publication.',
+  'forum.form.published': 'Ta question est publiée.',
   'forum.form.titlePlaceholder': 'Ta question en une phrase claire…',
   'forum.intro':
     'Pose tes questions, partage tes compos, réponds aux autres joueurs. Vote pour faire remonter les meilleures réponses.',

@@ -1014,6 +1014,7 @@ export const general = {
   'forum.form.bodyPlaceholder':
     "Dai un po' di contesto (facoltativo): il tuo livello, i tuoi draghi, cosa hai già provato…",
   'forum.form.publishError': 'Errore durante la pubblicazione.',
+  'forum.form.published': 'La tua domanda è pubblicata.',
   'forum.form.titlePlaceholder': 'La tua domanda in una frase chiara…',
   'forum.intro':
     'Fai le tue domande, condividi le tue composizioni, rispondi agli altri giocatori. Vota per far salire le risposte migliori.',

@@ -989,6 +989,7 @@ export const general = {
   'forum.filter.all': 'すべて',
   'forum.form.bodyPlaceholder': '補足（任意）：レベル、手持ちのドラゴン、試したことなど…',
   'forum.form.publishError': '投稿できませんでした。',
+  'forum.form.published': '質問を投稿しました。',
   'forum.form.titlePlaceholder': '質問をわかりやすく一文で…',
   'forum.intro':
     '質問したり、編成を共有したり、ほかのプレイヤーに答えたりできます。よい回答には投票して、上位に押し上げましょう。',

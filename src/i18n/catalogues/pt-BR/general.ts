@@ -1009,6 +1009,7 @@ export const general = {
   'forum.filter.all': 'Tudo',
   'forum.form.bodyPlaceholder': 'Dê um contexto (opcional): seu nível, seus dragões, o que você já tentou…',
   'forum.form.publishError': 'Erro ao publicar.',
+  'forum.form.published': 'Sua pergunta foi publicada.',
   'forum.form.titlePlaceholder': 'Sua pergunta em uma frase clara…',
   'forum.intro':
     'Tire suas dúvidas, compartilhe suas comps, responda aos outros jogadores. Vote para as melhores respostas subirem.',

@@ -998,6 +998,7 @@ export const general = {
   'forum.filter.all': 'Tümü',
   'forum.form.bodyPlaceholder': 'Ayrıntı ver (isteğe bağlı): seviyen, ejderhaların, neleri denediğin…',
   'forum.form.publishError': 'Yayınlanırken hata oluştu.',
+  'forum.form.published': 'Soru yayınlandı.',
   'forum.form.titlePlaceholder': 'Sorunu tek ve net bir cümleyle yaz…',
   'forum.intro':
     'Sorularını sor, ordularını paylaş, diğer oyunculara yanıt ver. En iyi yanıtları öne çıkarmak için oy kullan.',

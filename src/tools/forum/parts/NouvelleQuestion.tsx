@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
-import { Button, Field, Notice, Pill, Sheet } from '@/ui';
+import { Button, Field, Notice, Pill, Sheet, toast } from '@/ui';
 import { CATEGORIES, type Categorie, createPost, TITRE_MAX } from '../donnees';
 import { usePublication } from '../usePublication';
 import { ChampTexte } from './ChampTexte';
@@ -13,17 +13,24 @@ type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
 /** Keeps what was typed while it is closed. */
 export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { t } = useT();
-  const { publier, occupe, echec, trop } = usePublication(createPost);
+  const { publier, occupe, echec } = usePublication({
+    creer: createPost,
+    refus: 'forum.form.publishError',
+    ouvert,
+  });
   const [titre, setTitre] = useState('');
   const [texte, setTexte] = useState('');
   const [category, setCategory] = useState<Categorie>('general');
 
   const envoyer = () =>
-    publier({ title: titre.trim(), body: texte.trim(), category }, (id) => {
-      onClose();
-      setTitre('');
-      setTexte('');
-      ouvrir(`/forum/${id}`);
+    publier({ title: titre.trim(), body: texte.trim(), category }, (id, regarde) => {
+      // Meanwhile the sheet may have been closed, and opened again for the next question
+      setTitre((saisi) => (saisi === titre ? '' : saisi));
+      setTexte((saisi) => (saisi === texte ? '' : saisi));
+      if (regarde) {
+        onClose();
+        ouvrir(`/forum/${id}`);
+      } else toast(t('forum.form.published'));
       onPubliee();
     });
 
@@ -64,8 +71,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
             />
           ))}
         </View>
-        {echec && <Notice ton="erreur">{t('forum.form.publishError')}</Notice>}
-        {trop && <Notice ton="erreur">{t('app.forum.trop')}</Notice>}
+        {echec && <Notice ton="erreur">{echec}</Notice>}
       </View>
     </Sheet>
   );

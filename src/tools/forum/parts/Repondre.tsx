@@ -12,12 +12,15 @@ type Props = { question: number; onPubliee: () => Promise<void> };
 export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
-  const { publier, occupe, echec, trop } = usePublication(createAnswer);
+  const { publier, occupe, echec } = usePublication({
+    creer: createAnswer,
+    refus: 'thread.reply.error',
+  });
   const [texte, setTexte] = useState('');
 
   const envoyer = () =>
     publier({ post_id: question, body: texte.trim() }, () => {
-      setTexte('');
+      setTexte((saisi) => (saisi === texte ? '' : saisi));
       return onPubliee();
     });
 
@@ -29,8 +32,7 @@ export function Repondre({ question, onPubliee }: Props) {
       {user ? (
         <>
           <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
-          {echec && <Notice ton="erreur">{t('thread.reply.error')}</Notice>}
-          {trop && <Notice ton="erreur">{t('app.forum.trop')}</Notice>}
+          {echec && <Notice ton="erreur">{echec}</Notice>}
           <Button
             bloc
             label={t('thread.reply.submit')}
