@@ -126,6 +126,8 @@ test('a leader names a councilor and hands over, at the second try', async ({ pa
   const heir = await joueurSur(services, { alliance: 'NRD' });
   const path = `/api/alliances/${alliance}`;
   await demander(services, player, path, { action: 'prendre' });
+  // The rows stand below the first screen
+  await page.setViewportSize({ width: 360, height: 500 });
   await arrive(page, `/alliance/${alliance}?onglet=equipe`);
   await button(page, '📜 Conseiller').click();
   const handOver = async () => {
@@ -136,7 +138,7 @@ test('a leader names a councilor and hands over, at the second try', async ({ pa
   await expect(button(page, /Retirer/)).toBeVisible();
   await services.controler('regles', { methode: 'POST', chemin: path, statut: 500 });
   await handOver();
-  await expect(text(page, "Ça n'a pas marché")).toBeVisible();
+  await expect(text(page, "Ça n'a pas marché")).toBeInViewport();
   await handOver();
   await expect(button(page, /Retirer/)).toBeHidden();
   expect((await demander(services, heir, path)).d.role).toBe('leader');

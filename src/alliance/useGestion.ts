@@ -5,7 +5,7 @@ import { type Objet, propre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { vibrer } from '@/ui';
+import { toast, vibrer } from '@/ui';
 import { type AllianceGeree, lireAllianceGeree } from './alliance';
 import { charger, poster } from './requetes';
 
@@ -17,8 +17,11 @@ export type Gestion = {
   erreur: string;
   effacerErreur(): void;
   recharger(): Promise<void>;
-  /** Writes, reads the alliance again, and tells whether the write was taken. */
-  agir(corps: Objet & { action: string }): Promise<boolean>;
+  /**
+   * Writes, reads the alliance again, and tells whether the write was taken. A toast says of a failure what `erreur`
+   * would say too far from the button that was pressed: `loin`.
+   */
+  agir(corps: Objet & { action: string }, loin?: boolean): Promise<boolean>;
 };
 
 const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
@@ -38,15 +41,17 @@ export function useGestion(id: number) {
       setErreur(t(lecture.erreur.status === 404 ? 'gest.introuvable' : 'plans.erreur'));
   }
 
-  const agir: Gestion['agir'] = async (corps) => {
+  const agir: Gestion['agir'] = async (corps, loin) => {
     setOccupe(true);
     setErreur('');
     const { ok, statut, j } = await poster(id, corps);
     setOccupe(false);
+    const refus = texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut));
     if (ok) await recharger();
+    else if (loin) toast(refus, 'erreur');
     else {
       vibrer('erreur');
-      setErreur(texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut)));
+      setErreur(refus);
     }
     return ok;
   };

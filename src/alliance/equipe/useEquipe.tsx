@@ -29,7 +29,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
   const commandes = {
     monRole,
     occupe,
-    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }),
+    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }, true),
   };
   const transmettre = `👑 ${t('gest.equipe.transmettre')}`;
   const peutTransmettre = rep.equipe.some(({ moi, role }) => moi && role === 'leader');
@@ -77,7 +77,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
               label={transmettre}
               onPress={() => {
                 setSuccesseur(null);
-                agir({ action: 'transmettre', user: successeur?.user });
+                agir({ action: 'transmettre', user: successeur?.user }, true);
               }}
             />
             <Button bloc variante="contour" label={t('plans.annuler')} onPress={() => setSuccesseur(null)} />
