@@ -231,6 +231,20 @@ test('of two leaders who edit the roles at once, each saves their own changes on
   expect(reglages).toEqual({ kpiCharges: ['heraut'], pseudoEmoji: false });
 });
 
+test('the pre-fill of a stale screen leaves what another leader has recorded', async () => {
+  const jour = '2026-04-01';
+  const [{ id: gil }, { id: bob }] = (await lire(`?pointage=${jour}`)).d.lignes;
+  await faire({ action: 'pointer', jour, membre: bob, valeur: 'abs' }, 4);
+  for (const membre of [gil, bob])
+    await faire({ action: 'pointer', jour, membre, valeur: 'p-100', siVide: true });
+  const { lignes } = (await lire(`?pointage=${jour}`)).d;
+  expect(lignes).toMatchObject([
+    { pointage: { participation: 100 } },
+    { pointage: { absence: 'absent' } },
+    { pointage: null },
+  ]);
+});
+
 test('a name that is added again brings back the sheet of a member who had left, and theirs alone', async () => {
   const [{ id: gil }, { id: bob }] = (await lire()).d.membres;
   await faire({ action: 'modifier', id: gil, statut: 'parti', note: 'siège' });

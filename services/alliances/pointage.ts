@@ -40,20 +40,19 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
   };
 }
 
-export async function pointer(gestion: Gestion, { jour, membre, valeur }: Corps) {
+/** With `siVide` it fills only what nobody has recorded: the leader's screen may have been read an hour ago. */
+export async function pointer(gestion: Gestion, { jour, membre, valeur, siVide }: Corps) {
   const cle = [(await exigerFiche(gestion, membre)).id, exigerJour(jour)];
   const pointage = typeof valeur === 'string' ? pointageDuCode(valeur, gestion.pseudo) : null;
   if (!pointage && valeur !== '') throw refuser(400, 'valeur');
-  await gestion.sql.query('delete from site.pointages where membre = $1 and jour = $2', cle);
+  if (siVide !== true)
+    await gestion.sql.query('delete from site.pointages where membre = $1 and jour = $2', cle);
   if (!pointage) return;
   const { teleporte, participation, absence, par } = pointage;
-  await gestion.sql.query('insert into site.pointages values ($1, $2, $3, $4, $5, $6)', [
-    ...cle,
-    teleporte,
-    participation,
-    absence,
-    par,
-  ]);
+  await gestion.sql.query(
+    'insert into site.pointages values ($1, $2, $3, $4, $5, $6) on conflict do nothing',
+    [...cle, teleporte, participation, absence, par],
+  );
 }
 
 export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {

@@ -23,6 +23,8 @@ import {
 export type EntreesJournee = EntreesOnglet & { jourInitial?: string; discord: boolean };
 export type Journee = ReturnType<typeof useJournee>;
 
+type Action = 'valider' | 'discord' | 'proposer';
+
 type Retouche = { jour: string; membre: number; pointage: PointageMembre | null };
 
 const retoucher = (tenu: PointageJour, { jour, membre, pointage }: Retouche) =>
@@ -36,13 +38,17 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   if (demande.jourInitial !== jourInitial)
     setDemande({ ...demande, jourInitial, jour: jourInitial ?? demande.jour });
   const [issue, setIssue] = useState<Issue | null>(null);
-  const [occupe, setOccupe] = useState<'' | 'valider' | 'discord' | 'proposer'>('');
+  const [occupes, setOccupes] = useState<readonly Action[]>([]);
   const [suggere, setSuggere] = useState(false);
   const [ecritures] = useState(creerEcritures<PointageMembre | null>);
   /** The taps that the read under way may not know of, by day and member. */
   const retouches = useRef(new Map<string, Retouche>());
   /** Who has been recorded, here or elsewhere, since the pre-fill began. */
   const pointes = useRef(new Set<string>());
+  /** The last pre-fill, until it has ended. */
+  const remplissage = useRef<Promise<void>>(undefined);
+  /** How many records have been put back because they were lost. */
+  const perdus = useRef(0);
 
   const relire = (jour?: string) => setDemande((d) => ({ ...d, jour: jour ?? d.jour, numero: d.numero + 1 }));
   const lecture = useChargement(
@@ -77,7 +83,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   );
 
   const poser = useCallback(
-    ({ id: membre, pseudo, pointage: avant }: LigneJour, valeur: string) => {
+    ({ id: membre, pseudo, pointage: avant }: LigneJour, valeur: string, siVide?: true) => {
       const cle = `${jour} ${membre}`;
       const montrer = (pointage: PointageMembre | null) => {
         const retouche = { jour, membre, pointage };
@@ -90,8 +96,9 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
       return ecritures.ecrire(cle, {
         avant,
         apres,
-        envoyer: async () => (await ecrire({ action: 'pointer', membre, valeur })) !== null,
+        envoyer: async () => (await ecrire({ action: 'pointer', membre, valeur, siVide })) !== null,
         remettre(pointage) {
+          perdus.current++;
           montrer(pointage);
           // The message line may be a hundred rows away
           toast(`${pseudo} · ${t('plans.erreur')}`, 'erreur');
@@ -101,21 +108,42 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
     [jour, ecrire, ecritures, t],
   );
 
-  async function conclure(action: 'valider' | 'proposer', succes: Cle) {
-    setOccupe(action);
-    // What the bot posts is to count the last taps too
-    await ecritures.attendre();
-    const reponse = await ecrire({ action });
-    setOccupe('');
-    if (reponse) setIssue({ ok: true, texte: t(reponse.poste === false ? 'pt.site.valideSeul' : succes) });
-    return reponse !== null;
+  async function pendant<T>(action: Action, travail: () => Promise<T>) {
+    setOccupes((avant) => [...avant, action]);
+    const resultat = await travail();
+    setOccupes((avant) => avant.filter((autre) => autre !== action));
+    return resultat;
+  }
+
+  const conclure = (action: 'valider' | 'proposer', succes: Cle) =>
+    pendant(action, async () => {
+      // What the bot posts is to count the pre-fill and the last taps too
+      const avant = perdus.current;
+      await remplissage.current;
+      await ecritures.attendre();
+      if (perdus.current > avant) {
+        setIssue({ ok: false, texte: t('pt.site.nonEnregistre') });
+        // One whose answer alone was lost is recorded all the same
+        relire();
+        return false;
+      }
+      const reponse = await ecrire({ action });
+      if (reponse) setIssue({ ok: true, texte: t(reponse.poste === false ? 'pt.site.valideSeul' : succes) });
+      return reponse !== null;
+    });
+
+  async function remplir() {
+    pointes.current.clear();
+    for (const { ligne, code } of tenu ? aPreremplir(tenu) : [])
+      if (!pointes.current.has(`${jour} ${ligne.id}`)) await poser(ligne, code, true);
+    relire();
   }
 
   return {
     tenu,
     lecture,
     issue,
-    occupe,
+    occupes,
     /** The last read left something to pre-fill. */
     suggere,
     poser,
@@ -126,13 +154,8 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
     async relierPlan(plan: string | null) {
       if (await ecrire({ action: 'planPointage', plan })) relire();
     },
-    async preremplir() {
-      setOccupe('discord');
-      pointes.current.clear();
-      for (const { ligne, code } of tenu ? aPreremplir(tenu) : [])
-        if (!pointes.current.has(`${jour} ${ligne.id}`)) await poser(ligne, code);
-      setOccupe('');
-      relire();
+    preremplir() {
+      remplissage.current = pendant('discord', remplir);
     },
     async valider() {
       if (await conclure('valider', discord ? 'pt.site.valideDiscord' : 'pt.valideOk')) relire();

@@ -93,3 +93,40 @@ test('the pre-fill goes on after a failure, keeps its day, and skips who was rec
   await perdre(1);
   expect(requetes.slice(4)).toMatchObject([{ corps: { jour: '2024-03-31', membre: 2, valeur: 'p-100' } }]);
 });
+
+test('the pre-fill asks for what is still empty, and Validate waits for it and for the taps meanwhile', async () => {
+  const { requetes, repondre } = await ouvrir();
+  await presser(screen.getByText(/^💡.* 3 /));
+  await presser(screen.getByText(/Validate/));
+  await presser(puce('Bob', '75%'));
+  await repondre(1);
+  expect(requetes.slice(1).map(({ corps }) => corps)).toMatchObject([
+    { membre: 0, valeur: 'p-100', siVide: true },
+    { membre: 1, valeur: 'p-75' },
+    { membre: 2, valeur: 'p-100', siVide: true },
+  ]);
+  await repondre(3);
+  expect(requetes.map(({ corps }) => corps)).not.toContainEqual(
+    expect.objectContaining({ action: 'valider' }),
+  );
+  await repondre(2);
+  expect(requetes.at(-1)).toMatchObject({ corps: { action: 'valider', jour: '2024-03-31' } });
+});
+
+test.each(['pre-fill', 'tap'])(
+  'Validate stops when a %s that it waited for is lost, and says so',
+  async (quoi) => {
+    const { requetes, perdre, repondre } = await ouvrir({ suggestions: { ana: 'ok' } });
+    await presser(quoi === 'tap' ? puce('Ana', '75%') : screen.getByText(/^💡.* 1 /));
+    await presser(screen.getByText(/Validate/));
+    await perdre(1);
+    expect(screen.getByText(/an entry wasn't saved/)).toBeTruthy();
+    expect(requetes.map(({ corps }) => corps)).not.toContainEqual(
+      expect.objectContaining({ action: 'valider' }),
+    );
+    // The leader has seen it: the next press goes on
+    await presser(screen.getByText(/Validate/));
+    expect(requetes.at(-1)).toMatchObject({ corps: { action: 'valider' } });
+    await repondre(requetes.length - 1);
+  },
+);

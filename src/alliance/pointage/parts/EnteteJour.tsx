@@ -69,7 +69,7 @@ type Props = { jour: PointageJour; journee: Journee; peutEcrire: boolean; discor
 export function EnteteJour({ jour, journee, peutEcrire, discord }: Props) {
   const { t, locale } = useT();
   const langue = langueDates(locale);
-  const { occupe } = journee;
+  const { occupes } = journee;
   const { valide_at, valide_par } = jour.formulaire;
   const pointages = jour.lignes.flatMap(({ pointage }) => pointage ?? []);
   const auteurs = [...new Set(pointages.map(({ par }) => par).filter(Boolean))].join(', ');
@@ -126,7 +126,7 @@ export function EnteteJour({ jour, journee, peutEcrire, discord }: Props) {
             <Button
               taille="s"
               label={`✅ ${t('pt.valider')}`}
-              occupe={occupe === 'valider'}
+              occupe={occupes.includes('valider')}
               onPress={journee.valider}
               style={styles.bouton}
             />
@@ -134,7 +134,7 @@ export function EnteteJour({ jour, journee, peutEcrire, discord }: Props) {
               <Bouton
                 ton="contour"
                 label={`💡 ${t('pt.site.depuisDiscord', { n })}`}
-                occupe={occupe === 'discord'}
+                occupe={occupes.includes('discord')}
                 disabled={n === 0}
                 onPress={journee.preremplir}
                 style={styles.bouton}
@@ -144,7 +144,7 @@ export function EnteteJour({ jour, journee, peutEcrire, discord }: Props) {
               <Bouton
                 ton="contour"
                 label={`📤 ${t('pt.site.proposer')}`}
-                occupe={occupe === 'proposer'}
+                occupe={occupes.includes('proposer')}
                 onPress={journee.proposer}
                 style={styles.bouton}
               />

@@ -1916,6 +1916,8 @@ export const general = {
   'pt.site.fenetre': 'von 14:00 bis 14:00 UTC am Folgetag',
   'pt.site.langueBot': 'Sprache des Bots (eine für die ganze Allianz)',
   'pt.site.memeSalon': 'wie der Verwaltungskanal',
+  'pt.site.nonEnregistre':
+    'Noch nicht: Ein Eintrag wurde nicht gespeichert. Prüfe die Liste und versuch es noch einmal.',
   'pt.site.p.jour': 'Gestern',
   'pt.site.p.mois': 'Monat',
   'pt.site.p.saison': 'Saison',

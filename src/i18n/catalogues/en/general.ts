@@ -1868,6 +1868,7 @@ export const general = {
   'pt.site.fenetre': 'from 14:00 to 14:00 UTC the next day',
   'pt.site.langueBot': 'Bot language (one for the whole alliance)',
   'pt.site.memeSalon': 'same as management',
+  'pt.site.nonEnregistre': "Not yet: an entry wasn't saved. Check the list, then try again.",
   'pt.site.p.jour': 'Yesterday',
   'pt.site.p.mois': 'This month',
   'pt.site.p.saison': 'The season',

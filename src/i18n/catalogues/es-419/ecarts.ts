@@ -253,6 +253,7 @@ const ecarts: Catalogue = {
       'Cada día a las 14:00 UTC, el bot publica el formulario en el canal de administración; cada lunes, el día 1 del mes y al final de la temporada, los informes en el canal de KPI. Reserva el canal de administración a los líderes en los ajustes de Discord.',
     'pt.site.depuisDiscord': 'Completar según Discord ({n})',
     'pt.site.memeSalon': 'el mismo que el de administración',
+    'pt.site.nonEnregistre': 'Todavía no: una anotación no se guardó. Revisa la lista y vuelve a intentarlo.',
     'pt.site.pointeursAide':
       'Para agregar a alguien, marca «Puede pasar lista» en su ficha, en la pestaña «Miembros».',
     'pt.site.salonGestion': 'Canal de administración (formulario de las 14:00 UTC, informe del día)',

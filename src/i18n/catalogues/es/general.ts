@@ -1896,6 +1896,8 @@ export const general = {
   'pt.site.fenetre': 'de las 14:00 a las 14:00 UTC del día siguiente',
   'pt.site.langueBot': 'Idioma del bot (uno para toda la alianza)',
   'pt.site.memeSalon': 'el mismo que el de gestión',
+  'pt.site.nonEnregistre':
+    'Todavía no: una anotación no se ha guardado. Revisa la lista y vuelve a intentarlo.',
   'pt.site.p.jour': 'Ayer',
   'pt.site.p.mois': 'Este mes',
   'pt.site.p.saison': 'Temporada',

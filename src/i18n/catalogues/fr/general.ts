@@ -1895,6 +1895,8 @@ export const general = {
   'pt.site.fenetre': 'de 14:00 à 14:00 UTC le lendemain',
   'pt.site.langueBot': "Langue du bot (une seule pour toute l'alliance)",
   'pt.site.memeSalon': 'le même que la gestion',
+  'pt.site.nonEnregistre':
+    "Pas encore : un pointage n'a pas été enregistré. Vérifie la liste, puis réessaie.",
   'pt.site.p.jour': 'Hier',
   'pt.site.p.mois': 'Ce mois',
   'pt.site.p.saison': 'La saison',

@@ -1899,6 +1899,7 @@ export const general = {
   'pt.site.fenetre': 'dalle 14:00 alle 14:00 UTC del giorno dopo',
   'pt.site.langueBot': "Lingua del bot (una sola per tutta l'alleanza)",
   'pt.site.memeSalon': 'lo stesso della gestione',
+  'pt.site.nonEnregistre': 'Non ancora: una registrazione non è stata salvata. Controlla la lista e riprova.',
   'pt.site.p.jour': 'Ieri',
   'pt.site.p.mois': 'Mese',
   'pt.site.p.saison': 'Stagione',

@@ -1841,6 +1841,8 @@ export const general = {
   'pt.site.fenetre': '14:00から翌日14:00 UTCまで',
   'pt.site.langueBot': 'ボットの言語（アライアンス全体で1つ）',
   'pt.site.memeSalon': '管理チャンネルと同じ',
+  'pt.site.nonEnregistre':
+    '保存できなかった記録があるため、まだ完了していません。一覧を確認して、もう一度お試しください。',
   'pt.site.p.jour': '昨日',
   'pt.site.p.mois': '今月',
   'pt.site.p.saison': 'シーズン',

@@ -1888,6 +1888,7 @@ export const general = {
   'pt.site.fenetre': 'das 14:00 às 14:00 UTC do dia seguinte',
   'pt.site.langueBot': 'Idioma do bot (um só para toda a aliança)',
   'pt.site.memeSalon': 'o mesmo da gestão',
+  'pt.site.nonEnregistre': 'Ainda não: uma marcação não foi salva. Confira a lista e tente de novo.',
   'pt.site.p.jour': 'Ontem',
   'pt.site.p.mois': 'Este mês',
   'pt.site.p.saison': 'Temporada',

@@ -1867,6 +1867,7 @@ export const general = {
   'pt.site.fenetre': 'сутки с 14:00 до 14:00 UTC',
   'pt.site.langueBot': 'Язык бота (один на весь альянс)',
   'pt.site.memeSalon': 'тот же, что для управления',
+  'pt.site.nonEnregistre': 'Пока нет: одна из отметок не сохранилась. Проверь список и попробуй ещё раз.',
   'pt.site.p.jour': 'Вчера',
   'pt.site.p.mois': 'Месяц',
   'pt.site.p.saison': 'Сезон',

@@ -1862,6 +1862,7 @@ export const general = {
   'pt.site.fenetre': '14:00 – ertesi gün 14:00 (UTC)',
   'pt.site.langueBot': 'Botun dili (tüm ittifak için tek dil)',
   'pt.site.memeSalon': 'yönetim kanalıyla aynı',
+  'pt.site.nonEnregistre': 'Henüz değil: bir işaretleme kaydedilmedi. Listeyi kontrol et, sonra tekrar dene.',
   'pt.site.p.jour': 'Dün',
   'pt.site.p.mois': 'Bu ay',
   'pt.site.p.saison': 'Sezon',
