@@ -179,6 +179,12 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect(
     (await faire({ action: 'salonsBot', ...acces, creerRoles: { alliance: true } })).d.attribues.donnes,
   ).toBe(3);
+  // Two leaders who had both read it change it one after the other
+  const avant = (await lire('?salonsBot=1')).d.acces;
+  const salons = { ...avant.salons, plans: { ...avant.salons.plans, voir: 'tous' } };
+  await faire({ action: 'salonsBot', ...avant, salons, avant });
+  await faire({ action: 'salonsBot', ...avant, categorie: 'Guerre', avant }, 4);
+  expect((await lire('?salonsBot=1')).d.acces).toEqual({ ...avant, salons, categorie: 'Guerre' });
 
   for (const [jour, membre, valeur] of [
     ['2026-03-01', cleo.id, 'p-100'],

@@ -16,6 +16,7 @@ import { refuser } from '../serveurs/droits';
 import { pointe, rolesDAcces, salonVoulu } from './acces';
 import { effectifDe, type Fiche } from './fiches';
 import { type Corps, exigerLien, type Gestion, type Lien, noterLien, salonParmi } from './gestion';
+import { apresDemande } from './rivaux';
 
 const ACCES_PROPOSES = {
   guide: { voir: 'alliance', ecrit: 'staff' },
@@ -101,10 +102,10 @@ const echec = (statut: number, raison: string) => new Refus(json({ ok: false, ra
 /** The set-up that a request asks for, with the roles that it wants made. */
 async function accesDemande(
   gestion: Gestion,
-  { bot, chat, roles }: Lien,
+  { bot, chat, roles, acces: tenu }: Lien,
   corps: Corps,
 ): Promise<AccesSalons> {
-  const acces = lireAcces(corps);
+  const acces = apresDemande(tenu ?? proposition(gestion), corps, lireAcces);
   const demandes = champs(corps.creerRoles);
   const creerRoles = { alliance: demandes.alliance === true, staff: demandes.staff === true };
   acces.categorie = acces.categorie.trim() || gestion.alliance.tag;

@@ -3,19 +3,29 @@ import { echecDe } from '@/core/echec';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { charger, poster } from '../requetes';
-import { lireConfigSalons, lireResultatSalons, type Montage, montageDe, type ResultatSalons } from './salons';
+import {
+  type AccesSalons,
+  lireConfigSalons,
+  lireResultatSalons,
+  type Montage,
+  montageDe,
+  type ResultatSalons,
+} from './salons';
+
+/** `avant` is the set-up that the leader began from: another may change it meanwhile. */
+type Saisie = Montage & { avant: AccesSalons };
 
 /** The set-up of the bot's channels. A read renews the facts; only a success drops what the leader has entered. */
 export function useSalons(id: number, onMonte?: () => void) {
   const lire = () => charger(id, '?salonsBot=1', lireConfigSalons);
   const lecture = useChargementDuCompte(`salonsBot ${id}`, lire);
   const { valeur: config, poser } = lecture;
-  const [saisi, setSaisi] = useState<Montage | null>(null);
+  const [saisi, setSaisi] = useState<Saisie | null>(null);
   const [occupe, setOccupe] = useState(false);
   const [resultat, setResultat] = useState<ResultatSalons | null>(null);
   const [erreur, setErreur] = useState<Cle | null>(null);
   if (!config?.relie) return { lecture, salons: null };
-  const montage = saisi ?? montageDe(config.acces);
+  const montage: Saisie = saisi ?? { ...montageDe(config.acces), avant: config.acces };
 
   async function monter() {
     setOccupe(true);
