@@ -1,9 +1,18 @@
 import { objet } from './lecture';
 
-/**
- * What changed from `avant` to `apres`, done to `ici`: whatever else has changed there since stays.
- * A list is a set of keys.
- */
+// Two players may edit one record at once. A write sends what its sender has changed, and is done to the record as it
+// has become; a list is a set of keys.
+
+const pareils = (a: unknown, b: unknown) =>
+  Array.isArray(a) && Array.isArray(b) ? a.length === b.length && a.every((cle) => b.includes(cle)) : a === b;
+
+/** The fields in which a record differs from what it was. */
+export const ecarts = <T extends object>(apres: T, avant: T) =>
+  Object.fromEntries(
+    Object.entries(apres).filter(([champ, valeur]) => !pareils(valeur, avant[champ as keyof T])),
+  ) as Partial<T>;
+
+/** What changed from `avant` to `apres`, done to `ici`: whatever else has changed there since stays. */
 export function reporter<T>(ici: T, avant: T, apres: T): T;
 export function reporter(ici: unknown, avant: unknown, apres: unknown): unknown {
   if (Array.isArray(ici) && Array.isArray(avant) && Array.isArray(apres))

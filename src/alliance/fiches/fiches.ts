@@ -1,3 +1,4 @@
+import { ecarts } from '@/core/reporter';
 import { type MembreAlliance, RANGS, type Rang, type Statut } from '../membres';
 
 export type Filtres = { recherche: string; statut: Statut | 'tous'; rang: Rang | null };
@@ -43,27 +44,10 @@ export function copierFiche(membre: MembreAlliance): CopieFiche {
   return { ...membre, heureDe, heureA };
 }
 
-const CHAMPS = [
-  'pseudo',
-  'rang',
-  'statut',
-  'groupe',
-  'langue',
-  'note',
-  'heures',
-  'bastion_x',
-  'bastion_y',
-  'puissance',
-  'pointeur',
-] as const;
-
-/** The fields that were changed here: another leader may have the same sheet open. */
-export function champsDeFiche(copie: CopieFiche, membre: MembreAlliance) {
-  const { heureDe, heureA } = copie;
-  const apres: MembreAlliance = { ...copie, heures: heureDe && heureA ? `${heureDe}-${heureA}` : null };
-  return Object.fromEntries(
-    CHAMPS.filter((champ) => apres[champ] !== membre[champ]).map((champ) => [champ, apres[champ]]),
-  );
+/** The fields that were changed here. */
+export function champsDeFiche({ heureDe, heureA, ...fiche }: CopieFiche, membre: MembreAlliance) {
+  const heures = heureDe && heureA ? `${heureDe}-${heureA}` : null;
+  return ecarts({ ...fiche, heures }, membre);
 }
 
 /** The hours go round through "none": 22, 23, none, 0. */

@@ -1,4 +1,4 @@
-import { reporter } from '@/core/reporter';
+import { ecarts, reporter } from '@/core/reporter';
 import type { MembreRoles, PropositionGrade, ReglagesRoles, RolesAlliance } from './rolesAlliance';
 import type { Charge, Grade, Specialite } from './vocabulaire';
 
@@ -9,38 +9,21 @@ export type Brouillon = Saisie & { lu: RolesAlliance };
 
 export type Genre = 'charges' | 'specialites';
 
-const pareils = (a: readonly string[], b: readonly string[]) =>
-  a.length === b.length && a.every((k) => b.includes(k));
 const parId = <T extends { id: number }>(liste: readonly T[]) => new Map(liste.map((m) => [m.id, m]));
-
-/** The fields in which a member differs from what they were. */
-const retouches = (m: MembreRoles, base: MembreRoles): Partial<MembreRoles> => ({
-  ...(m.grade !== base.grade && { grade: m.grade }),
-  ...(!pareils(m.charges, base.charges) && { charges: m.charges }),
-  ...(!pareils(m.specialites, base.specialites) && { specialites: m.specialites }),
-});
-
-const retouchesReglages = (
-  { kpiCharges, pseudoEmoji }: ReglagesRoles,
-  base: ReglagesRoles,
-): Partial<ReglagesRoles> => ({
-  ...(!pareils(kpiCharges, base.kpiCharges) && { kpiCharges }),
-  ...(pseudoEmoji !== base.pseudoEmoji && { pseudoEmoji }),
-});
 
 const nonVide = (champs: object) => Object.keys(champs).length > 0;
 
-/** What a save has to send: what this leader changed, and in `avant` what it was, for another may be at it too. */
+/** What a save has to send: what this leader changed, with what it was in `avant`. */
 export function changements({ membres, reglages, lu }: Brouillon) {
   const lus = parId(lu.membres);
-  const regles = retouchesReglages(reglages, lu.reglages);
+  const regles = ecarts(reglages, lu.reglages);
   return {
     maj: membres.flatMap((m) => {
       const avant = lus.get(m.id) ?? m;
-      const apres = retouches(m, avant);
-      return nonVide(apres) ? { id: m.id, ...apres, avant: retouches(avant, m) } : [];
+      const apres = ecarts(m, avant);
+      return nonVide(apres) ? { ...apres, id: m.id, avant: ecarts(avant, m) } : [];
     }),
-    reglages: nonVide(regles) ? { ...regles, avant: retouchesReglages(lu.reglages, reglages) } : undefined,
+    reglages: nonVide(regles) ? { ...regles, avant: ecarts(lu.reglages, reglages) } : undefined,
   };
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { echecDe } from '@/core/echec';
+import { ecarts } from '@/core/reporter';
 import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -47,8 +48,10 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) 
     setErreur(null);
     const champs = { tag: tag.trim(), name: nom.trim(), color, faction };
     const webhook = salon?.trim();
-    const action = initial ? { action: 'modifier', id: initial.id } : { action: 'ajouter' };
-    const { ok, statut, d } = await posterAlliance(n, { ...action, ...champs, webhook });
+    const body = initial
+      ? { action: 'modifier', id: initial.id, ...ecarts(champs, { ...initial, name: initial.name ?? '' }) }
+      : { action: 'ajouter', ...champs };
+    const { ok, statut, d } = await posterAlliance(n, { ...body, webhook });
     setOccupe(false);
     if (initial && ok) {
       const discord = webhook === undefined ? initial.discord : webhook !== '';
