@@ -91,7 +91,7 @@ test('a leader takes charge, and follows a day from its plan to the figures, the
     '\ufeffPseudo du jeu;Groupe;Participation;Téléportations;Jours;Absent;Excusé;Parole tenue',
     'Bob;;100;;1;0;0;1/1',
     "'=Cléo;;75;;1;0;0;",
-    'Gil le Bref;"Nord;Sud";;;1;1;0;',
+    'Gil le Bref;"Nord;Sud";0;;1;1;0;',
   ]);
   await press(/^Dans quel salon/);
   await page.getByRole('radio', { name: '#' }).first().click();

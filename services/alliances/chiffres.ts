@@ -1,5 +1,5 @@
 import type { BilanKpi, MembreKpi } from '@/alliance/kpi/bilan';
-import { somme } from '@/core/somme';
+import { moyenne, somme } from '@/core/somme';
 import type { Releve } from './journees';
 
 type Nomme = Pick<MembreKpi, 'id' | 'pseudo' | 'groupe'>;
@@ -10,10 +10,14 @@ const PLUS_ACTIFS = 5;
 
 export const pourcent = (part: number, tout: number) => (tout > 0 ? Math.round((100 * part) / tout) : null);
 
-function participationDe(lignes: { participation: number | null }[]) {
-  const notes = lignes.flatMap(({ participation }) => participation ?? []);
-  return notes.length > 0 ? Math.round(somme(notes) / notes.length) : null;
+/** Rounded, and null when there is nothing to count. */
+function moyenneDe(notes: (number | null)[]) {
+  const comptees = notes.filter((note) => note !== null);
+  return comptees.length > 0 ? Math.round(moyenne(comptees)) : null;
 }
+
+/** An absence counts as 0, an excused day not at all. */
+const note = ({ absence, participation }: Releve) => (absence === 'absent' ? 0 : participation);
 
 function chiffresDuMembre({ id, pseudo, groupe }: Nomme, releves: Releve[]): MembreKpi {
   const compter = (compte: (releve: Releve) => boolean) => releves.filter(compte).length;
@@ -23,10 +27,10 @@ function chiffresDuMembre({ id, pseudo, groupe }: Nomme, releves: Releve[]): Mem
     id,
     pseudo,
     groupe,
-    participation: participationDe(releves),
+    participation: moyenneDe(releves.map(note)),
     teleOk: compter(({ teleporte }) => teleporte === true),
     teleDemande: compter(({ teleporte }) => teleporte !== null),
-    jours: releves.length,
+    jours: compter(({ absence }) => absence !== 'excuse'),
     absences: compter(({ absence }) => absence === 'absent'),
     excuses: compter(({ absence }) => absence === 'excuse'),
     tenu: compter((releve) => promis(releve) && (releve.participation ?? 0) > 0),
@@ -39,28 +43,34 @@ export function chiffrer(
   fiches: Nomme[],
   releves: Releve[],
 ): Omit<BilanKpi, 'debut' | 'fin' | 'jours' | 'plans' | 'precedent'> {
-  const parMembre = new Map(fiches.map(({ id }): [number, Releve[]] => [id, []]));
-  for (const releve of releves) parMembre.get(releve.membre)?.push(releve);
+  const parMembre = Map.groupBy(releves, ({ membre }) => membre);
+  const siens = ({ id }: { id: number }) => parMembre.get(id) ?? [];
   const membres = fiches
-    .map((fiche) => chiffresDuMembre(fiche, parMembre.get(fiche.id) ?? []))
+    .map((fiche) => chiffresDuMembre(fiche, siens(fiche)))
     .sort((a, b) => (b.participation ?? -1) - (a.participation ?? -1));
-  const presents = membres.filter(({ participation }) => (participation ?? 0) > 0);
+  const horsAbsences = (m: MembreKpi) => moyenneDe(siens(m).map(({ participation }) => participation));
+  const presents = membres.filter((m) => siens(m).some(({ participation }) => participation));
+  const aRelancer = membres.filter(
+    (m) => (horsAbsences(m) ?? 100) < A_RELANCER.participation || m.absences >= A_RELANCER.absences,
+  );
   const total = (de: 'teleOk' | 'teleDemande' | 'tenu' | 'ditPresent') => somme(membres.map((m) => m[de]));
   const classe = ({ pseudo, participation }: MembreKpi) => ({ pseudo, participation });
   return {
     joursPointes: new Set(releves.map(({ jour }) => jour)).size,
     par: [...new Set(releves.map(({ par }) => par))].sort(),
-    participation: participationDe(membres),
+    participation: moyenneDe(membres.map(({ participation }) => participation)),
     teleport: pourcent(total('teleOk'), total('teleDemande')),
     presents: presents.length,
     total: membres.length,
-    participationPresents: participationDe(presents),
+    participationPresents: moyenneDe(presents.map(horsAbsences)),
     actifs: presents.filter(({ participation }) => (participation ?? 0) >= ACTIF).length,
     fiabilite: pourcent(total('tenu'), total('ditPresent')),
-    top: presents.slice(0, PLUS_ACTIFS).map(classe),
-    aRelancer: membres
-      .filter((m) => (m.participation ?? 100) < A_RELANCER.participation || m.absences >= A_RELANCER.absences)
+    // In a small alliance nobody is praised and reproached at once
+    top: presents
+      .filter((m) => !aRelancer.includes(m))
+      .slice(0, PLUS_ACTIFS)
       .map(classe),
+    aRelancer: aRelancer.map(classe),
     absents: membres.filter((m) => m.absences > 0).map(({ pseudo, absences }) => ({ pseudo, absences })),
     excuses: membres.filter((m) => m.excuses > 0).map(({ pseudo }) => ({ pseudo })),
     nonTenus: membres.filter((m) => m.tenu < m.ditPresent).map(({ pseudo }) => ({ pseudo })),

@@ -9,11 +9,12 @@ export type MembreKpi = {
   id: number;
   pseudo: string;
   groupe: string | null;
+  /** An absence counts as 0, an excused day not at all. */
   participation: number | null;
   /** Relocations made, of those asked. */
   teleOk: number;
   teleDemande: number;
-  /** The days on which something was recorded for them. */
+  /** The recorded days that count for them: an excused one doesn't. */
   jours: number;
   absences: number;
   excuses: number;
@@ -37,6 +38,7 @@ export type BilanKpi = {
   /** The participation of the period before. */
   precedent: number | null;
   teleport: number | null;
+  /** Who took part at least once, and how much they did without their absences. */
   presents: number;
   total: number;
   participationPresents: number | null;
