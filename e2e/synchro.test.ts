@@ -9,6 +9,7 @@ const keep = (services: Services, id: string) =>
   services.controler('lignes/user_state', [
     { user_id: id, data: { df_player_v1: ROSTER }, updated_at: '2026-01-01T00:00:00Z' },
   ]);
+const kept = async (services: Services) => JSON.stringify(await services.controler('lignes/user_state'));
 const cut = (page: Page) => page.route(ROW, (route) => route.fulfill({ status: 500, json: {} }));
 const owned = (page: Page, name: string) => page.getByRole('switch', { name: `${name} · Je le possède` });
 const alert = (page: Page, words: string) => page.getByRole('alert').filter({ hasText: words });
@@ -118,3 +119,27 @@ test("the save bar leaves a page's last row free", async ({ page, player, servic
     expect(row && bar && row.y + row.height < bar.y).toBe(true);
   }).toPass({ timeout: 10_000 });
 });
+
+for (const [clock, hours] of [
+  ['ahead', 1],
+  ['behind', -1],
+] as const)
+  test(`a device whose clock is an hour ${clock} stays signed in, and quiet`, async ({
+    page,
+    player,
+    services,
+  }) => {
+    await keep(services, player.id);
+    await page.clock.install({ time: Date.now() + hours * 3_600_000 });
+    await page.goto('/fosse/composer');
+    await raise(page);
+    await save(page);
+    await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
+    await services.controler('regles', { chemin: '/auth/v1/token', statut: 429, corps: {}, fois: 99 });
+    await page.reload();
+    await raise(page);
+    await page.reload();
+    await expect.poll(() => kept(services)).toContain(String.raw`\"level\":12`);
+    const calls: { chemin: string }[] = await services.controler('demandes');
+    expect(calls.filter(({ chemin }) => chemin.startsWith('/auth/v1/token')).length).toBeLessThan(4);
+  });

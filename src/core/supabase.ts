@@ -3,24 +3,26 @@ import * as Coffre from '@/platform/coffre';
 import { hasSupabase, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
 import { fetchDansLeDelai } from './delai';
 import { rangement } from './rangement';
+import { appelHeberge, relireSession } from './sessions';
 
 function creer() {
   // evaluated once the first screen is drawn
   const { createClient }: typeof import('@supabase/supabase-js') = require('@supabase/supabase-js');
+  const range = rangement(Coffre);
   return createClient(
     // the client refuses to be made without an address; nothing is called then
     hasSupabase ? SUPABASE_URL : 'http://localhost',
     SUPABASE_ANON_KEY || 'none',
     {
       auth: {
-        storage: rangement(Coffre),
+        storage: { ...range, getItem: async (cle) => relireSession(await range.getItem(cle)) },
         persistSession: true,
         autoRefreshToken: true,
         detectSessionInUrl: false,
         flowType: 'pkce',
       },
       // A token's renewal that hung would hold back every later call
-      global: { fetch: fetchDansLeDelai },
+      global: { fetch: appelHeberge(fetchDansLeDelai) },
     },
   );
 }

@@ -104,7 +104,7 @@ const JOUEUSE = {
 const SESSION = {
   access_token: 'a',
   refresh_token: 'r',
-  expires_in: 3600,
+  expires_in: 2 ** 32,
   expires_at: 2 ** 32,
   user: JOUEUSE,
 };

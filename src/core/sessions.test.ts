@@ -1,0 +1,84 @@
+import { createClient } from '@supabase/supabase-js';
+import { appelHeberge, relireSession } from './sessions';
+
+const MINUTE = 60_000;
+const DUREE = 60 * MINUTE;
+const DEPART = Date.UTC(2026, 0, 1);
+
+/** The hosted service by its own clock, and a device whose clock may differ. */
+function installer() {
+  const garde = new Map<string, string>();
+  const monde = {
+    heure: DEPART,
+    ecart: 0,
+    renouvellements: 0,
+    refus: null as (() => Response) | null,
+    stocke: () => garde.size > 0,
+  };
+  const ouvrir = () => ({
+    access_token: `${monde.heure + DUREE}`,
+    refresh_token: 'suite',
+    token_type: 'bearer',
+    expires_in: DUREE / 1000,
+    expires_at: (monde.heure + DUREE) / 1000,
+    user: { id: 'ana' },
+  });
+  const service = async (adresse: unknown) => {
+    if (`${adresse}`.includes('refresh_token')) monde.renouvellements++;
+    return monde.refus ? monde.refus() : Response.json(ouvrir());
+  };
+  jest.spyOn(Date, 'now').mockImplementation(() => monde.heure + monde.ecart);
+  const { auth } = createClient('http://localhost', 'key', {
+    global: { fetch: appelHeberge(service as typeof fetch) },
+    auth: {
+      autoRefreshToken: false,
+      storage: {
+        getItem: (cle) => relireSession(garde.get(cle) ?? null),
+        setItem: (cle, valeur) => void garde.set(cle, valeur),
+        removeItem: (cle) => void garde.delete(cle),
+      },
+    },
+  });
+  return { monde, auth, entrer: () => auth.signInWithPassword({ email: 'a@example.org', password: 'x' }) };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['right', 0, 0],
+  ['an hour fast', 60, 60],
+  ['an hour slow', -60, -60],
+  ['a day fast', 24 * 60, 24 * 60],
+  ['an hour fast, then set right', 60, 0],
+  ['an hour slow, then set right', -60, 0],
+])('with a clock that is %s, every token is good, and renewals are few', async (_, avant, apres) => {
+  const { monde, auth, entrer } = installer();
+  monde.ecart = avant * MINUTE;
+  await entrer();
+  for (let minute = 0; minute < 300; minute += 5) {
+    monde.heure = DEPART + minute * MINUTE;
+    if (minute === 30) monde.ecart = apres * MINUTE;
+    const { data } = await auth.getSession();
+    expect(Number(data.session?.access_token)).toBeGreaterThan(monde.heure);
+  }
+  expect(monde.renouvellements).toBeLessThan(8);
+});
+
+test.each([
+  ['throttled', () => Response.json({ code: 'over_request_rate_limit' }, { status: 429 }), true],
+  ['asked for twice at once', () => Response.json({ code: 'conflict' }, { status: 409 }), true],
+  ["answered by the network's own page", () => new Response('<html>', { status: 403 }), true],
+  ['refused', () => Response.json({ code: 'refresh_token_not_found' }, { status: 400 }), false],
+])('a renewal that is %s', async (_, refus, reste) => {
+  const { monde, auth, entrer } = installer();
+  await entrer();
+  monde.heure += 2 * DUREE;
+  monde.refus = refus;
+  // the client tries for some time
+  jest.useFakeTimers({ doNotFake: ['Date'] });
+  const lue = auth.getSession();
+  await jest.advanceTimersByTimeAsync(5 * MINUTE);
+  jest.useRealTimers();
+  const { data } = await lue;
+  expect([data.session, monde.stocke()]).toEqual([null, reste]);
+});

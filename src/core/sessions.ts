@@ -1,0 +1,35 @@
+import { analyser, champs, nombre, objet } from './lecture';
+
+/** With these the service says that a session is over. Another refusal, such as "too many requests", passes. */
+const FINIE = [400, 403];
+
+/** In seconds: clocks that differ by less do no harm. */
+const MARGE = 60;
+
+/**
+ * Calls the hosted service for its client. Left to itself, the client would end the session whenever a renewal is
+ * refused, and hold the service's clock for the device's: with that one an hour ahead, every new session would be
+ * over at once.
+ */
+export const appelHeberge =
+  (appeler: typeof fetch): typeof fetch =>
+  async (adresse, options) => {
+    const reponse = await appeler(adresse, options);
+    const chemin = `${adresse}`;
+    if (!chemin.includes('/auth/v1/token?')) return reponse;
+    const texte = await reponse.text();
+    const corps = analyser(texte);
+    const entendue = objet(corps) && (reponse.ok || FINIE.includes(reponse.status));
+    if (chemin.includes('grant_type=refresh_token') && !entendue)
+      throw new Error('the session could not be renewed');
+    // without the hour of its end, the client counts the session's length from now
+    return new Response(objet(corps) ? JSON.stringify({ ...corps, expires_at: undefined }) : texte, reponse);
+  };
+
+/** A stored session for the client: over, if it claims more time than it was given, which another clock told. */
+export function relireSession(texte: string | null, maintenant = Date.now()): string | null {
+  const session = champs(analyser(texte ?? ''));
+  const reste = nombre(session.expires_at) - maintenant / 1000;
+  const impossible = 'expires_in' in session && reste > nombre(session.expires_in) + MARGE;
+  return impossible ? JSON.stringify({ ...session, expires_at: 1 }) : texte;
+}
