@@ -3,6 +3,7 @@ import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 
 const FOSSE = 'df_player_v1';
 const RELIQUES = 'df_heirloom_v1';
+const RESULTAT = 'df_reco_sim_v4_brasier';
 
 let ligne: ReturnType<typeof creerLigne>;
 let heure = 1_700_000_000_000;
@@ -123,6 +124,23 @@ test('the check takes what another device saved and tells the screens, but not o
   await b.sauver('13');
   a.saisir('14');
   expect([await a.verifier(), await a.tirer(), a.fosse()]).toEqual([false, false, '14']);
+});
+
+test('the check takes the records without changes while others have some, whatever a clock says', async () => {
+  const [a, b] = await deux();
+  a.saisir('computed', RESULTAT);
+  a.saisir('14');
+  await b.sauver('3', RELIQUES);
+  expect([await a.verifier(), a.magasin.lire(RELIQUES), a.fosse()]).toEqual([true, '3', '14']);
+  // a device whose clock has fallen behind
+  heure -= 3_600_000;
+  await b.sauver('4', RELIQUES);
+  expect([await a.verifier(), a.magasin.lire(RELIQUES)]).toEqual([true, '4']);
+  // a record that another device has changed too is still to be settled once it has no change here
+  await b.sauver('12');
+  expect([await a.verifier(), a.fosse()]).toEqual([false, '14']);
+  a.saisir('10');
+  expect([await a.verifier(), a.fosse()]).toEqual([true, '12']);
 });
 
 describe('after a lost answer', () => {

@@ -26,7 +26,7 @@ type Envoyes = Partial<Record<Cle, string[]>>;
 /** A session's texts; `base` tells what the cloud is known to hold where that is something else, or null. */
 type Cote = { textes: Textes; base: Partial<Record<Cle, string | null>>; envoyes: Envoyes };
 
-/** When device and cloud last agreed. */
+/** The date of the last row of which no text was left to settle. */
 const DATE = 'df_sync_at';
 /**
  * Per key, the last text of the cloud that the device has settled with. A text that differs from it is unsaved.
@@ -41,7 +41,6 @@ const ENVOYES = 'df_sync_sent';
 /** What a session that ended had not saved, under its user's id. */
 const COTE = 'df_sync_cote_';
 
-const TOLERANCE = 5000;
 const ESSAIS = 5;
 
 /** The account's row of the hosted service. Every call ends, and fails when the service did not do it. */
@@ -213,8 +212,8 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   /** Whether the device's text tells nothing new against one that another device has saved since. */
   const depasse = (cle: Cle) => estBase(cle, local(cle)) || estEnvoye(cle, local(cle));
 
-  /** Settles each of the cloud's texts with the device's, and takes those that `choisir` wants. */
-  function prendre(nuages: Textes, choisir: (cle: Cle, nouveau: boolean) => boolean) {
+  /** Settles each of the cloud's texts with the device's, and takes those that `choisir` wants. Tells if any was. */
+  function prendre(nuages: Textes, choisir: (cle: Cle, nouveau: boolean) => boolean): boolean {
     let pris = false;
     try {
       for (const cle of SYNC_KEYS) {
@@ -233,6 +232,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     } finally {
       if (pris) magasin.signaler();
     }
+    return pris;
   }
 
   /** Sends the device's texts in place of the row read at `lu`. Null when that row is no longer there. */
@@ -294,11 +294,16 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     fusionne = true;
   }
 
-  async function tirer(): Promise<boolean> {
+  /** Takes what is new in the cloud, but for the records with changes that were never sent. */
+  async function tirer() {
     const ligne = await demander(nuage.lire());
     const nuages = textesDuNuage(ligne?.data);
-    prendre(nuages, (cle, nouveau) => nouveau && nuages[cle] !== '' && depasse(cle));
-    return SYNC_KEYS.some((cle) => nuages[cle] && local(cle) === nuages[cle]);
+    const pris = prendre(nuages, (cle, nouveau) => nouveau && nuages[cle] !== '' && depasse(cle));
+    const reste = SYNC_KEYS.some(
+      (cle) => nuages[cle] && nuages[cle] !== local(cle) && !estBase(cle, nuages[cle]),
+    );
+    if (ligne && !reste) loger(magasin, DATE, ligne.updated_at);
+    return { pris, nuages };
   }
 
   return {
@@ -325,20 +330,18 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     tirer: () =>
       enFile(async () => {
         await fusionner();
-        return tirer();
+        const { nuages } = await tirer();
+        return SYNC_KEYS.some((cle) => nuages[cle] && local(cle) === nuages[cle]);
       }),
 
     /** Takes what another device saved since. Tells whether there was anything. */
     verifier: () =>
       enFile(async () => {
         await fusionner();
-        const derniere = magasin.lire(DATE);
-        if (modifie(magasin) || !derniere) return false;
         const date = await demander(nuage.dater());
-        if (!date || Date.parse(date) - Date.parse(derniere) <= TOLERANCE) return false;
-        if (!(await tirer())) return false;
-        magasin.ecrire(DATE, date);
-        return true;
+        // an earlier date is another device's too, whose clock runs behind
+        if (!date || Date.parse(date) === Date.parse(magasin.lire(DATE) ?? '')) return false;
+        return (await tirer()).pris;
       }),
 
     /** Stops, in the middle of whatever runs: from now on the store may hold somebody else's records. */
