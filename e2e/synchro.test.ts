@@ -120,6 +120,55 @@ test("the save bar leaves a page's last row free", async ({ page, player, servic
   }).toPass({ timeout: 10_000 });
 });
 
+test('two devices: what one leaves alone follows the other, and what gives way is told of until dismissed', async ({
+  page,
+  player,
+  services,
+  context,
+  browser,
+}) => {
+  test.slow();
+  await keep(services, player.id);
+  await page.clock.install();
+  await page.goto('/fosse/composer');
+  const other = await browser.newContext({ storageState: await context.storageState() });
+  const theirs = await other.newPage();
+  await expect(owned(page, 'Syrax')).toBeChecked();
+
+  await cut(page);
+  await raise(page);
+  await save(page);
+  await expect(alert(page, 'Sauvegarde échouée')).toBeVisible();
+  await page.unroute(ROW);
+
+  await theirs.goto('/fosse/composer');
+  for (let i = 0; i < 5; i++) await raise(theirs);
+  await theirs.goto('/reliques');
+  await tap(button(theirs, 'Niveau de Maison · Augmenter'));
+  // a start saves by itself what it finds
+  await theirs.reload();
+  await expect.poll(() => kept(services)).toContain(String.raw`\"houseLevel\":1`);
+
+  await page.clock.runFor(31_000);
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('df_heirloom_v1')))
+    .toContain('"houseLevel":1');
+  await expect(level(page)).toHaveAttribute('aria-valuenow', '11');
+
+  const gone = alert(page, 'La version de ton compte a remplacé');
+  for (let start = 0; start < 2; start++) {
+    await page.reload();
+    await expect(gone).toContainText('Mes dragons');
+    await expect(level(page)).toHaveAttribute('aria-valuenow', '15');
+  }
+  await tap(gone.locator('..').getByRole('button'));
+  await expect(gone).toBeHidden();
+  await page.reload();
+  await expect(level(page)).toHaveAttribute('aria-valuenow', '15');
+  await expect(gone).toBeHidden();
+  await other.close();
+});
+
 for (const [clock, hours] of [
   ['ahead', 1],
   ['behind', -1],

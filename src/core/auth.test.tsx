@@ -135,7 +135,21 @@ test('a save tells how it ended: failed, done, or overtaken by another device', 
   await ouvrir('offline');
   coupe = false;
   await act(compte.saveNow);
-  expect(compte).toMatchObject({ flash: false, pulled: true });
+  expect(compte).toMatchObject({ flash: false, pulled: true, cedees: 'df_player_v1' });
+});
+
+test('changes that gave way are told of to their player alone, until dismissed', async () => {
+  localStorage.setItem('df_sync_cedees_ana', 'df_player_v1');
+  const annoncer = await ouvrir(ana);
+  const vues = [compte.cedees];
+  for (const user of [bo, ana]) {
+    await annoncer('SIGNED_OUT');
+    await annoncer('SIGNED_IN', user);
+    vues.push(compte.cedees);
+  }
+  act(compte.oublierCedees);
+  await annoncer('TOKEN_REFRESHED', ana);
+  expect([...vues, compte.cedees]).toEqual(['df_player_v1', '', 'df_player_v1', '']);
 });
 
 test('every thirty seconds the app takes what another device saved', async () => {

@@ -16,7 +16,17 @@ import { dansLeDelai } from './delai';
 import { nuageDe } from './nuage';
 import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
 import { supabase } from './supabase';
-import { aUneBase, modifie, ranger, SYNC_KEYS, type Synchro, synchro, type Textes } from './synchro';
+import {
+  aUneBase,
+  lireCedees,
+  modifie,
+  oublierCedees,
+  ranger,
+  SYNC_KEYS,
+  type Synchro,
+  synchro,
+  type Textes,
+} from './synchro';
 
 type Utilisateur = { id: string; email?: string };
 type Profil = { id: string; pseudo: string };
@@ -41,6 +51,10 @@ export type Compte = {
   echec: boolean;
   /** The store has just refused one of the player's records: it is full. */
   refus: boolean;
+  /** The keys of the records in which unsaved changes gave way to another version, with commas, or "". */
+  cedees: string;
+  /** The player knows of them. */
+  oublierCedees(): void;
   saveNow(): Promise<void>;
   /** Also tries the first merge again. False for an empty cloud copy too: `siEchec` tells a failure from that. */
   pullFromCloud(siEchec?: () => void): Promise<boolean>;
@@ -111,6 +125,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [pulled, allumerPulled] = useEclair(5000);
   const [echec, setEchec] = useState(false);
   const [refus, allumerRefus] = useEclair(5000);
+  const [cedees, setCedees] = useState('');
   const courante = useRef<Synchro | null>(null);
 
   if (echec && !dirty) setEchec(false);
@@ -121,6 +136,16 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       for (const cesser of ecoutes) cesser();
     };
   }, [allumerRefus]);
+
+  /** Publishes what any operation, or any edit, can have changed. */
+  const relever = useCallback(() => {
+    const session = courante.current;
+    if (!session) return;
+    setDirty(modifie());
+    setCedees(lireCedees(session.id));
+    const fusion = fusionDe(session);
+    setFusion((avant) => (avant === 'attendue' && fusion !== 'reussie' ? avant : fusion));
+  }, []);
 
   useEffect(() => {
     if (!hasSupabase) return;
@@ -142,14 +167,15 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       // the store no longer holds the records of whoever was signed in before
       setUser((u) => (u?.id === id ? u : null));
       courante.current = synchro(id, nuageDe(id));
+      setCedees(lireCedees(id));
       return courante.current;
     }
 
     async function fusionner(session: Synchro) {
       await session.fusionner().catch(() => {});
       if (courante.current !== session) return;
+      relever();
       setFusion(fusionDe(session));
-      setDirty(modifie());
     }
 
     async function entrer({ id, email }: Utilisateur) {
@@ -209,16 +235,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       clearTimeout(attente);
       cesser();
     };
-  }, []);
-
-  /** Publishes what any operation, or any edit, can have changed. */
-  const relever = useCallback(() => {
-    const session = courante.current;
-    if (!session) return;
-    setDirty(modifie());
-    const fusion = fusionDe(session);
-    setFusion((avant) => (avant === 'attendue' && fusion !== 'reussie' ? avant : fusion));
-  }, []);
+  }, [relever]);
 
   const actions = useMemo(
     () => ({
@@ -243,6 +260,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         relever();
         return ecrit;
       },
+      oublierCedees() {
+        if (courante.current) oublierCedees(courante.current.id);
+        setCedees('');
+      },
       async signOut() {
         const session = courante.current;
         // what can't be saved now is set aside when the session ends
@@ -259,7 +280,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (!id || !hasSupabase) return;
     const verifier = async () => {
       if (AppState.currentState === 'background' || AppState.currentState === 'inactive') return;
-      if (await courante.current?.verifier().catch(() => false)) allumerPulled();
+      const pris = await courante.current?.verifier().catch(() => false);
+      relever();
+      if (pris) allumerPulled();
     };
     void verifier();
     const modifications = setInterval(relever, 1200);
@@ -277,9 +300,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const compte = useMemo(() => {
     const [synced, fusionne, nonLu] = [fusion !== 'attendue', fusion === 'reussie', fusion === 'nonLu'];
-    const sauvegarde = { dirty, saving, flash, pulled, echec, refus };
+    const sauvegarde = { dirty, saving, flash, pulled, echec, refus, cedees };
     return { ready, synced, fusionne, nonLu, user, profile, ...sauvegarde, ...actions };
-  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, echec, refus, actions]);
+  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, echec, refus, cedees, actions]);
   return <Contexte.Provider value={compte}>{children}</Contexte.Provider>;
 }
 

@@ -1,4 +1,15 @@
-import { aUneBase, modifie, ranger, SYNC_KEYS, type Synchro, synchro, type Textes } from './synchro';
+import {
+  aUneBase,
+  estInedit,
+  lireCedees,
+  oublierCedees,
+  ranger,
+  SYNC_KEYS,
+  type Synchro,
+  saisieInedite,
+  synchro,
+  type Textes,
+} from './synchro';
 import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 
 // A player's phones and one cloud row, driven by chance: edits, changes of mind, saves, checks, pulls, restarts,
@@ -6,6 +17,9 @@ import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 // phone only when that one, the cloud and every call under way hold it as they left it. So there is no conflict
 // to excuse a loss: the phone that has a record in hand must always show its last text, and in the end every
 // phone and the cloud must.
+//
+// Players who don't wait for that make rivals: then any of them may survive, but the phone of each unsaved text
+// that gives way must say so, and only then.
 
 const CLES = SYNC_KEYS.slice(0, 3);
 type Cle = (typeof SYNC_KEYS)[number];
@@ -32,7 +46,7 @@ type Appel = {
 const portes = ({ textes, servi }: Appel): Textes | [] =>
   textes ?? (servi?.reponse as { data?: Textes } | null | undefined)?.data ?? [];
 
-async function jouer(graine: number, telephones: number) {
+async function jouer(graine: number, telephones: number, rivaux = false) {
   const r = hasard(graine);
   const choisir = <T>(liste: readonly T[]) => liste[Math.floor(r() * liste.length)] as T;
   const ligne = creerLigne();
@@ -42,7 +56,9 @@ async function jouer(graine: number, telephones: number) {
   const egares: Appel[] = [];
   /** Per record, the phone that has it in hand, the texts it has had there and the last one. */
   const enMain = new Map<Cle, { magasin: object; passes: string[]; texte: string }>();
-  const bilan = { ecarts: [] as string[], edits: 0, retours: 0, relais: 0 };
+  const bilan = { ecarts: [] as string[], edits: 0, retours: 0, relais: 0, cessions: 0 };
+  /** Every text that the cloud has held. */
+  const arrives = new Set<string | undefined>();
 
   function telephone() {
     const magasin = creerMagasin();
@@ -62,6 +78,8 @@ async function jouer(graine: number, telephones: number) {
     return {
       magasin,
       appels,
+      /** What was typed in here, until it is saved. */
+      saisies: new Map<Cle, string>(),
       faire,
       ouvert: () => session !== null,
       ouvrir() {
@@ -100,10 +118,15 @@ async function jouer(graine: number, telephones: number) {
   }
   const tous = Array.from({ length: telephones }, telephone);
 
-  function editer({ magasin }: (typeof tous)[number]) {
+  function editer({ magasin, saisies }: (typeof tous)[number]) {
     // the input screens wait for the account's first reading
     if (!aUneBase(magasin)) return;
     const cle = choisir(CLES);
+    if (rivaux) {
+      saisies.set(cle, `${bilan.edits++}`.padEnd(r() * 60, '.'));
+      magasin.ecrire(cle, saisies.get(cle) ?? null);
+      return;
+    }
     const main = enMain.get(cle);
     if (main && main.magasin !== magasin) {
       const enRoute = [...egares, ...tous.flatMap(({ appels }) => appels)].flatMap(portes);
@@ -126,6 +149,22 @@ async function jouer(graine: number, telephones: number) {
     if (texte !== voulu) bilan.ecarts.push(`${ou}: ${cle} is ${texte}, not ${voulu}`);
   }
 
+  function surveiller({ magasin, saisies }: (typeof tous)[number], pas: number) {
+    for (const texte of Object.values(ligne.textes())) arrives.add(texte);
+    // a session that has ended keeps its texts aside
+    if (!aUneBase(magasin)) return;
+    const dites = new Set(lireCedees('u', magasin).split(',').filter(Boolean));
+    oublierCedees('u', magasin);
+    bilan.cessions += dites.size;
+    for (const [cle, texte] of saisies) {
+      const perdue = magasin.lire(cle) !== texte;
+      if (perdue || !estInedit(cle, magasin)) saisies.delete(cle);
+      if (perdue && !dites.delete(cle) && !arrives.has(texte))
+        bilan.ecarts.push(`step ${pas}: ${cle} lost ${texte} in silence`);
+    }
+    for (const cle of dites) bilan.ecarts.push(`step ${pas}: ${cle} has lost nothing`);
+  }
+
   for (let pas = 0; pas < 400 && !bilan.ecarts.length; pas++) {
     heure += 1 + Math.floor(r() * (r() < 0.15 ? 40_000 : 800));
     const t = choisir(tous);
@@ -140,24 +179,43 @@ async function jouer(graine: number, telephones: number) {
     else if (x < 0.97) t.tuer();
     else t.sortir();
     await souffler();
+    if (rivaux) surveiller(t, pas);
     for (const [cle, { magasin }] of enMain)
       if (magasin === t.magasin && aUneBase(t.magasin)) comparer(`step ${pas}`, cle, t.magasin.lire(cle));
   }
 
   fautes = false;
+  const finir = async ({ appels, avancer }: (typeof tous)[number]) => {
+    for (await souffler(); appels.length; await souffler()) avancer();
+    for (const { servir } of egares.splice(0)) servir();
+  };
   for (const t of [...tous, ...tous]) {
-    heure += 40_000;
-    // a clock that runs behind can hide a change from the check, never from the merge of a new start
+    heure += 1000;
     t.tuer();
     t.ouvrir();
-    for (await souffler(); t.appels.length; await souffler()) t.avancer();
-    for (const { servir } of egares.splice(0)) servir();
+    await finir(t);
   }
+  const auteur = choisir(tous);
+  editer(auteur);
+  auteur.faire('enregistrer');
+  await finir(auteur);
+  // a result that nobody saves keeps no phone from following the others, nor does a clock
+  for (const t of tous) {
+    t.magasin.ecrire('df_presentoir_v2', 'unsaved');
+    t.faire('verifier');
+    await finir(t);
+  }
+  if (rivaux)
+    for (const cle of CLES) {
+      const texte = ligne.textes()[cle];
+      if (texte !== undefined) enMain.set(cle, { magasin: ligne, passes: [], texte });
+    }
   for (const cle of enMain.keys()) {
     comparer('cloud', cle, ligne.textes()[cle]);
     for (const { magasin } of tous) comparer('end', cle, magasin.lire(cle));
   }
-  if (tous.some(({ magasin }) => modifie(magasin))) bilan.ecarts.push('end: something is still unsaved');
+  if (tous.some(({ magasin }) => saisieInedite(magasin)))
+    bilan.ecarts.push('end: something is still unsaved');
   return bilan;
 }
 
@@ -172,3 +230,16 @@ test.each([1, 2, 3])('whatever happens to %i phone(s), the last text ends everyw
   expect(total.retours).toBeGreaterThan(500);
   if (telephones > 1) expect(total.relais).toBeGreaterThan(500);
 });
+
+test.each([2, 3])(
+  'of the rivals that %i phones make, those that give way are told of',
+  async (telephones) => {
+    let cessions = 0;
+    for (let graine = 1; graine <= Number(process.env.GRAINES ?? 250); graine++) {
+      const bilan = await jouer(graine, telephones, true);
+      expect({ graine, ecarts: bilan.ecarts }).toEqual({ graine, ecarts: [] });
+      cessions += bilan.cessions;
+    }
+    expect(cessions).toBeGreaterThan(500);
+  },
+);

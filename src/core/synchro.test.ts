@@ -1,4 +1,4 @@
-import { aUneBase, cliche, modifie, ranger, synchro } from './synchro';
+import { aUneBase, cliche, lireCedees, modifie, oublierCedees, ranger, synchro } from './synchro';
 import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 
 const FOSSE = 'df_player_v1';
@@ -32,6 +32,7 @@ function demarrer(magasin = creerMagasin()) {
     sorts,
     refuses,
     fosse: () => magasin.lire(FOSSE),
+    cedees: () => lireCedees('ana', magasin),
     saisir: (texte: string, cle = FOSSE) => magasin.ecrire(cle, texte),
     async sauver(texte: string, cle = FOSSE) {
       magasin.ecrire(cle, texte);
@@ -141,6 +142,56 @@ test('the check takes the records without changes while others have some, whatev
   expect([await a.verifier(), a.fosse()]).toEqual([false, '14']);
   a.saisir('10');
   expect([await a.verifier(), a.fosse()]).toEqual([true, '12']);
+});
+
+describe('unsaved changes that give way', () => {
+  const raises = (level: number) => JSON.stringify({ syrax: { level } });
+
+  test.each(['a new start', 'verifier', 'tirer', 'enregistrer'] as const)(
+    'are told of until the player knows: %s',
+    async (suite) => {
+      let [a, b] = await deux(raises(10));
+      // its answer is lost: the text counts as unsaved, and yields to a later one
+      await a.sauverEnVain(raises(11), 'refus');
+      await b.sauver(raises(12));
+      if (suite === 'a new start') a = demarrer(a.magasin);
+      await a[suite === 'a new start' ? 'fusionner' : suite]();
+      expect([a.fosse(), a.cedees()]).toEqual([raises(12), FOSSE]);
+      ranger('ana', a.magasin);
+      a = demarrer(a.magasin);
+      await a.fusionner();
+      expect(a.cedees()).toBe(FOSSE);
+      oublierCedees('ana', a.magasin);
+      await a.verifier();
+      expect(a.cedees()).toBe('');
+    },
+  );
+
+  test('are told of when a guest signs in, and when an earlier session comes back', async () => {
+    const [, b] = await deux(raises(10));
+    const invite = demarrer();
+    invite.saisir(raises(11));
+    await invite.fusionner();
+    expect(invite.cedees()).toBe(FOSSE);
+
+    b.saisir('3', RELIQUES);
+    ranger('ana', b.magasin);
+    b.saisir('4', RELIQUES);
+    expect(demarrer(b.magasin).cedees()).toBe(RELIQUES);
+  });
+
+  test.each([
+    ['a computed result', RESULTAT, '1', '2'],
+    ['what the other version tells too', FOSSE, raises(11), `{"vhagar":{"level":1},${raises(11).slice(1)}`],
+    ['a record that was never filled in', RELIQUES, '{}', '3'],
+  ])('go without a word when they are %s', async (_, cle, ici, ailleurs) => {
+    const [a, b] = await deux(raises(10));
+    a.saisir(ici, cle);
+    await b.sauver(ailleurs, cle);
+    const suite = demarrer(a.magasin);
+    await suite.fusionner();
+    expect([a.magasin.lire(cle), a.cedees()]).toEqual([ailleurs, '']);
+  });
 });
 
 describe('after a lost answer', () => {

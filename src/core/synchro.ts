@@ -1,5 +1,7 @@
 import { verrouiller } from '@/platform/verrou';
 import { condenser, designe } from './condense';
+import { analyser } from './lecture';
+import { perd } from './perte';
 import { lireTexte, signaler, tenterTexte } from './store';
 
 /** The player's records that follow the account, as raw texts. */
@@ -21,6 +23,16 @@ export const SYNC_KEYS = [
 ] as const;
 
 type Cle = (typeof SYNC_KEYS)[number];
+
+/** Results, which the engine can compute again. The others hold what the player typed in. */
+const CALCULEES: readonly Cle[] = [
+  'df_reco_sim_v4_brasier',
+  'df_reco_sim_v4_cascade',
+  'df_reco_sim_v4_arbitre',
+  'df_reco_restants_v1',
+  'df_presentoir_v2',
+];
+
 export type Textes = Partial<Record<Cle, string>>;
 type Envoyes = Partial<Record<Cle, string[]>>;
 /** A session's texts; `base` tells what the cloud is known to hold where that is something else, or null. */
@@ -40,6 +52,8 @@ const BASE = 'df_sync_snap';
 const ENVOYES = 'df_sync_sent';
 /** What a session that ended had not saved, under its user's id. */
 const COTE = 'df_sync_cote_';
+/** Which records have lost unsaved changes to another version, under the user's id, until the player knows. */
+const CEDEES = 'df_sync_cedees_';
 
 const ESSAIS = 5;
 
@@ -107,6 +121,27 @@ function clesInedites(magasin: Magasin): Cle[] {
 /** Whether a text of the device is not known to be in the cloud. */
 export const modifie = (magasin = MAGASIN) => clesInedites(magasin).length > 0;
 
+/** The same for one record. */
+export const estInedit = (cle: Cle, magasin = MAGASIN) => clesInedites(magasin).includes(cle);
+
+/** The same for all that the player typed in. */
+export const saisieInedite = (magasin = MAGASIN) =>
+  clesInedites(magasin).some((cle) => !CALCULEES.includes(cle));
+
+/** The keys of the records that have lost unsaved changes, with commas, or "". */
+export const lireCedees = (id: string, magasin = MAGASIN) => magasin.lire(CEDEES + id) ?? '';
+
+export const oublierCedees = (id: string, magasin = MAGASIN) => magasin.ecrire(CEDEES + id, null);
+
+/** Whether the player loses unsaved changes when this text takes a record's place. */
+function perdrait(magasin: Magasin, cle: Cle, texte: string | undefined): boolean {
+  const ici = magasin.lire(cle);
+  const base = lireRecord<Textes>(magasin, BASE)?.[cle];
+  if (texte === undefined || !ici || designe(base, ici) || CALCULEES.includes(cle)) return false;
+  const lire = (stocke = '') => analyser(stocke) ?? stocke;
+  return perd(lire(base), lire(ici), lire(texte));
+}
+
 const condenserTout = (textes: Textes): Textes =>
   Object.fromEntries(Object.entries(textes).map(([cle, texte]) => [cle, condenser(texte)]));
 
@@ -119,6 +154,11 @@ function loger(magasin: Magasin, cle: string, texte: string): boolean {
   const base = lireRecord<Textes>(magasin, BASE);
   if (base) magasin.ecrire(BASE, JSON.stringify(condenserTout(base)));
   return magasin.ecrire(cle, texte);
+}
+
+function noterCedees(id: string, magasin: Magasin, cles: readonly Cle[]) {
+  const cedees = [...lireCedees(id, magasin).split(','), ...cles].filter(Boolean);
+  if (cles.length) loger(magasin, CEDEES + id, [...new Set(cedees)].join());
 }
 
 /** Removes the player's records from the device; when the cloud lacks some, all are set aside for this user. */
@@ -144,6 +184,8 @@ function reprendre(id: string, magasin: Magasin) {
   const cote = lireRecord<Cote>(magasin, COTE + id);
   if (!cote) return;
   const base = Object.entries({ ...cote.textes, ...cote.base }).filter(([, texte]) => texte !== null);
+  // a guest has typed something in since
+  const perdues = SYNC_KEYS.filter((cle) => perdrait(magasin, cle, cote.textes[cle]));
   const remettre = () =>
     Object.entries(cote.textes).every(([cle, texte]) => magasin.ecrire(cle, texte)) &&
     // a device that never read the account had no base, and gets none
@@ -153,6 +195,7 @@ function reprendre(id: string, magasin: Magasin) {
   magasin.ecrire(COTE + id, null);
   // in a full store they take the place of their copies
   if (!remis) remettre();
+  noterCedees(id, magasin, perdues);
   magasin.signaler();
 }
 
@@ -225,9 +268,11 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
         if (partage) rebaser(cle, texte);
         if (texte === ici || !choisir(cle, !connu && !partage)) continue;
         const inedit = !estBase(cle, ici);
+        const perdu = perdrait(magasin, cle, texte);
         copier(cle, texte);
         pris = true;
         if (inedit) cedes++;
+        if (perdu) noterCedees(id, magasin, [cle]);
       }
     } finally {
       if (pris) magasin.signaler();

@@ -13,6 +13,7 @@ const ETATS = {
   echec: { dirty: true, echec: true },
   refus: { refus: true },
   nonLu: { nonLu: true },
+  cedees: { cedees: 'df_player_v1,df_heirloom_v1' },
 };
 const COMPTE = {
   user: { id: 'u' },
@@ -24,6 +25,8 @@ const COMPTE = {
   refus: false,
   nonLu: false,
   pullFromCloud: async () => false,
+  cedees: '',
+  oublierCedees() {},
 };
 
 export default function Calques() {

@@ -68,6 +68,7 @@ test('a newer toast takes the place and stays its own two seconds', () => {
 const AU_REPOS = {
   ...{ user: { id: 'u' }, nonLu: false, dirty: false, saving: false, flash: false, pulled: false },
   ...{ echec: false, refus: false, saveNow: async () => {}, pullFromCloud: async () => false },
+  ...{ cedees: '', oublierCedees() {} },
 };
 
 test('the save bar offers to save, confirms, and fades with what it last said', () => {
@@ -81,6 +82,12 @@ test('the save bar offers to save, confirms, and fades with what it last said', 
   rerender(barre({ dirty: true }));
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(saveNow).toHaveBeenCalledTimes(1);
+  const oublierCedees = jest.fn();
+  const cedees = 'df_player_v1,df_armees_v1,df_composeur_sauvegardes_v1,df_saison_v1';
+  rerender(barre({ dirty: true, echec: true, cedees, oublierCedees }));
+  expect(screen.getByRole('alert').textContent).toMatch(/: My dragons, Armies, My account\.$/);
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(oublierCedees).toHaveBeenCalledTimes(1);
   rerender(barre({ flash: true, pulled: true }));
   attendre(500);
   rerender(barre({}));

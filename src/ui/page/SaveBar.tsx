@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { type Compte, useAuth } from '@/core/auth';
+import { propre } from '@/core/lecture';
 import { useT } from '@/i18n/intl';
+import { lister } from '@/i18n/typographie';
 import { Button } from '../Button';
 import { useRelecture } from '../etats/CompteNonLu';
 import { Glass } from '../Surfaces';
@@ -13,7 +15,18 @@ import { annoncerBarre, useBas } from './bas';
 
 type Props = Pick<
   Compte,
-  'user' | 'nonLu' | 'dirty' | 'saving' | 'flash' | 'pulled' | 'echec' | 'refus' | 'saveNow' | 'pullFromCloud'
+  | 'user'
+  | 'nonLu'
+  | 'dirty'
+  | 'saving'
+  | 'flash'
+  | 'pulled'
+  | 'echec'
+  | 'refus'
+  | 'cedees'
+  | 'saveNow'
+  | 'pullFromCloud'
+  | 'oublierCedees'
 >;
 
 /** A pill, whose ends stay clear of a text that needs more than two lines. */
@@ -24,12 +37,24 @@ const BORDS = { ok: 'rgba(110,154,78,.5)', attente: 'rgba(184,134,47,.4)', erreu
 /** What the bar can say, the most pressing first. */
 const AVIS = [
   { etat: 'refus', ton: 'erreur', texte: 'app.sauvegarde.refus', bouton: null },
+  { etat: 'cedees', ton: 'erreur', texte: 'app.sauvegarde.cedees', bouton: 'carte.close' },
   { etat: 'nonLu', ton: 'erreur', texte: 'app.nonLu.titre', bouton: 'app.reessayer' },
   { etat: 'echec', ton: 'erreur', texte: 'app.sauvegarde.echec', bouton: 'app.reessayer' },
   { etat: 'flash', ton: 'ok', texte: 'savebar.saved', bouton: null },
   { etat: 'pulled', ton: 'ok', texte: 'savebar.pulled', bouton: null },
   { etat: 'dirty', ton: 'attente', texte: 'savebar.dirty', bouton: 'savebar.save' },
 ] as const;
+
+/** Where the player knows a record from. */
+const NOMS = {
+  df_player_v1: 'compte.group.dragons',
+  df_heirloom_v1: 'compte.group.reliques',
+  df_research_v1: 'compte.group.ameliorations',
+  df_commandants_v1: 'reco.cmd.title',
+  df_armees_v1: 'menu.armees',
+  df_composeur_sauvegardes_v1: 'menu.armees',
+  df_serveur_v1: 'compte.serveur',
+} as const;
 
 /** Tells signed-in players what of theirs is not in the cloud yet, and when it is. */
 export function SaveBar() {
@@ -38,12 +63,14 @@ export function SaveBar() {
 
 export function BarreSauvegarde(compte: Props) {
   const { hx, neg, inkDim } = useTheme();
-  const { t } = useT();
+  const { t, locale } = useT();
   const bas = useBas();
   const relecture = useRelecture(compte.pullFromCloud);
   const due = AVIS.find(({ etat }) => compte[etat] && (compte.user || etat === 'refus')) ?? null;
   // what fades away keeps its last content
   const [dernier, setDernier] = useState(due);
+  const [cedees, setCedees] = useState(compte.cedees);
+  if (compte.cedees && compte.cedees !== cedees) setCedees(compte.cedees);
   const montre = due ?? dernier;
   const p = useSharedValue(0);
   useEffect(() => {
@@ -80,8 +107,14 @@ export function BarreSauvegarde(compte: Props) {
 
   if (!montre) return null;
   const { etat, ton, texte, bouton } = montre;
-  const action =
-    etat === 'nonLu' ? relecture : { occupe: compte.saving, onPress: () => void compte.saveNow() };
+  const noms = new Set(cedees.split(',').map((cle) => t(propre(NOMS, cle) ?? 'compte.title')));
+  const phrase = t(texte, { quoi: lister([...noms], locale) });
+  let action: { occupe: boolean; onPress(): void } = {
+    occupe: compte.saving,
+    onPress: () => void compte.saveNow(),
+  };
+  if (etat === 'nonLu') action = relecture;
+  if (etat === 'cedees') action = { occupe: false, onPress: compte.oublierCedees };
   return (
     <View
       style={[styles.calque, { bottom: bas - 8 }]}
@@ -92,7 +125,7 @@ export function BarreSauvegarde(compte: Props) {
           <View style={[styles.rangee, bouton ? styles.avecBouton : styles.avecNote]}>
             {ton === 'ok' ? (
               <Txt role="status" color={hx('2F6B3E')} style={styles.note}>
-                {t(texte)}
+                {phrase}
               </Txt>
             ) : (
               <Txt
@@ -101,7 +134,7 @@ export function BarreSauvegarde(compte: Props) {
                 color={ton === 'erreur' ? neg : inkDim}
                 style={styles.texte}
               >
-                {t(texte)}
+                {phrase}
               </Txt>
             )}
             {bouton && <Button taille="s" label={t(bouton)} {...action} style={styles.bouton} />}

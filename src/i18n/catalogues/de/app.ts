@@ -57,6 +57,8 @@ export const app = {
   'app.saisie.augmenter': 'Erhöhen',
   'app.saisie.diminuer': 'Verringern',
   'app.sansReponse': 'Keine Antwort: Prüfe, ob es geklappt hat, bevor du es wiederholst.',
+  'app.sauvegarde.cedees':
+    'Die Version deines Kontos hat ungespeicherte Änderungen dieses Geräts ersetzt: {quoi}.',
   'app.sauvegarde.echec': 'Speichern fehlgeschlagen. Alles bleibt auf diesem Gerät.',
   'app.sauvegarde.refus': 'Der Speicher dieses Geräts ist voll: Deine letzte Änderung wurde nicht gesichert.',
   'app.savoir.aucun':

@@ -56,6 +56,7 @@ export const app = {
   'app.saisie.augmenter': 'Increase',
   'app.saisie.diminuer': 'Decrease',
   'app.sansReponse': 'No answer: check if it worked before you try again.',
+  'app.sauvegarde.cedees': "Your account's version replaced unsaved changes from this device: {quoi}.",
   'app.sauvegarde.echec': 'Saving failed. Your changes are kept on this device.',
   'app.sauvegarde.refus': "This device's storage is full: your last change wasn't kept.",
   'app.savoir.aucun': 'No results. Try other keywords or explore the topics below.',

@@ -418,6 +418,8 @@ const ecarts: Catalogue = {
     'app.panne.corps': 'Lo que guardaste sigue ahí.',
     'app.panne.titre': 'No se pudo mostrar esta página',
     'app.sansReponse': 'Sin respuesta: mira si funcionó antes de reintentar.',
+    'app.sauvegarde.cedees':
+      'La versión de tu cuenta reemplazó cambios sin guardar de este dispositivo: {quoi}.',
     'app.sauvegarde.echec': 'No se pudo guardar. Todo sigue en este dispositivo.',
     'app.sauvegarde.refus': 'Almacenamiento lleno en este dispositivo: tu último cambio no se guardó.',
     'app.site.erreur.corps': 'Revisa tu conexión y vuelve a intentarlo.',

@@ -58,6 +58,8 @@ export const app = {
   'app.saisie.augmenter': 'Aumentar',
   'app.saisie.diminuer': 'Reducir',
   'app.sansReponse': 'Sin respuesta: mira si ha funcionado antes de reintentar.',
+  'app.sauvegarde.cedees':
+    'La versión de tu cuenta ha sustituido cambios sin guardar de este dispositivo: {quoi}.',
   'app.sauvegarde.echec': 'No se ha podido guardar. Todo sigue en este dispositivo.',
   'app.sauvegarde.refus': 'Almacenamiento lleno en este dispositivo: tu último cambio no se ha guardado.',
   'app.savoir.aucun': 'Ningún resultado. Prueba con otras palabras clave o explora los temas de abajo.',

@@ -58,6 +58,8 @@ export const app = {
   'app.saisie.augmenter': 'Augmenter',
   'app.saisie.diminuer': 'Diminuer',
   'app.sansReponse': "Pas de réponse : regarde si c'est fait avant de réessayer.",
+  'app.sauvegarde.cedees':
+    'La version de ton compte a remplacé des modifications non enregistrées de cet appareil : {quoi}.',
   'app.sauvegarde.echec': 'Sauvegarde échouée. Tout reste sur cet appareil.',
   'app.sauvegarde.refus': "Stockage plein sur cet appareil : ta dernière modification n'a pas été gardée.",
   'app.savoir.aucun': "Aucun résultat. Essaie d'autres mots-clés ou explore les thèmes ci-dessous.",

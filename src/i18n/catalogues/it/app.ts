@@ -58,6 +58,8 @@ export const app = {
   'app.saisie.augmenter': 'Aumenta',
   'app.saisie.diminuer': 'Diminuisci',
   'app.sansReponse': 'Nessuna risposta: guarda se è andata a buon fine prima di riprovare.',
+  'app.sauvegarde.cedees':
+    'La versione del tuo account ha sostituito delle modifiche non salvate di questo dispositivo: {quoi}.',
   'app.sauvegarde.echec': 'Salvataggio non riuscito. Resta tutto su questo dispositivo.',
   'app.sauvegarde.refus': 'Memoria piena su questo dispositivo: la tua ultima modifica non è stata salvata.',
   'app.savoir.aucun': 'Nessun risultato. Prova altre parole chiave o esplora i temi qui sotto.',

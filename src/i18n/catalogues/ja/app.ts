@@ -57,6 +57,7 @@ export const app = {
   'app.saisie.augmenter': '増やす',
   'app.saisie.diminuer': '減らす',
   'app.sansReponse': '応答がありません。できているか確認してから、もう一度お試しください。',
+  'app.sauvegarde.cedees': 'アカウントの内容で、この端末の未保存の変更が上書きされました：{quoi}。',
   'app.sauvegarde.echec': '保存に失敗しました。内容はすべてこの端末に残っています。',
   'app.sauvegarde.refus': '端末のストレージがいっぱいのため、最後の変更は保存されませんでした。',
   'app.savoir.aucun': '結果がありません。別のキーワードを試すか、下のテーマを見てみましょう。',

@@ -58,6 +58,7 @@ export const app = {
   'app.saisie.augmenter': 'Aumentar',
   'app.saisie.diminuer': 'Diminuir',
   'app.sansReponse': 'Sem resposta: veja se deu certo antes de tentar de novo.',
+  'app.sauvegarde.cedees': 'A versão da sua conta substituiu alterações não salvas deste aparelho: {quoi}.',
   'app.sauvegarde.echec': 'Falha ao salvar. Tudo continua neste aparelho.',
   'app.sauvegarde.refus': 'O armazenamento deste aparelho está cheio: sua última alteração não foi guardada.',
   'app.savoir.aucun': 'Nenhum resultado. Tente outras palavras-chave ou explore os temas abaixo.',

@@ -58,6 +58,8 @@ export const app = {
   'app.saisie.augmenter': 'Artır',
   'app.saisie.diminuer': 'Azalt',
   'app.sansReponse': 'Yanıt yok: tekrar denemeden önce olup olmadığına bak.',
+  'app.sauvegarde.cedees':
+    'Hesabındaki sürüm, bu cihazdaki kaydedilmemiş değişikliklerin yerini aldı: {quoi}.',
   'app.sauvegarde.echec': 'Kaydedilemedi. Her şey bu cihazda duruyor.',
   'app.sauvegarde.refus': 'Bu cihazın depolama alanı dolu: son değişikliğin saklanamadı.',
   'app.savoir.aucun': 'Sonuç yok. Başka anahtar kelimeler dene veya aşağıdaki konulara göz at.',
