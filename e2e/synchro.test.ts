@@ -169,6 +169,27 @@ test('two devices: what one leaves alone follows the other, and what gives way i
   await other.close();
 });
 
+test('a tab asks before it closes while changes are unsaved, and saves them meanwhile', async ({
+  page,
+  player,
+  services,
+}) => {
+  await keep(services, player.id);
+  await page.goto('/fosse/composer');
+  await expect(owned(page, 'Syrax')).toBeChecked();
+  // a browser asks only for a page that was touched
+  await button(page, 'Syrax · Niv. · Augmenter').click();
+  const asked = new Promise<string>((tell) =>
+    page.once('dialog', (dialog) => dialog.dismiss().then(() => tell(dialog.type()))),
+  );
+  await page.close({ runBeforeUnload: true });
+  expect(await asked).toBe('beforeunload');
+  await expect(text(page, '✓ Modifications enregistrées')).toBeVisible();
+  const closed = page.waitForEvent('close');
+  await page.close({ runBeforeUnload: true });
+  await closed;
+});
+
 for (const [clock, hours] of [
   ['ahead', 1],
   ['behind', -1],

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { AppState } from 'react-native';
+import { surFermeture } from '@/platform/fermeture';
 import { track } from './api';
 import { hasSupabase } from './config';
 import { dansLeDelai } from './delai';
@@ -24,6 +25,7 @@ import {
   ranger,
   SYNC_KEYS,
   type Synchro,
+  saisieInedite,
   synchro,
   type Textes,
 } from './synchro';
@@ -291,7 +293,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       if (etat === 'active') void verifier();
       else if (modifie()) void saveNow();
     });
+    const cesser = surFermeture(() => {
+      const retenue = saisieInedite();
+      // done by the time that the player has decided to stay
+      if (retenue) void saveNow();
+      return retenue;
+    });
     return () => {
+      cesser();
       clearInterval(modifications);
       clearInterval(nuage);
       suivi.remove();
