@@ -56,12 +56,14 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   await page.unroute('**/api/composer-manuel');
   await button(page, 'Recalculer').click();
 
-  const saved = page.waitForResponse(
-    (answer) => !!answer.request().postData()?.includes('df_composeur_sauvegardes_v1'),
-  );
+  const row = '**/rest/v1/user_state*';
+  await page.route(row, (route) => route.fulfill({ status: 500, json: {} }));
   await button(page, 'Sauvegarder cette armée et ses conseils').click();
+  await expect(text(page, /^Sauvegarde échouée/)).toBeVisible();
+  await expect(text(page, /Sauvegardée dans ton compte/)).toBeHidden();
+  await page.unroute(row);
+  await button(page, 'Mettre à jour la sauvegarde').click();
   await expect(text(page, /Sauvegardée dans ton compte/)).toBeVisible();
-  await saved;
 
   const other = await browser.newPage({ baseURL: services.url, locale: 'fr-FR', storageState: undefined });
   await other.goto('/connexion?mode=login');

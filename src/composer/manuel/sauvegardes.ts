@@ -1,5 +1,6 @@
 import { champs, objet, objets, parmi, texte } from '@/core/lecture';
 import { ecrireTexte, lireJson } from '@/core/store';
+import { estInedit } from '@/core/synchro';
 import { CODES_TROUPE, type CodeTroupe } from '@/data/troupes';
 import { lireConnus } from './lignes';
 import {
@@ -54,6 +55,9 @@ export const lireSauvegardes = (): SauvegardeComposeur[] =>
       amelio: reglees(lue.amelio),
     };
   });
+
+/** Whether the account has them as they stand here. */
+export const enLigne = () => !estInedit(CLE);
 
 /** Removes a composition, and puts its new content first. The others stay as stored, whichever version wrote them. */
 export function remplacerSauvegarde(cle: string, neuve?: SauvegardeComposeur) {

@@ -30,8 +30,8 @@ async function ouvrir() {
   return { result, faire };
 }
 
-function connecter(id: string | null) {
-  const compte = { user: id && { id }, saveNow: jest.fn() };
+function connecter(id: string | null, etat = {}) {
+  const compte = { user: id && { id }, saveNow: jest.fn(), ...etat };
   jest.mocked(useAuth).mockReturnValue(compte as unknown as ReturnType<typeof useAuth>);
 }
 
@@ -97,6 +97,16 @@ test('a composition is saved once, and reopened beside the lineup without a requ
   expect(dernieres('ajuster')).toHaveLength(1);
   faire((assistant) => assistant.recalculer());
   expect(result.current).toMatchObject({ revu: null, calcul: 'ajuster' });
+});
+
+test('a composition counts as saved once the account has it', async () => {
+  const { result, faire } = await ouvrir();
+  const vues = [{ saving: true }, { dirty: true }, {}].map((etat) => {
+    connecter('ana', etat);
+    faire((assistant) => assistant.sauver());
+    return result.current.dejaSauvee;
+  });
+  expect(vues).toEqual([false, false, true]);
 });
 
 test("a lineup's note shows to the account that earned it, and to no other", async () => {

@@ -112,6 +112,7 @@ export function useAssistant() {
     etat: (id: string) => ({ stars: compte[id]?.stars ?? 1, habits: compte[id]?.habits ?? [] }),
     niv: (id: string) => (niveau50 ? 50 : (compte[id]?.level ?? 1)),
     dejaSauvee:
+      duCompte.enLigne &&
       sauvActuelle?.aj.ajustement.mesure.note === note &&
       !sauvActuelle.habs === !habs &&
       Object.keys(sauvActuelle.amelio).length === Object.keys(reglees(amelio)).length,

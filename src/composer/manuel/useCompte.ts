@@ -6,11 +6,11 @@ import { findDragon } from '@/data/dragons';
 import { lireInstantane } from '../instantane';
 import { lireNiveau50 } from '../reglages';
 import { useReglages } from '../useReglages';
-import { lireSauvegardes, remplacerSauvegarde, type SauvegardeComposeur } from './sauvegardes';
+import { enLigne, lireSauvegardes, remplacerSauvegarde, type SauvegardeComposeur } from './sauvegardes';
 
 /** What the assistant reads of the account. `joueur` changes only with what the engine is told. */
 export function useCompte() {
-  const { user, saveNow } = useAuth();
+  const { user, dirty, saving, saveNow } = useAuth();
   const { capitales } = useReglages();
   const [instantane, setInstantane] = useState(() => lireInstantane());
   // The switch is this screen's own: it falls back to the stored setting
@@ -42,6 +42,8 @@ export function useCompte() {
     niveau50,
     setNiveau50,
     sauvegardes,
+    saving,
+    enLigne: useMemo(() => !(dirty || saving) || enLigne(), [dirty, saving]),
     remplacer(cle: string, neuve?: SauvegardeComposeur) {
       if (!remplacerSauvegarde(cle, neuve)) return;
       setSauvegardes(lireSauvegardes());

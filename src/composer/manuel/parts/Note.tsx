@@ -33,6 +33,9 @@ export function Note({
       {t(`as.m.${quoi}`)} <Txt v="smallB">{valeur}</Txt>
     </Txt>
   );
+  const { sauvActuelle, saving } = assistant;
+  const enCours = sauvActuelle !== undefined && saving;
+  const aSauver = sauvActuelle ? 'as.sauverMaj' : 'as.sauver';
   const tues = somme(mesure.kills) || 1;
   return (
     <Carte titre={t('as.noteArmee')}>
@@ -50,8 +53,8 @@ export function Note({
         <Txt v="smallB" c="pos">{`✓ ${t('as.sauvee')}`}</Txt>
       ) : (
         <BoutonOr
-          label={t(assistant.sauvActuelle ? 'as.sauverMaj' : 'as.sauver')}
-          disabled={assistant.calcul !== ''}
+          label={t(enCours ? 'common.saving' : aSauver)}
+          disabled={enCours || assistant.calcul !== ''}
           onPress={assistant.sauver}
         />
       )}
