@@ -2,7 +2,7 @@ import { tapDouble } from './tapDouble';
 
 test.each([
   ['is a double tap', [50, 100], [53, 108], 150, true],
-  ['is another tap when it comes later', [50, 100], [50, 100], 500, false],
+  ['is another tap when it comes later', [50, 100], [50, 100], 600, false],
   ["is the neighbour's when it falls there", [50, 100], [50, 140], 150, false],
   ['has no place on a keyboard', [], [], 30, false],
   ['has no place for a screen reader', [0, 0], [0, 0], 100, false],

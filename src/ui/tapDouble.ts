@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /** Longer than the pause within a double tap, whose two touches don't fall on one pixel. */
-const PAUSE = 400;
+const PAUSE = 500;
 const ECART = 24;
 
 let dernier = { x: Number.NaN, y: Number.NaN, instant: 0 };
