@@ -56,7 +56,7 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
               collapsable={false}
               style={[
                 styles.colonne,
-                portee && (portee === place ? DEVANT : [styles.cible, { backgroundColor: orVoile }]),
+                portee && portee !== place && [styles.cible, { backgroundColor: orVoile }],
               ]}
             >
               <NomDePlace
@@ -140,15 +140,16 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
 const tailleDuNom = (nom: string) => Math.max(11, Math.min(14, 140 / plusLongMot(nom)));
 
 /**
- * Draws the carried portrait over the next columns. On Android a `zIndex` would take the column out of its parent and
- * put it back, which ends the gesture under it; there a height does, too low for a shadow.
+ * The other columns sink below the carried portrait, whose own column must not change. On Android a `zIndex` would take
+ * columns out of their parent and put them back, which ends the gesture in them. A height only orders the drawing, and
+ * only a negative one does: a raised view is drawn over those before it, not over the next.
  */
-const DEVANT: ViewStyle = Platform.OS === 'web' ? { zIndex: 1 } : { elevation: 0.01 };
+const DERRIERE: ViewStyle = Platform.OS === 'web' ? { zIndex: -1 } : { elevation: -1 };
 
 const styles = StyleSheet.create({
   colonnes: { flexDirection: 'row', gap: ECART, zIndex: 1 },
   colonne: { flex: 1, minWidth: 0, alignItems: 'center', gap: 2, paddingVertical: 6 },
-  cible: { borderRadius: R.row },
+  cible: { borderRadius: R.row, ...DERRIERE },
   dessus: { zIndex: 1 },
   place: { marginBottom: 4, letterSpacing: 0.8 },
   halo: { padding: HALO, borderRadius: R.pill },
