@@ -6,6 +6,7 @@ import {
   type ScrollViewInstance,
   type StyleProp,
   TextInput,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 
@@ -38,6 +39,31 @@ export function useHauteurClavier(): number {
   return hauteur;
 }
 
+/** Where a view begins and ends, down the window. */
+type Etendue = { haut: number; bas: number };
+
+const mesurer = (vue: ViewInstance) =>
+  new Promise<Etendue>((dire) => {
+    vue.measureInWindow((_x, haut, _largeur, hauteur) => dire({ haut, bas: haut + hauteur }));
+  });
+
+/**
+ * How far a frame's content must be scrolled, from its start, for a field in it to stand clear of the keyboard, which
+ * begins at `clavier`; null when it does already.
+ */
+export function defilementVers(champ: Etendue, cadre: Etendue, contenu: Etendue, clavier: number) {
+  const bord = Math.min(cadre.bas, clavier);
+  if (champ.bas <= bord - 8) return null;
+  return Math.max(0, cadre.haut - contenu.haut + champ.bas + 56 - bord);
+}
+
+/** Whether a field stands in this content itself, and not in a window that is opened from it. */
+function estDans(contenu: ViewInstance, champ: ViewInstance) {
+  let vue = champ.parentElement;
+  while (vue && vue !== contenu && vue.nodeName !== 'RN:ModalHostView') vue = vue.parentElement;
+  return vue === contenu;
+}
+
 /** Scrolls the focused field into view when the keyboard would cover it, while its owner is active. */
 export function useChampVisible(defileur: RefObject<ScrollViewInstance | null>, actif = true) {
   const estActif = useRef(actif);
@@ -54,10 +80,12 @@ export function useChampVisible(defileur: RefObject<ScrollViewInstance | null>, 
       // the keyboard finishes its layout first
       attente = setTimeout(async () => {
         try {
-          const bas = await new Promise<number>((mesure) => {
-            champ.measureInWindow((_x, y, _largeur, hauteur) => mesure(y + hauteur));
-          });
-          if (bas > haut - 8) defileur.current?.scrollResponderScrollNativeHandleToKeyboard(champ, 56, true);
+          const page = defileur.current;
+          const contenu = page?.getInnerViewRef();
+          if (!page || !contenu || !estDans(contenu, champ)) return;
+          // the library's own way to a field takes every page to begin at the top of the window
+          const y = defilementVers(await mesurer(champ), await mesurer(page), await mesurer(contenu), haut);
+          if (y !== null) defileur.current?.scrollTo({ y });
         } catch {
           // the field or the page left meanwhile
         }
