@@ -67,7 +67,7 @@ test('a player zooms, finds Winterfell by name and by coordinates, reads its she
   await page.getByRole('tab', { name: 'Règne 1' }).tap();
   await places;
   await expect(page).toHaveURL(/carte\?regne=1$/);
-  await expect(button(page, /^Château/)).toHaveAttribute('aria-selected', 'false');
+  await expect(button(page, /^Château/)).toHaveAttribute('aria-pressed', 'false');
   expect(await atRest(page)).toEqual(before);
   await button(page, 'À propos de cette carte').tap();
   await expect(sheet(page)).toContainText(

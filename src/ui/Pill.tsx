@@ -15,8 +15,8 @@ type Props = Omit<PropsPress, 'retour'> & {
   children?: ReactNode;
 };
 
-/** A chip that can be selected. */
-export function Pill({ label, actif = false, icone, compte, children, style, ...reste }: Props) {
+/** A chip that can be selected; without `actif`, it only does something. */
+export function Pill({ label, actif, icone, compte, children, style, ...reste }: Props) {
   const theme = useTheme();
   const encre = actif ? theme.hx('7A5A1C') : theme.pillInk;
   const etat = actif

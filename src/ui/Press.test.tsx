@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { monter } from './essai';
+import { Pill } from './Pill';
 import { Press } from './Press';
 import { Txt } from './texte/Txt';
 import { vibrer } from './vibrer';
@@ -35,9 +36,22 @@ test('a disabled area is dimmed and does nothing', () => {
   expect(zone.getAttribute('aria-disabled')).toBe('true');
 });
 
-test('states and role of the caller reach a screen reader in a browser', () => {
-  render(<Press accessibilityRole="tab" accessibilityState={{ selected: true }} />);
-  expect(screen.getByRole('tab', { selected: true })).toBeTruthy();
+test('in a browser a chosen tab is selected, and any other chosen button pressed', () => {
+  monter(
+    <>
+      <Press accessibilityRole="tab" accessibilityState={{ selected: true }} />
+      <Pill label="Rares" actif />
+      <Pill label="Effacer" />
+    </>,
+  );
+  const etats = [screen.getByRole('tab'), ...screen.getAllByRole('button')].map((zone) =>
+    ['aria-selected', 'aria-pressed'].map((nom) => zone.getAttribute(nom)),
+  );
+  expect(etats).toEqual([
+    ['true', null],
+    [null, 'true'],
+    [null, null],
+  ]);
 });
 
 test('the second tap of a double one deletes nothing more, while steps are counted one by one', () => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -49,6 +50,9 @@ export function Press({
     opacity: disabled ? 0.5 : 1 - (1 - voile) * p.get(),
     transform: [{ scale: 1 - (1 - echelle) * p.get() }],
   }));
+  // in a browser only a tab is selected: another button that stays chosen is pressed
+  const choisi =
+    Platform.OS === 'web' && reste.accessibilityRole !== 'tab' ? 'aria-pressed' : 'aria-selected';
   return (
     <Zone
       accessible={!conteneur}
@@ -57,7 +61,7 @@ export function Press({
       aria-busy={etat?.busy}
       aria-checked={etat?.checked}
       aria-expanded={etat?.expanded}
-      aria-selected={etat?.selected}
+      {...{ [choisi]: etat?.selected }}
       // a button at its limit is announced as disabled, yet still takes presses
       aria-disabled={etat?.disabled}
       {...reste}

@@ -32,7 +32,7 @@ async function ouvrir(suite = {}) {
 const puce = (qui: string, name: string) => within(screen.getByLabelText(qui)).getByRole('button', { name });
 const presser = (cible: HTMLElement) => act(async () => void fireEvent.click(cible));
 const choisies = (qui: string) =>
-  Array.from(screen.getByLabelText(qui).querySelectorAll('[aria-selected=true]'), (p) => p.textContent);
+  Array.from(screen.getByLabelText(qui).querySelectorAll('[aria-pressed=true]'), (p) => p.textContent);
 
 test('a tap redraws its row alone, from the press to the answer', async () => {
   const { repondre } = await ouvrir();

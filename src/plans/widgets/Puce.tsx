@@ -9,6 +9,7 @@ type Ton = 'encre' | 'or' | 'sombre';
 
 type Props = Omit<PropsPress, 'children'> & {
   label?: string;
+  /** Left out where the chip only does something. */
   actif?: boolean;
   ton?: Ton;
   avant?: ReactNode;
@@ -17,7 +18,7 @@ type Props = Omit<PropsPress, 'children'> & {
   tirets?: boolean;
 };
 
-function habiller(ton: Ton | 'tirets', actif: boolean, theme: Jetons): [ViewStyle, string] {
+function habiller(ton: Ton | 'tirets', actif: boolean | undefined, theme: Jetons): [ViewStyle, string] {
   const repos = alpha(theme.rgb.ink, 0.05);
   switch (ton) {
     case 'tirets':
@@ -36,16 +37,7 @@ function habiller(ton: Ton | 'tirets', actif: boolean, theme: Jetons): [ViewStyl
   }
 }
 
-export function Puce({
-  label,
-  actif = false,
-  ton = 'encre',
-  avant,
-  taille = 12.5,
-  tirets,
-  style,
-  ...reste
-}: Props) {
+export function Puce({ label, actif, ton = 'encre', avant, taille = 12.5, tirets, style, ...reste }: Props) {
   const [forme, encre] = habiller(tirets ? 'tirets' : ton, actif, useTheme());
   return (
     <Press
