@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { useParametres } from '@/core/parametres';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Notice, Screen, Segmented, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { lireArrivee } from './connexion';
 import { Formulaire } from './parts/Formulaire';
 import { Fournisseurs } from './parts/Fournisseurs';

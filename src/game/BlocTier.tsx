@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
@@ -6,6 +5,7 @@ import { BREED_ICON, COULEUR_RARETE, type DragonCatalogue, hasDragonImage } from
 import { COULEUR_TIER, type Tier } from '@/data/tiers';
 import { useT } from '@/i18n/intl';
 import { Card, Press, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { F, R } from '@/ui/theme';
 import { DragonThumb } from './DragonThumb';
 import { BREEDS, HEADS } from './images';

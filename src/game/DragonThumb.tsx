@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borner } from '@/core/borner';
 import { couleurRarete, type DragonCatalogue, hasDragonImage } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { F, R } from '@/ui/theme';
 import { HEADS } from './images';
 import { initiales } from './initiales';

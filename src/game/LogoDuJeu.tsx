@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image } from '@/ui/Image';
 import { BRAND } from './images';
 
 /** The game's logo, over an invitation to sign in or to record dragons. */

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
+import { Image } from '@/ui/Image';
 import { HEADS } from './images';
 
 /** A dragon's bare head beside its name; without a picture its place stays empty. */

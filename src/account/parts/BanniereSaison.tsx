@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { imageSite } from '@/core/config';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Button, Press, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { R, useTheme } from '@/ui/theme';
 
 const NUIT = '#0B0907';

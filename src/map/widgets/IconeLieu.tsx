@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
+import { Image } from '@/ui/Image';
 import { adresseIcone } from '../lieux';
 
 /** How far down its picture a place stands. */
@@ -13,7 +13,6 @@ export const IconeLieu = memo(function IconeLieu({ icone, largeur, aspect, opaci
   return (
     <Image
       source={{ uri: adresseIcone(icone) }}
-      alt=""
       accessible={false}
       contentFit="contain"
       cachePolicy="memory-disk"

@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
+import { Image } from '@/ui/Image';
 import { adresseTuile, type Boite, niveauTuiles, tuilesDe } from '../monde';
 
 const Tuile = memo(function Tuile({ uri, x, y, d }: { uri: string; x: number; y: number; d: number }) {
   return (
     <Image
       source={{ uri }}
-      alt=""
       accessible={false}
       contentFit="fill"
       cachePolicy="memory-disk"

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '@/ui/Image';
 
 /** A picture that the app has painted, stretched over its place. */
 export const Peinture = memo(function Peinture({ uri, place }: { uri: string | null; place: ViewStyle }) {
@@ -9,7 +9,6 @@ export const Peinture = memo(function Peinture({ uri, place }: { uri: string | n
       {uri && (
         <Image
           source={{ uri }}
-          alt=""
           accessible={false}
           contentFit="fill"
           cachePolicy="none"

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { partagerFichier } from '@/platform/fichier';
 import { Press, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { R } from '@/ui/theme';
 import { BLANC, ENCRE } from '../carte/symboles';
 import { Fermer } from '../parts/Fermer';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
@@ -6,6 +5,7 @@ import { useT } from '@/i18n/intl';
 import { adresseIcone, nivColor } from '@/map/lieux';
 import { Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
+import { Image } from '@/ui/Image';
 import { Point } from '@/ui/Point';
 import { type Jetons, R, useTheme } from '@/ui/theme';
 import { BLANC, ENCRE, ICONE_LIEU, iconeSiege } from '../carte/symboles';
@@ -42,7 +42,6 @@ const pilule = (texte: string, encre: string, fond: string, bord: string, points
 const icone = (nom: string) => (
   <Image
     source={{ uri: adresseIcone(nom) }}
-    alt=""
     accessible={false}
     contentFit="contain"
     cachePolicy="memory-disk"

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -12,6 +11,7 @@ import { DragonThumb } from '@/game/DragonThumb';
 import { DISTANTS, HEADS } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { BARRE_H } from '@/ui';
+import { Image } from '@/ui/Image';
 import { LARGEUR_MAX, MARGE, R, RESSORT } from '@/ui/theme';
 
 /** The dragon at full length, one picture after the other. */

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
@@ -13,6 +12,7 @@ import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
 import { deuxPoints, motEntier, plusLongMot } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { F, R, useTheme } from '@/ui/theme';
 
 /** No emoji stands for a siege: its catapult is drawn. */

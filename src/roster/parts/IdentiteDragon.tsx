@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BREED_ICON, DRAGON_SPEED, type DragonCatalogue, isNewDragon, SPEED_RANK } from '@/data/dragons';
@@ -9,6 +8,7 @@ import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
 import { Badge, Icon, Notice, Toggle, Trait, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
+import { Image } from '@/ui/Image';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { CarteRarete, type Edition } from './CarteRarete';
 import { ETOILES, NIVEAU, Reglage } from './Reglage';

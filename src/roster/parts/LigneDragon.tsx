@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -12,6 +11,7 @@ import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Badge, Card, Press, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
+import { Image } from '@/ui/Image';
 import { DUREE, F, R, useTheme } from '@/ui/theme';
 import { Bascule } from './Bascule';
 import { ReglagesDragon } from './ReglagesDragon';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
@@ -7,6 +6,7 @@ import { useT } from '@/i18n/intl';
 import { MER } from '@/map/imagerie/couleurs';
 import type { CarteTerritoires } from '@/map/imagerie/territoires';
 import { EnAttente, Press } from '@/ui';
+import { Image } from '@/ui/Image';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { Calques, type Dessin } from './Calques';
 import { valeurSous } from './forces';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { BRAND } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { Button, Card, EnAttente, Pill, Segmented, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { EcranListe } from '@/ui/page/EcranListe';
 import { Bande } from '../../ui/Bande';
 import { Echec } from '../parts/Echec';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { BG } from '@/game/images';
@@ -6,6 +5,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Trait, Txt } from '@/ui';
 import { Jauge } from '@/ui/etats/Jauge';
+import { Image } from '@/ui/Image';
 import { partager } from '@/ui/partager';
 import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
 import { type ArmeeResultat, POSITIONS } from '../../armees';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { BREED_ICON, DRAGON_SPEED } from '@/data/dragons';
@@ -11,6 +10,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { motEntier } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DragonArmee, PositionArmee } from '../../armees';
 import { GLOW } from '../../parts/teintes';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { imageSite } from '@/core/config';
 import { BG } from '@/game/images';
 import { Txt, useLargeurUtile } from '@/ui';
+import { Image } from '@/ui/Image';
 import { F, R } from '@/ui/theme';
 
 export function BanniereSaison4({ chiffres }: { chiffres: readonly { n: number; label: string }[] }) {

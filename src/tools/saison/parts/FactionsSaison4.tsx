@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { imageSite } from '@/core/config';
 import { ouvrir } from '@/core/liens';
@@ -10,6 +9,7 @@ import { DISTANTS } from '@/game/images';
 import { useT } from '@/i18n/intl';
 import { useTextes } from '@/i18n/useTextes';
 import { EnAttente, Press, Txt } from '@/ui';
+import { Image } from '@/ui/Image';
 import { useTheme } from '@/ui/theme';
 import { Partie } from './Partie';
 
