@@ -66,8 +66,8 @@ test('another engine has another version', () => {
   );
   // When the armies change on purpose: write the new ones here and raise the version
   expect([VERSION, ...trace]).toEqual([
-    '3',
-    'velar arulix malachite bouclier 53 50',
+    '4',
+    'velar arulix malachite bouclier 53 49',
     'thunderstrike sheepstealer feskar cavalerie 50 43',
   ]);
 });

@@ -118,9 +118,12 @@ function monstre(troupes: number, stats: number): Equipe {
 export const bete = (niveau: number, force = 1): Armee =>
   aligner(monstre(force * (1000 + 250 * niveau), 10 * croissance(niveau, 1 + niveau / 10)), null, true);
 
-/** A beast that most of the player's armies beat, but not for free: one fight tells their formations apart. */
+/**
+ * A beast that hardly any of the player's armies beats: one fight tells their formations apart. One that they beat
+ * flatters a healer's worst troop, which wins so late that another Recovery has come.
+ */
 export const beteDEssai = ({ troupes, stats }: Hauteur): Armee =>
-  aligner(monstre(0.7 * troupes, stats), null);
+  aligner(monstre(1.4 * troupes, stats), null);
 
 export function adversairesDe(joueur: Joueur): Adversaires {
   const hauteur = hauteurDe(joueur);
