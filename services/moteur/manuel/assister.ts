@@ -7,7 +7,7 @@ import { bilan, casesDe, hausse, idDe, type Joue, jouer, type Sieges } from './e
 import { raisons } from './etats';
 
 /** How many of the best single additions are tried with every other dragon. */
-const TETES_DE_DUO = 8;
+const TETES_DE_DUO = 6;
 const DUOS = 3;
 
 type Depart = Pick<Joue, 'sieges' | 'troupe'>;
@@ -27,9 +27,9 @@ const ajouts = (arene: Arene, { sieges, troupe }: Depart, libres: readonly numbe
     .sort(parForce);
 
 /** The armies that a lineup can become; hardest strike first. */
-function completer(arene: Arene, depart: Depart, libres: readonly number[], tetes: number) {
+function completer(arene: Arene, depart: Depart, libres: readonly number[]) {
   const simples = ajouts(arene, depart, libres);
-  const doubles = simples.slice(0, tetes).flatMap((armee) => ajouts(arene, armee, libres));
+  const doubles = simples.slice(0, TETES_DE_DUO).flatMap((armee) => ajouts(arene, armee, libres));
   return { doubles: doubles.sort(parForce), armees: doubles.length > 0 ? doubles : simples };
 }
 
@@ -44,7 +44,9 @@ export function assister(
   suivis: string[],
 ): AideAssistant {
   const { dragons } = arene.joueur;
-  const { doubles, armees } = completer(arene, depart, libres, TETES_DE_DUO);
+  // Each troop with its own best partners: with those of the current one, that one would nearly always win
+  const parTroupe = TROUPES.map((troupe) => ({ troupe, ...completer(arene, { ...depart, troupe }, libres) }));
+  const { doubles, armees } = parTroupe.find(({ troupe }) => troupe === depart.troupe)!;
   const meilleure = armees[0] ?? depart;
   const candidats = libres
     .flatMap((place) => {
@@ -98,12 +100,12 @@ export function assister(
       const { frappe, garde } = jouer(arene, permutes, depart.troupe);
       return { case: place, frappe, garde };
     }),
-    // Each troop with its own best partners: with those of the current one, that one would nearly always win
-    troupes: TROUPES.map((troupe) => {
-      const { armees: siennes } = completer(arene, { ...depart, troupe }, libres, 1);
-      const armee = siennes[0] ?? jouer(arene, depart.sieges, troupe);
-      return { troop: CODES.get(troupe)!, frappe: armee.frappe };
-    }).sort(parForce),
+    troupes: parTroupe
+      .map(({ troupe, armees: siennes }) => ({
+        troop: CODES.get(troupe)!,
+        frappe: (siennes[0] ?? jouer(arene, depart.sieges, troupe)).frappe,
+      }))
+      .sort(parForce),
     duos: [...paires.values()].map((armee) => ({
       ids: Object.fromEntries(Object.entries(casesDe(arene, nouveaux(armee))).filter(([, id]) => id)),
       ...gains(armee),

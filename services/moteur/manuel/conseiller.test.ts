@@ -84,6 +84,15 @@ test('the best troop is the same whichever the lineup has', () => {
   expect(assister({ troupe: 'Shield' }).troupes).toEqual(assister({}).troupes);
 });
 
+test('a troop promises what its best partners give', () => {
+  const armee = { vanguard: 'vhagar' };
+  const { troupes } = assister({ armee, suivis: ['vhagar'] });
+  for (const { troop, frappe } of troupes) {
+    const { partenaires } = assister({ armee, suivis: ['vhagar'], troupe: troop });
+    expect(Math.max(...partenaires.map((partenaire) => partenaire.frappe))).toBe(frappe);
+  }
+});
+
 test('a habit raised gives what it promises', () => {
   const { habitudes } = conseiller({ ...joueur, action: 'habitudes', armee }) as { habitudes: unknown };
   const { id, habitude, rang, gain } = lireHabitudes(habitudes)[0]!;
