@@ -125,6 +125,23 @@ export const bete = (niveau: number, force = 1): Armee =>
 export const beteDEssai = ({ troupes, stats }: Hauteur): Armee =>
   aligner(monstre(1.4 * troupes, stats), null);
 
+/** As many troops as no fight uses up, each so much weaker that the army strikes as it did. */
+function inepuisable({ equipe, ...armee }: Armee): Armee {
+  const multiplier = (dragon: Combattant): Combattant => ({
+    ...dragon,
+    troupes: 1e6 * dragon.troupes,
+    frappe: dragon.frappe / 1e6,
+  });
+  return { ...armee, equipe: [multiplier(equipe[0]), multiplier(equipe[1]), multiplier(equipe[2])] };
+}
+
+/** The same opponents, who strike as hard and never run out. */
+export const inepuisables = ({ hauteur, joueurs, bete }: Adversaires): Adversaires => ({
+  hauteur,
+  joueurs: joueurs.map(inepuisable),
+  bete: inepuisable(bete),
+});
+
 export function adversairesDe(joueur: Joueur): Adversaires {
   const hauteur = hauteurDe(joueur);
   return { hauteur, joueurs: joueursDe(hauteur), bete: bete(hauteur.niveau) };

@@ -77,7 +77,3 @@ export function voletsHabitude(dragon: string, habitude: number, rang: number): 
 /** What a dragon's habits multiply its order by. */
 export const renfortOrdre = (dragon: string, rangs: readonly number[]) =>
   1 + RENFORT * (rangs[HABITUDES[dragon]!.indexOf(ORDRE)] ?? 0);
-
-/** Whether a habit does more than strengthen its own dragon. */
-export const aideLesAutres = (dragon: string, habitude: number) =>
-  voletsHabitude(dragon, habitude, 1).some(({ genre, sur }) => genre !== 'attaque' && sur !== 'soi');

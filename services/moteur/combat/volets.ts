@@ -91,6 +91,10 @@ export type Volet = Portee & { manches: readonly number[] } & (
     | { genre: 'purge' }
   );
 
+/** Whether a part does more than strike or serve its own dragon. */
+export const aideLesAutres = ({ genre, sur }: Volet) =>
+  genre !== 'coup' && genre !== 'attaque' && sur !== 'soi';
+
 export const MANCHES = 10;
 export const TOUTES = Array.from({ length: MANCHES }, (_, i) => i + 1);
 export const PAIRES = TOUTES.filter((n) => n % 2 === 0);

@@ -1,6 +1,7 @@
 import { type Arene, dragonsDe } from '../arene/arene';
 import { type Mesure, mesurer } from '../arene/mesure';
-import { aideLesAutres } from '../combat/habitudes';
+import { voletsHabitude } from '../combat/habitudes';
+import { aideLesAutres } from '../combat/volets';
 import type { DragonPossede } from '../joueur';
 
 /** What a dragon's habit brings another one of its army: more damage and more troops kept, as fractions. */
@@ -17,7 +18,7 @@ export function entraides(arene: Arene, avec: Mesure): Entraide[] {
   const equipe = dragonsDe(arene, avec);
   return equipe.flatMap((de) =>
     de.habits.flatMap((rang, habitude) => {
-      if (rang === 0 || !aideLesAutres(de.fiche.id, habitude)) return [];
+      if (!voletsHabitude(de.fiche.id, habitude, rang).some(aideLesAutres)) return [];
       const prive = { ...de, habits: de.habits.with(habitude, 0) };
       const sans = mesurer(arene, avec, { dragon: (dragon) => (dragon === de ? prive : dragon) });
       return equipe

@@ -1,8 +1,10 @@
 import { type AideAssistant, CASES, parFrappe } from '@/composer/manuel/protocole';
 import { somme } from '@/core/somme';
+import { inepuisables } from '../arene/adversaires';
 import type { Arene } from '../arene/arene';
 import { CODES } from '../arene/epreuves';
 import { TROUPES } from '../combat/combattant';
+import { aideLesAutres, type Volet } from '../combat/volets';
 import { bilan, casesDe, hausse, idDe, type Joue, jouer, type Sieges } from './essais';
 import { raisons } from './etats';
 
@@ -34,8 +36,31 @@ function completer(arene: Arene, depart: Depart, libres: readonly number[]) {
 }
 
 /**
- * Who completes a lineup best. Any dragon beats an empty seat by far, so gains are over the army that the middling
- * partner makes.
+ * What the abilities of some seats add to the strike of others. The enemies never run out: else a dragon would
+ * strike more beside a weak partner, who leaves it more to destroy.
+ */
+function entraide(arene: Arene, { sieges, troupe }: Joue, aidants: readonly number[]) {
+  const contre = { ...arene, adversaires: inepuisables(arene.adversaires) };
+  const pourSoi = (volets: readonly Volet[]) => volets.filter((volet) => !aideLesAutres(volet));
+  const avec = jouer(contre, sieges, troupe);
+  const sans = jouer(contre, sieges, troupe, {
+    capacites: (siennes, siege) =>
+      aidants.includes(siege)
+        ? {
+            ...siennes,
+            ordre: pourSoi(siennes.ordre),
+            habitudes: pourSoi(siennes.habitudes),
+            avantGarde: pourSoi(siennes.avantGarde),
+          }
+        : siennes,
+  });
+  const frappe = ({ kills }: Joue, aides: readonly number[]) => somme(aides.map((siege) => kills[siege]!));
+  return (...aides: number[]) => hausse(frappe(avec, aides), frappe(sans, aides));
+}
+
+/**
+ * Who completes a lineup best. Any dragon beats an empty seat by far, so the army's gains are over the one that the
+ * middling partner makes.
  */
 export function assister(
   arene: Arene,
@@ -58,31 +83,32 @@ export function assister(
 
   const cases = casesDe(arene, depart.sieges);
   const sieges = suivis.map((id) => CASES.findIndex((place) => cases[place] === id));
-  const leurFrappe = ({ frappes }: Joue) => somme(sieges.map((siege) => frappes[siege]!));
   const nouveaux = (armee: Joue): Sieges =>
     armee.sieges.map((place) => (depart.sieges.includes(place) ? null : place));
   const gains = (armee: Joue) => ({
-    gain: hausse(leurFrappe(armee), leurFrappe(repere)),
     gainFrappe: hausse(armee.frappe, repere.frappe),
     gainTenue: armee.garde - repere.garde,
     note: armee.note,
   });
 
-  const partenaires = candidats.map(({ place, armee }) => ({
-    id: idDe(arene, place),
-    case: CASES[armee.sieges.indexOf(place)]!,
-    ...bilan(armee),
-    ...gains(armee),
-    parSuivi: sieges.map((siege, i) => ({
-      id: suivis[i]!,
-      gain: hausse(armee.frappes[siege]!, repere.frappes[siege]!),
-    })),
-    raisons: sieges.flatMap((siege) => raisons(dragons[place]!, dragons[depart.sieges[siege]!]!)),
-    complete: nouveaux(armee).flatMap((autre) =>
-      autre === null || autre === place ? [] : idDe(arene, autre),
-    ),
-  }));
+  const partenaires = candidats.map(({ place, armee }) => {
+    const sien = armee.sieges.indexOf(place);
+    const aide = entraide(arene, armee, [sien]);
+    return {
+      id: idDe(arene, place),
+      case: CASES[sien]!,
+      ...bilan(armee),
+      ...gains(armee),
+      gain: aide(...sieges),
+      parSuivi: sieges.map((siege, i) => ({ id: suivis[i]!, gain: aide(siege) })),
+      raisons: sieges.flatMap((siege) => raisons(dragons[place]!, dragons[depart.sieges[siege]!]!)),
+      complete: nouveaux(armee).flatMap((autre) =>
+        autre === null || autre === place ? [] : idDe(arene, autre),
+      ),
+    };
+  });
 
+  const vides = [0, 1, 2].filter((siege) => depart.sieges[siege] === null);
   const paires = new Map<string, Joue>();
   for (const armee of doubles) {
     const paire = nouveaux(armee).toSorted().join();
@@ -109,6 +135,7 @@ export function assister(
     duos: [...paires.values()].map((armee) => ({
       ids: Object.fromEntries(Object.entries(casesDe(arene, nouveaux(armee))).filter(([, id]) => id)),
       ...gains(armee),
+      gain: entraide(arene, armee, vides)(...sieges),
     })),
   };
 }

@@ -74,7 +74,6 @@ test.each([{ vanguard: b }, { left: a, vanguard: b }])(
   (armee) => {
     const partenaires = assister({ armee }).partenaires.sort((un, autre) => autre.frappe - un.frappe);
     const moyen = partenaires[Math.floor(partenaires.length / 2)]!;
-    expect(moyen.gain).toBe(0);
     for (const { frappe, garde, gainFrappe, gainTenue } of partenaires)
       expect([gainFrappe, gainTenue]).toEqual([frappe / moyen.frappe - 1, garde - moyen.garde]);
   },
@@ -90,6 +89,29 @@ test('a troop promises what its best partners give', () => {
   for (const { troop, frappe } of troupes) {
     const { partenaires } = assister({ armee, suivis: ['vhagar'], troupe: troop });
     expect(Math.max(...partenaires.map((partenaire) => partenaire.frappe))).toBe(frappe);
+  }
+});
+
+test('who heals helps the most, who only strikes does no harm, and nobody helps more for being weaker', () => {
+  const egal = { owned: true, level: 30, stars: 6, habits: [3, 3, 3, 3, 3] };
+  const ids = ['venator', 'shadowsong', 'malachite', 'kalspire', 'seasmoke', 'vermithor', 'antares'];
+  // The opponents are sized to the three strongest, which stay as they are
+  const exclus = ['vhagar', 'meleys', 'moondancer'];
+  const data = Object.fromEntries([
+    ...ids.map((id) => [id, egal]),
+    ...exclus.map((id) => [id, { ...egal, stars: 10 }]),
+  ]);
+  const aides = (plus: object) => {
+    const armee = { vanguard: 'venator', left: 'shadowsong' };
+    const { partenaires } = assister({ armee, suivis: ['venator'], exclus, data: { ...data, ...plus } });
+    return partenaires.sort((un, autre) => autre.gain - un.gain);
+  };
+  const partenaires = aides({});
+  expect(partenaires[0]!.id).toBe('malachite');
+  for (const { id, gain } of partenaires) {
+    expect(gain).toBeGreaterThanOrEqual(0);
+    const faible = aides({ [id]: { ...egal, level: 10 } }).find((autre) => autre.id === id)!;
+    expect(faible.gain).toBeLessThanOrEqual(gain);
   }
 });
 

@@ -16,7 +16,8 @@ export function jouer(arene: Arene, sieges: Sieges, troupe: TroupeArmee, essai?:
   // A fight needs three: an empty seat is held by a single soldier without abilities
   const figurant: Essai = {
     dragon: (dragon, siege) => (sieges[siege] === null ? { ...dragon, troupes: 1 } : dragon),
-    capacites: (capacites, siege) => (sieges[siege] === null ? AUCUNE : capacites),
+    capacites: (capacites, siege) =>
+      sieges[siege] === null ? AUCUNE : (essai?.capacites?.(capacites, siege) ?? capacites),
   };
   const premier = sieges.find((place) => place !== null) ?? 0;
   const places: Formation['places'] = [sieges[0] ?? premier, sieges[1] ?? premier, sieges[2] ?? premier];

@@ -8,14 +8,13 @@ export type Filtres = { texte: string; rarete: string; race: string; troupe: str
 
 export const SANS_FILTRE: Filtres = { texte: '', rarete: '', race: '', troupe: '' };
 
-/** The partners by id. With the slot's holder among them, gains are over it: what replacing it gives. */
+/** The partners by id. With the slot's holder among them, what they change of the army is over it. */
 export function conseilsPour(partenaires: readonly PartenaireAide[], tenant: string | null) {
   const repere = partenaires.find(({ id }) => id === tenant);
   const rapporter = (conseil: PartenaireAide) =>
     repere
       ? {
           ...conseil,
-          gain: (1 + conseil.gain) / (1 + repere.gain) - 1,
           gainFrappe: (1 + conseil.gainFrappe) / (1 + repere.gainFrappe) - 1,
           gainTenue: conseil.gainTenue - repere.gainTenue,
         }

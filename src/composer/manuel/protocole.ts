@@ -22,6 +22,7 @@ const CASE = '' as CaseArmee;
 const TROUPE = '' as CodeTroupe;
 const ARMEE: Cases = { left: null, vanguard: null, right: null };
 const ECARTS = { dFrappe: 0, dTenue: 0 };
+/** `gain` is what the newcomers' abilities add to the strike of the followed dragons. */
 const GAINS = { gain: 0, gainFrappe: 0, gainTenue: 0, note: 0 };
 const BILAN = { frappe: 0, garde: 0, duels: 0, nDuels: 0, detruit: 0 };
 const STAT = { total: 0, base: 0, etoiles: 0 };

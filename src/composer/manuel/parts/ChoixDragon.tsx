@@ -104,7 +104,11 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
       {calculEnCours ? (
         <Calcul texte={t('as.calculChoix', { place: placeEnPhrase(choix) })} />
       ) : (
-        source && <Txt v="caption">{`${t('as.listeTriee', { nom: suivis })}${espace(locale)}${repere}`}</Txt>
+        source && (
+          <Txt v="caption">
+            {[t('as.listeTriee', { nom: suivis }), repere, t('as.repereApport')].join(espace(locale))}
+          </Txt>
+        )
       )}
       {candidats(assistant, choix, filtres, conseils).map((id) => {
         const [autre, conseil, fiche] = [ailleurs.get(id), conseils.get(id), fiches[id]];

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { majuscules, parentheses } from '@/i18n/typographie';
+import { espace, majuscules, parentheses } from '@/i18n/typographie';
 import { Txt } from '@/ui';
 import { enPourcent, pc } from '../../formats';
 import { Encart } from '../../parts/Encart';
@@ -50,12 +50,18 @@ export function MeilleurePlace({ nom, vers, gain, onDeplacer }: PropsPlace) {
   );
 }
 
+/** What the figures of partners and pairs are measured against. */
+function Repere() {
+  const { t, locale } = useMots();
+  return <Txt v="caption">{`${t('as.repere')}${espace(locale)}${t('as.repereApport')}`}</Txt>;
+}
+
 export function Duos({ assistant, aide }: Props) {
   const { t, placeEnPhrase, chiffre, locale } = useMots();
   const signe = useSigne();
   return (
     <Carte titre={t('as.duos')}>
-      <Txt v="caption">{t('as.repere')}</Txt>
+      <Repere />
       {aide.duos.map(({ ids, gain, gainFrappe, gainTenue, note }) => (
         <Rangee key={JSON.stringify(ids)}>
           <View style={forme.ligne}>
@@ -88,8 +94,8 @@ export function ChoixTri({ noms, tri, onTrier }: { noms: string; tri: Tri; onTri
   const { t } = useMots();
   return (
     <View style={forme.pile}>
-      <SousTitre>{t('as.quiApporte', { nom: noms })}</SousTitre>
-      <Txt v="caption">{t('as.repere')}</Txt>
+      <SousTitre>{t(tri === 'note' ? 'as.quiApporte' : 'as.quiAide', { nom: noms })}</SousTitre>
+      <Repere />
       <View style={forme.flot}>
         {(['note', 'apport'] as const).map((sien) => (
           <Pastille

@@ -50,7 +50,7 @@ export const general = {
   'as.capVg': 'nur in der Vorhut aktiv',
   'as.capacites': 'Was jede Fähigkeit der Armee bringt',
   'as.changer': 'Ändern',
-  'as.cmp.apport': 'Schaden von {nom}',
+  'as.cmp.apport': 'Nutzen für {nom}',
   'as.cmp.duels': 'Gewonnene Duelle',
   'as.cmp.garde': 'Behaltene Truppen',
   'as.cmp.note': 'Wertung der Armee',
@@ -85,7 +85,7 @@ export const general = {
   'as.habitudesAMonter': 'Gewohnheiten, die sich zuerst lohnen',
   'as.horsFosse': 'Nicht in deiner Grube: {noms}. Der Assistent misst nur Drachen, die du besitzt.',
   'as.listeTriee':
-    'Sortiert nach dem Schaden der Armee mit {nom} (bei Gleichstand zählt die Standfestigkeit), dann danach, was jeder Drache ihm bringt.',
+    'Sortiert nach dem Schaden der Armee mit {nom}; bei Gleichstand zählt die Standfestigkeit.',
   'as.m.bete': 'Bestie',
   'as.m.garde': 'Behaltene Truppen',
   'as.m.tient': 'Armeen, von denen sie mindestens die Hälfte tötet: {n} von {total}',
@@ -122,6 +122,7 @@ export const general = {
   'as.pourSuivi': '{nom} {v}',
   'as.pourquoi': 'Warum das funktioniert',
   'as.puissance': 'Schlagkraft',
+  'as.quiAide': 'Wer {nom} am meisten hilft',
   'as.quiApporte': 'Wer mit {nom} am härtesten zuschlägt',
   'as.raison': '{de} liefert {e} für {pour}',
   'as.rangDeA': 'Rang {de} → {a}',
@@ -133,6 +134,8 @@ export const general = {
   'as.repere':
     'Verglichen wird mit der Armee, die du mit einem durchschnittlichen Partner aus deiner Grube hättest.',
   'as.repereActuel': 'Verglichen wird mit {nom}, derzeit auf diesem Platz.',
+  'as.repereApport':
+    'Beim Drachen im Fokus zählt, was die Fähigkeiten des vorgeschlagenen Drachen oder Duos seinem Schaden in einem langen Kampf hinzufügen.',
   'as.retirer': 'Entfernen',
   'as.revuLe':
     'Tipps gespeichert am {d}. Tausch einen Drachen aus oder berechne neu, um die aktuellen zu sehen.',

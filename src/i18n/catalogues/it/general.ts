@@ -49,7 +49,7 @@ export const general = {
   'as.capVg': 'attiva solo in avanguardia',
   'as.capacites': 'Il contributo di ogni abilità',
   'as.changer': 'Cambia',
-  'as.cmp.apport': 'Danni di {nom}',
+  'as.cmp.apport': 'Aiuto a {nom}',
   'as.cmp.duels': 'Duelli vinti',
   'as.cmp.garde': 'Truppe conservate',
   'as.cmp.note': "Punteggio dell'esercito",
@@ -83,8 +83,7 @@ export const general = {
   'as.habitudes': 'Abitudini',
   'as.habitudesAMonter': 'Abitudini da potenziare per prime',
   'as.horsFosse': "Non hai nella fossa: {noms}. L'assistente valuta solo i draghi che possiedi.",
-  'as.listeTriee':
-    "Lista ordinata per danni dell'esercito con {nom} (a parità decide la tenuta), poi per l'aiuto che offre ogni drago.",
+  'as.listeTriee': "Lista ordinata per danni dell'esercito con {nom}; a parità decide la tenuta.",
   'as.m.bete': 'Bestia',
   'as.m.garde': 'Truppe conservate',
   'as.m.tient': 'Eserciti di cui uccide almeno metà: {n} su {total}',
@@ -121,6 +120,7 @@ export const general = {
   'as.pourSuivi': '{nom} {v}',
   'as.pourquoi': 'Perché funziona',
   'as.puissance': 'Potenza',
+  'as.quiAide': 'Con {nom}: chi aiuta di più',
   'as.quiApporte': 'Con {nom}: chi colpisce più forte',
   'as.raison': '{de} applica {e} per {pour}',
   'as.rangDeA': 'rango {de} → {a}',
@@ -131,6 +131,8 @@ export const general = {
   'as.repere':
     "Le differenze sono calcolate rispetto all'esercito che avresti con un compagno medio della tua fossa.",
   'as.repereActuel': 'Le differenze sono calcolate rispetto a {nom}, che occupa questo slot.',
+  'as.repereApport':
+    'Per il drago seguito: quanto le abilità del drago o della coppia che proponiamo aggiungono ai suoi danni in un combattimento lungo.',
   'as.retirer': 'Rimuovi',
   'as.revuLe': 'Consigli salvati in data {d}. Cambia un drago o ricalcola per avere quelli di oggi.',
   'as.rosterVide': 'Prima aggiungi i tuoi draghi alla fossa.',

@@ -49,7 +49,7 @@ export const general = {
   'as.capVg': 'yalnızca öncüyken etkin',
   'as.capacites': 'Her yeteneğin orduya katkısı',
   'as.changer': 'Değiştir',
-  'as.cmp.apport': '{nom} hasarı',
+  'as.cmp.apport': '{nom} için katkı',
   'as.cmp.duels': 'Kazanılan düello',
   'as.cmp.garde': 'Korunan birlik',
   'as.cmp.note': 'Ordu puanı',
@@ -83,8 +83,7 @@ export const general = {
   'as.habitudes': 'Alışkanlıklar',
   'as.habitudesAMonter': 'Öncelikli alışkanlıklar',
   'as.horsFosse': 'Çukurunda yok: {noms}. Asistan yalnızca sahip olduğun ejderhaları ölçer.',
-  'as.listeTriee':
-    'Liste önce ordunun {nom} ile verdiği hasara (eşitliği dayanıklılık bozar), sonra her ejderhanın ona katkısına göre sıralı.',
+  'as.listeTriee': 'Liste, ordunun {nom} ile verdiği hasara göre sıralı; eşitliği dayanıklılık bozar.',
   'as.m.bete': 'Canavar',
   'as.m.garde': 'Korunan birlik',
   'as.m.tient': 'En az yarısını öldürdüğü rakip ordular: {n}/{total}',
@@ -121,6 +120,7 @@ export const general = {
   'as.pourSuivi': '{nom} {v}',
   'as.pourquoi': 'Neden işe yarıyor',
   'as.puissance': 'Güç',
+  'as.quiAide': '{nom} için en çok yardım eden',
   'as.quiApporte': '{nom} ile en sert kim vuruyor',
   'as.raison': '{de}, {pour} için {e} uygular',
   'as.rangDeA': 'rütbe {de} → {a}',
@@ -130,6 +130,8 @@ export const general = {
   'as.resteraitDerriere': '{t} ile kurduğun ordunun gerisinde kalırdı ({v}).',
   'as.repere': 'Farklar, çukurundaki ortalama bir ortakla kurulacak orduya göre hesaplanır.',
   'as.repereActuel': 'Farklar, bu yuvadaki {nom} esas alınarak hesaplanır.',
+  'as.repereApport':
+    'İzlenen ejderhanın yanındaki sayı, önerilen ejderhanın veya ikilinin yeteneklerinin uzun bir savaşta onun hasarına ne kattığını gösterir.',
   'as.retirer': 'Çıkar',
   'as.revuLe':
     'Öneriler {d} tarihinde kaydedildi. Güncel önerileri görmek için bir ejderhayı değiştir veya yeniden hesapla.',
