@@ -443,7 +443,7 @@ Without those legendaries, think by job:
 - **To deal them**: Tessarion, Smoketail, Venator, Sunfyre.
 - **To help**: Jagadrix, Rhysarion, Bevlorin, Dawnseeker.
 
-That trio hangs together, but it isn't the strongest in the game: in Korvane's simulations, none of the best trios leads pikemen. Choose pikemen because **your highest-starred dragons are green on them**, and watch out for archers, their counter.`,
+That trio hangs together, but it isn't the strongest: at 6★, Korvane's simulations prefer **Vermithor** with Caraxes, and Syrax or Crimson as the third. Choose pikemen because **your highest-starred dragons are green on them**, and watch out for archers, their counter.`,
     tags: ['pikemen', 'lineup', 'syrax', 'caraxes', 'crimson'],
   },
   {

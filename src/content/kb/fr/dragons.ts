@@ -443,7 +443,7 @@ Sans ces légendaires, raisonne par poste :
 - **Pour frapper** : Tessarion, Nébula, Venator, Feux-du-Soleyl.
 - **Pour aider** : Jagadrix, Rhysarion, Bevlorin, Questeuse de l'Aube.
 
-Ce trio est cohérent, ce n'est pas pour autant le plus fort du jeu : dans les simulations de Korvane, aucun des meilleurs trios ne mène des piquiers. Choisis-les parce que **tes dragons les plus étoilés y sont verts**, et méfie-toi des archers, qui les contrent.`,
+Ce trio est cohérent, ce n'est pas pour autant le plus fort : à 6★, les simulations de Korvane préfèrent **Vermithor** avec Caraxès, et Syrax ou Grenat en troisième. Choisis les piquiers parce que **tes dragons les plus étoilés y sont verts**, et méfie-toi des archers, qui les contrent.`,
     tags: ['piquiers', 'composition', 'syrax', 'caraxès', 'grenat'],
   },
   {
