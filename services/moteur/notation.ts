@@ -60,8 +60,9 @@ function noterFormation(arene: Arene, formation: Formation): NoteArmee {
 }
 
 /**
- * The record holds only the dragons of one army, so that another one on the page changes nothing. Were the opponents to follow the dragons' own worth too, a trio of the
- * best would score no more than a trio of the worst: they follow ordinary dragons that have been raised as far.
+ * The record holds only the dragons of one army, so that another one on the page changes nothing. Were the opponents
+ * to follow the dragons' own worth too, a trio of the best would score no more than a trio of the worst: they follow
+ * ordinary dragons that have been raised as far.
  */
 export function areneDeNotation(demande: Record<string, unknown>) {
   const joueur = lireJoueur(demande);
