@@ -137,7 +137,8 @@ export function BarreSauvegarde(compte: Props) {
                 {phrase}
               </Txt>
             )}
-            {bouton && <Button taille="s" label={t(bouton)} {...action} style={styles.bouton} />}
+            {/* each has its own: a button that stays may still do its former action at the next tap */}
+            {bouton && <Button key={etat} taille="s" label={t(bouton)} {...action} style={styles.bouton} />}
           </View>
         </Glass>
       </Animated.View>
