@@ -66,6 +66,8 @@ describe('a server', () => {
   test("is named by no record that can't be read, and the save succeeds all the same", async () => {
     const { id, supabase } = await joueurSur(services);
     for (const df_serveur_v1 of [
+      // Before the others: the database must outlive it
+      '['.repeat(20_000),
       '{"serveur":',
       '[]',
       '{"serveur":12.5}',

@@ -8,6 +8,8 @@ declare
   son_regne int;
 begin
   begin
+    -- A text that nests some thousand levels deep ends the embedded database; a record is far shorter
+    fiche := left(fiche, 2000);
     numero := substring(fiche::jsonb ->> 'serveur' from '^[1-9][0-9]{0,3}$');
     son_regne := substring(fiche::jsonb ->> 'regne' from '^[1-4]$');
   exception when others then
