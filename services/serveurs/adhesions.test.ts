@@ -207,6 +207,18 @@ test('whoever registered a tag answers for it until it has people, and leaves th
   );
 });
 
+test('a leader lets nobody into an alliance that they turned to after the request was shown', async () => {
+  const { ana, id } = await fonder();
+  const { alliance } = (await agir(ana, { action: 'ajouter', tag: 'RIV' })).d;
+  const rival = await joueurSur(services);
+  await rejoindre(rival, alliance.id);
+  const [demande] = (await demander(services, ana, '/api/serveurs/12/alliances')).d.demandes;
+  await rejoindre(rival, id);
+  for (const action of ['valider', 'refuser'])
+    expect((await agir(ana, { ...demande, action })).statut).toBe(403);
+  expect((await page(rival)).adhesion).toEqual({ id, ok: false });
+});
+
 test('others add players to an alliance one by one, not without end, and take none away', async () => {
   const { id } = await fonder();
   const nommer = async (avant: string[], joueurs: string[], qui?: Compte) =>

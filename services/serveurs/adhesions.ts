@@ -95,9 +95,12 @@ export async function demandesPour(sql: Sql, compte: string | undefined, n: numb
   return rows;
 }
 
-export async function repondre(sql: Sql, compte: string, n: number, demandeur: string, accepte: boolean) {
-  const demande = (await demandesPour(sql, compte, n)).find(({ user }) => user === demandeur);
-  if (!demande) throw refuser(403, 'chef');
-  if (accepte) await accueillir(sql, demandeur, n, demande.alliance);
-  else await sql.query('delete from site.adhesions where user_id = $1 and serveur = $2', [demandeur, n]);
+type Reponse = { user: string; accepte: boolean; alliance?: unknown };
+
+/** With `alliance` it answers a request for that one only: a player may have turned to another since it was shown. */
+export async function repondre(sql: Sql, compte: string, n: number, { user, accepte, alliance }: Reponse) {
+  const demande = (await demandesPour(sql, compte, n)).find((d) => d.user === user);
+  if (!demande || (alliance ?? demande.alliance) !== demande.alliance) throw refuser(403, 'chef');
+  if (accepte) await accueillir(sql, user, n, demande.alliance);
+  else await sql.query('delete from site.adhesions where user_id = $1 and serveur = $2', [user, n]);
 }

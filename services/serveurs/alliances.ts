@@ -167,7 +167,11 @@ export const alliancesDuServeur: Famille = {
         }
         case 'valider':
         case 'refuser':
-          await repondre(sql, compte, n, texte(corps.user), corps.action === 'valider');
+          await repondre(sql, compte, n, {
+            user: texte(corps.user),
+            accepte: corps.action === 'valider',
+            alliance: corps.alliance,
+          });
           return vide();
         default:
           throw refuser(400, 'action');

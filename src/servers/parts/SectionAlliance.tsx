@@ -131,7 +131,8 @@ function Demande({ n, donnees: { d, charger }, demande }: Props & { demande: Dem
 
   async function repondre(action: 'valider' | 'refuser') {
     setReponse(action);
-    const { ok, statut } = await posterAlliance(n, { action, user: demande.user });
+    const { user, alliance } = demande;
+    const { ok, statut } = await posterAlliance(n, { action, user, alliance });
     if (!ok) toast(t(echecDe(statut)), 'erreur');
     await charger();
     setReponse(null);
