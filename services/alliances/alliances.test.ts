@@ -112,6 +112,24 @@ test('a leader reaches no sheet and no account of another alliance by its id', a
   expect((await chezLui()).d).toMatchObject({ role: 'leader', membres });
 });
 
+test.each<[string, (qui: (typeof comptes)[0]) => Promise<unknown>]>([
+  ['are demoted', ({ id: user }) => faire({ action: 'nommer', user, role: null })],
+  [
+    'leave',
+    (qui) => demander(services, qui, '/api/serveurs/12/alliances', { action: 'rejoindre', id: null }),
+  ],
+])('nobody takes the bot to a chat server of their own once they %s', async (_, finir) => {
+  const gouverneur = await joueurSur(services, { alliance: 'NRD' });
+  await faire({ action: 'nommer', user: gouverneur.id, role: 'coleader' });
+  const { d } = await demander(services, gouverneur, '/api/discord/alliance', { alliance: id });
+  await finir(gouverneur);
+  const poster = (adresse: string, champs: Record<string, string>) =>
+    fetch(adresse, { method: 'POST', body: new URLSearchParams(champs) });
+  const { url } = await poster(d.installation, { nom: 'Rival' });
+  const page = await poster(url, { geste: 'commande', texte: `/link code:${d.code}` });
+  expect(await page.text()).toContain('wrong, used or too old');
+});
+
 test('a plan goes out through the bot, and its answers reach the attendance and the figures', async () => {
   const chef = comptes[5] ?? null;
   await faire({ action: 'ajouter', pseudos: [' Bob ', 'bob', 'Cléo', '<i>Gil'] });

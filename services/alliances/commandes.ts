@@ -4,6 +4,7 @@ import type { Sql } from '../base';
 import type { Usager } from '../chat/bot';
 import { tirerCode } from '../code';
 import type { Services } from '../echange';
+import { oublierCodes } from '../serveurs/adhesions';
 import { effectifDe, memeNom } from './fiches';
 import { type Gestion, ouvrirGestion } from './gestion';
 import { nouer } from './liaison';
@@ -56,7 +57,7 @@ export async function lier(sql: Sql, serveur: string, salon: string, code: strin
   );
   const actuelle = await allianceDuChat(sql, serveur);
   if (actuelle && actuelle !== alliance) return 'serveurPris';
-  await sql.query('delete from site.codes_bot where alliance = $1', [alliance]);
+  await oublierCodes(sql, alliance);
   if (!actuelle) {
     // The channels, roles and users of a former chat server mean nothing on this one
     await sql.query('delete from site.bots where alliance = $1', [alliance]);

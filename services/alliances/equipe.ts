@@ -1,5 +1,6 @@
 import type { AllianceGeree, Role } from '@/alliance/alliance';
 import { lireMembre } from '@/alliance/membres';
+import { oublierCodes } from '../serveurs/adhesions';
 import { refuser } from '../serveurs/droits';
 import { fichesDe } from './fiches';
 import type { Corps, Gestion } from './gestion';
@@ -80,6 +81,7 @@ export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceG
 }
 
 async function placer({ sql, alliance }: Gestion, user: string | undefined, role: Role | null) {
+  await oublierCodes(sql, alliance.id);
   // A leader whose team was away for too long finds the place taken
   if (role === 'leader')
     await sql.query(

@@ -45,13 +45,18 @@ async function quitter(sql: Sql, compte: string, n: number) {
     'delete from site.adhesions where user_id = $1 and serveur = $2 returning alliance, ok',
     [compte, n],
   );
-  if (rows[0]?.ok)
-    await sql.query(
-      `update site.alliances set fondateur = $1
-       where id = $2 and not exists (select from site.adhesions where alliance = $2 and ok)`,
-      [compte, rows[0].alliance],
-    );
+  if (!rows[0]?.ok) return;
+  await oublierCodes(sql, rows[0].alliance);
+  await sql.query(
+    `update site.alliances set fondateur = $1
+     where id = $2 and not exists (select from site.adhesions where alliance = $2 and ok)`,
+    [compte, rows[0].alliance],
+  );
 }
+
+/** The bot's link codes end with the place of whoever may have made them. */
+export const oublierCodes = (sql: Sql, alliance: number) =>
+  sql.query('delete from site.codes_bot where alliance = $1', [alliance]);
 
 async function accueillir(sql: Sql, compte: string, n: number, alliance: number) {
   const { sienne, peuplee } = await etatPour(sql, compte, alliance);
@@ -59,7 +64,7 @@ async function accueillir(sql: Sql, compte: string, n: number, alliance: number)
   if (!peuplee && !sienne) {
     await sql.query('update site.alliances set webhook = null where id = $1', [alliance]);
     await sql.query('delete from site.bots where alliance = $1', [alliance]);
-    await sql.query('delete from site.codes_bot where alliance = $1', [alliance]);
+    await oublierCodes(sql, alliance);
   }
   await sql.query('update site.alliances set peuplee = true, fondateur = null where id = $1', [alliance]);
   await sql.query(
