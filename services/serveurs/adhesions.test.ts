@@ -134,6 +134,11 @@ describe('a tag that belongs to nobody any more', () => {
     expect(neuve).not.toBe(id);
     expect((await page(venu)).adhesion.ok).not.toBe((await page(second)).adhesion.ok);
     expect((await page(second)).adhesion.id).toBe(neuve);
+    const { alliances } = (await demander(services, null, '/api/serveurs/12/plans')).d;
+    expect(alliances).toMatchObject([
+      { id, ancienne: true },
+      { id: neuve, ancienne: false },
+    ]);
 
     const chef = (await page(venu)).adhesion.ok ? venu : second;
     expect((await page(chef)).plans).toEqual([]);
