@@ -77,6 +77,8 @@ test('what makes no sound alliance is refused with its reason', async () => {
   for (const [champs, statut, raison] of [
     [{ tag: ' ' }, 400, 'tag'],
     [{ tag: 'nrd' }, 409, 'tag'],
+    // It would look the same
+    [{ tag: 'N\u200bRD' }, 409, 'tag'],
     [{ color: 'red' }, 400, 'couleur'],
     [{ faction: 'north' }, 400, 'faction'],
     [{ webhook: WEBHOOK.replace('.com', '.com.example.org') }, 400, 'webhook'],

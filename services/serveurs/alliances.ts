@@ -68,8 +68,11 @@ async function exigerTolere(
 function colonnesDe(corps: Record<string, unknown>, regne: number | null, secret: Buffer) {
   const colonnes: Record<string, unknown> = {};
   if ('tag' in corps) {
-    // The form shows capitals whatever is typed
-    colonnes.tag = couper(texte(corps.tag).toUpperCase(), TAG_MAX).trim();
+    // The form shows capitals whatever is typed. Signs that nobody sees would make a second tag that looks the same
+    const tag = texte(corps.tag)
+      .normalize('NFKC')
+      .replace(/\p{Default_Ignorable_Code_Point}/gu, '');
+    colonnes.tag = couper(tag.toUpperCase(), TAG_MAX).trim();
     if (!colonnes.tag) throw refuser(400, 'tag');
   }
   if ('name' in corps) colonnes.name = couper(texte(corps.name), NOM_ALLIANCE_MAX) || null;
