@@ -133,7 +133,7 @@ function Demande({ n, donnees: { d, charger }, demande }: Props & { demande: Dem
     setReponse(action);
     const { user, alliance } = demande;
     const { ok, statut } = await posterAlliance(n, { action, user, alliance });
-    if (!ok) toast(t(echecDe(statut)), 'erreur');
+    if (!ok) toast(t(echecDe(statut, statut === 403 ? 'plans.demandeChangee' : undefined)), 'erreur');
     await charger();
     setReponse(null);
   }

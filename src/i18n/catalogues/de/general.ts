@@ -1551,6 +1551,7 @@ export const general = {
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Dein Plan',
   'plans.demain': 'Morgen',
+  'plans.demandeChangee': 'Diese Anfrage hat sich inzwischen geändert. Sieh in der Liste nach.',
   'plans.demandes': '{n, plural, one {# Beitrittsanfrage} other {# Beitrittsanfragen}}',
   'plans.deplacer': 'Verschieben',
   'plans.detail.annonce': 'Dieser Plan hat eine Detailansicht:',

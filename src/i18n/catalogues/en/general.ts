@@ -1504,6 +1504,7 @@ export const general = {
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Your plan',
   'plans.demain': 'Tomorrow',
+  'plans.demandeChangee': 'This request has changed meanwhile. Check the list.',
   'plans.demandes': '{n, plural, one {# join request} other {# join requests}}',
   'plans.deplacer': 'Move',
   'plans.detail.annonce': 'This plan has details:',

@@ -1530,6 +1530,7 @@ export const general = {
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Tu plan',
   'plans.demain': 'Mañana',
+  'plans.demandeChangee': 'Esta solicitud ha cambiado mientras tanto. Revisa la lista.',
   'plans.demandes': '{n, plural, one {# solicitud de ingreso} other {# solicitudes de ingreso}}',
   'plans.deplacer': 'Mover',
   'plans.detail.annonce': 'Este plan tiene detalles:',

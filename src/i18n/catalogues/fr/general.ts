@@ -1530,6 +1530,7 @@ export const general = {
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Ton plan',
   'plans.demain': 'Demain',
+  'plans.demandeChangee': 'Cette demande a changé entre-temps. Vérifie la liste.',
   'plans.demandes': "{n, plural, one {# demande d'entrée} other {# demandes d'entrée}}",
   'plans.deplacer': 'Déplacer',
   'plans.detail.annonce': 'Ce plan a du détail :',

@@ -1530,6 +1530,7 @@ export const general = {
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Il tuo piano',
   'plans.demain': 'Domani',
+  'plans.demandeChangee': 'Questa richiesta è cambiata nel frattempo. Controlla la lista.',
   'plans.demandes': '{n, plural, one {# richiesta di ingresso} other {# richieste di ingresso}}',
   'plans.deplacer': 'Sposta',
   'plans.detail.annonce': 'Questo piano ha una vista dettagliata:',

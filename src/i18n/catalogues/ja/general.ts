@@ -1491,6 +1491,7 @@ export const general = {
   'plans.couleurAuto': '自動',
   'plans.deToi': 'マイ作戦',
   'plans.demain': '明日',
+  'plans.demandeChangee': 'この申請は変更されました。一覧を確認してください。',
   'plans.demandes': '参加申請{n}件',
   'plans.deplacer': '移動',
   'plans.detail.annonce': 'この作戦には詳細があります：',

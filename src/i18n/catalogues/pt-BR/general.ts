@@ -1522,6 +1522,7 @@ export const general = {
   'plans.couleurAuto': 'Auto',
   'plans.deToi': 'Seu plano',
   'plans.demain': 'Amanhã',
+  'plans.demandeChangee': 'Este pedido mudou enquanto isso. Confira a lista.',
   'plans.demandes': '{n, plural, one {# pedido de entrada} other {# pedidos de entrada}}',
   'plans.deplacer': 'Mover',
   'plans.detail.annonce': 'Este plano tem detalhes:',

@@ -1503,6 +1503,7 @@ export const general = {
   'plans.couleurAuto': 'Авто',
   'plans.deToi': 'Твой план',
   'plans.demain': 'Завтра',
+  'plans.demandeChangee': 'Эта заявка тем временем изменилась. Проверь список.',
   'plans.demandes':
     '{n, plural, one {# заявка на вступление} few {# заявки на вступление} other {# заявок на вступление}}',
   'plans.deplacer': 'Переместить',

@@ -1504,6 +1504,7 @@ export const general = {
   'plans.couleurAuto': 'Oto',
   'plans.deToi': 'Senin planın',
   'plans.demain': 'Yarın',
+  'plans.demandeChangee': 'Bu istek bu arada değişti. Listeye bak.',
   'plans.demandes': '{n} katılma isteği',
   'plans.deplacer': 'Taşı',
   'plans.detail.annonce': 'Bu planın detayı var:',
