@@ -1,5 +1,6 @@
 import { tenter } from '@/core/api';
 import { poserMagasin } from '@/core/magasin.jest';
+// biome-ignore lint/style/noRestrictedImports: only here, both sides of a save meet
 import { creerStock } from '../../services/plans/stock.jest';
 import type { CorpsPlan } from './document';
 import { cederPlans, documentDe, reprendrePlans, tenirDocument } from './documents';
