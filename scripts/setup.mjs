@@ -89,7 +89,7 @@ export async function install() {
   }
   const { output } = await run('node', ['--version']);
   if (Number(/^v(\d+)/.exec(output)?.[1]) < 24)
-    stop('Korvane runs on Node 24, which comes with the packages on 64-bit Linux only: install it here.');
+    stop('Korvane runs on Node 24, which comes with the packages on x86-64 Linux only: install it here.');
 }
 
 function files(path) {

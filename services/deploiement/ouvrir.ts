@@ -44,7 +44,7 @@ export async function ouvrirDeploiement(deploiement: Deploiement): Promise<Ouver
   if (manquantes.length > 0) {
     await base.close();
     throw new Error(
-      `The database lacks ${manquantes.join(', ')}: run "supabase db push --include-all" in services/.`,
+      `The database lacks ${manquantes.join(', ')}: run "supabase db push --remote --include-all" in services/.`,
     );
   }
   const reglages = { ...lireReglages(process.env), chat: false };

@@ -26,7 +26,7 @@ const PERSONNE = process.getuid?.() === 0 ? { uid: 65534, gid: 65534 } : undefin
 
 export const MOT_DE_PASSE_BASE = 'mot-de-passe-de-la-base';
 
-/** The folder of Postgres's programs: `POSTGRES_BIN`, the package's on 64-bit Linux, or else the machine's own. */
+/** The folder of Postgres's programs: `POSTGRES_BIN`, the package's on x86-64 Linux, or else the machine's own. */
 async function programmes(dossier: string) {
   if (process.env.POSTGRES_BIN) return process.env.POSTGRES_BIN;
   if (!existsSync(PAQUET)) return (await executer('pg_config', ['--bindir'])).stdout.trim();
