@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
+import { MESURES } from '@/data/mesures';
 import { useT } from '@/i18n/intl';
 import { Group, Row, Screen, Txt } from '@/ui';
 import { Riche } from '@/ui/texte/Riche';
@@ -35,7 +36,13 @@ export function GuideAccueil() {
         <Entete titre={t('guide.home.toolsTitle')} sous={t('guide.home.toolsSub')} />
         <Group>
           {OUTILS.map(({ href, key, desc, icone }) => (
-            <Row key={href} icone={icone} titre={t(key)} sous={t(desc)} onPress={() => ouvrir(href)} />
+            <Row
+              key={href}
+              icone={icone}
+              titre={t(key)}
+              sous={t(desc, { n: MESURES.length })}
+              onPress={() => ouvrir(href)}
+            />
           ))}
         </Group>
       </View>

@@ -41,7 +41,11 @@ export function RelatedDragons({ d }: { d: DragonCatalogue }) {
         ))}
       </Rangees>
       <View>
-        <LienOr {...lien} label={t('dragon.related.all')} onPress={() => ouvrir('/fosse')} />
+        <LienOr
+          {...lien}
+          label={t('dragon.related.all', { n: DRAGONS.length })}
+          onPress={() => ouvrir('/fosse')}
+        />
         <LienOr {...lien} label={t('dragon.related.tier')} onPress={() => ouvrir('/tier-list')} />
         <LienOr {...lien} label={t('dragon.related.factions')} onPress={() => ouvrir('/factions')} />
       </View>

@@ -42,7 +42,7 @@ The choice isn't final. **Ask the question again each time you unlock a habit.**
     q: 'How many dragons can I field in all in Azizarudad?',
     a: `**Fifteen at most**: three per army, five armies. A dragon only takes one seat at a time, and it's the Army Expansion research that opens the slots.
 
-So of the game's 38 dragons, more than half will stay on the bench, even with a complete collection. That changes how you split your roster:
+So more than half of the game's dragons will stay on the bench, even with a complete collection. That changes how you split your roster:
 - **Fewer than six dragons**: a single army, the best you can make.
 - **Six to fourteen**: full trios, from strongest to weakest.
 - **Fifteen or more**: a newcomer has to take someone's seat to deserve your resources.

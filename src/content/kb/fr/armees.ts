@@ -42,7 +42,7 @@ Ce choix n'est pas définitif. **Pose-toi de nouveau la question à chaque nouve
     q: 'Combien de dragons puis-je aligner en tout dans Azizarudad ?',
     a: `**Quinze au maximum** : trois par armée, cinq armées. Un dragon n'occupe qu'une place à la fois, et c'est la recherche Extension d'armée qui ouvre les emplacements.
 
-Sur les 38 dragons du jeu, plus de la moitié resteront donc au repos, même avec une collection complète. Cela change la façon de répartir ton roster :
+Plus de la moitié des dragons du jeu resteront donc au repos, même avec une collection complète. Cela change la façon de répartir ton roster :
 - **Moins de six dragons** : une seule armée, la meilleure possible.
 - **De six à quatorze** : des trios complets, du plus fort au plus faible.
 - **Quinze et plus** : un nouveau venu doit prendre la place de quelqu'un pour mériter tes ressources.
