@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
+import { DRAGONS } from '@/data/dragons';
 import { expect, test, text } from './helpers';
 
-const DRAGONS = 'Syrax Vhagar Caraxes Vermithor Venator Malachite Kalspire Feskar Vermax'.split(' ');
+const POSSEDES = 'Syrax Vhagar Caraxes Vermithor Venator Malachite Kalspire Feskar Vermax'.split(' ');
 
 /** Taps a stepper's button of one field a number of times. */
 async function more(page: Page, field: string, times: number) {
@@ -32,16 +33,16 @@ test('a roster, a research branch and heirlooms are recorded on one device and f
   await page.goto('/fosse');
   await page.getByRole('button', { name: 'Plus tard' }).click();
   await page.getByRole('button', { name: 'Composition rapide' }).click();
-  await expect(page.getByRole('switch')).toHaveCount(38);
+  await expect(page.getByRole('switch')).toHaveCount(DRAGONS.length);
   const order = () => page.getByRole('switch').evaluateAll((rows) => rows.map((row) => row.ariaLabel));
   const before = await order();
   const place = async () => (await page.getByRole('switch').first().boundingBox())?.y;
   const top = await place();
-  for (const name of DRAGONS) {
+  for (const name of POSSEDES) {
     await page.getByRole('switch', { name: `${name} · Je le possède` }).click();
     await more(page, `${name} · Niv.`, 2);
   }
-  await expect(text(page, /^9 \/ 38 possédés/)).toBeVisible();
+  await expect(text(page, new RegExp(`^9 / ${DRAGONS.length} possédés`))).toBeVisible();
   expect((await order()).slice(0, 3), 'rows stay in place while the player types').toEqual(
     before.slice(0, 3),
   );

@@ -1,6 +1,7 @@
 import { DRAGONS, findDragon } from '@/data/dragons';
 import { traduction } from '@/i18n/intl';
 import { questions } from './faq';
+import { mesureDe } from './mesure';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [] }));
 
@@ -10,7 +11,8 @@ test('every dragon has an answer to each question, in both languages', () => {
   for (const locale of ['fr', 'en'] as const)
     for (const d of DRAGONS) {
       const liste = questions(d, nom, traduction(locale));
-      expect(liste).toHaveLength(5);
+      // Three of them come from the measured table
+      expect(liste).toHaveLength(mesureDe(d.id) ? 5 : 2);
       for (const { question, reponse } of liste)
         expect(question + reponse).not.toMatch(/[{}]|undefined|faq\./);
     }

@@ -16,8 +16,8 @@ test.each<[Fosse, number, number]>([
   [{ syrax: dragon(true) }, 1, 1],
   [{ syrax: dragon(false) }, 0, 3],
   [{ inconnu: dragon(true) }, 0, 0],
-  [tous(true), 38, 40],
-  [tous(true, [1, 2, 3, 4, 5]), 38, 100],
+  [tous(true), DRAGONS.length, 40],
+  [tous(true, [1, 2, 3, 4, 5]), DRAGONS.length, 100],
   [tous(false), 0, 100],
 ])('counts and completeness %#', (fosse, possedes, pct) => {
   expect([ownedCount(fosse), completeness(fosse)]).toEqual([possedes, pct]);
@@ -32,7 +32,7 @@ test('owned dragons come first, by level and then by score', () => {
   };
   const ordre = ordonner(fosse, { vhagar: 3, feskar: 9, toString: 1 } as never).map(({ id }) => id);
   expect(ordre.slice(0, 5)).toEqual(['arrax', 'vhagar', 'syrax', 'feskar', 'sheepstealer']);
-  expect(ordre).toHaveLength(38);
+  expect(ordre).toHaveLength(DRAGONS.length);
 });
 
 test('the pit is laid out in rows of its filter', () => {

@@ -48,7 +48,7 @@ function sousLaTable(trios: readonly Trio[]): Trio[] {
   const ranges = trios.map((trio) => {
     const connu = TRIOS_DE_LA_TABLE.get(cle(trio.ids));
     if (connu) return connu;
-    const plafond = Math.min(...trio.ids.map((id) => MEILLEURS.get(id)!));
+    const plafond = Math.min(...trio.ids.map((id) => MEILLEURS.get(id) ?? Infinity));
     const score = Math.min(trio.score, (retenus.get(plafond) ?? plafond) - PAS);
     retenus.set(plafond, score);
     return { ...trio, score };

@@ -15,7 +15,7 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9])('the block of %i stars is whole and in or
   const { params, top, parTroupe, parDragon } = bloc(stars);
   expect(params).toEqual({ stars, habits: 3, level: 40, objective: 'brasier', debloquees: true });
   const listes = [top, ...Object.values(parTroupe), Object.values(parDragon)];
-  expect(listes.map(({ length }) => length)).toEqual([12, 3, 3, 3, 3, 38]);
+  expect(listes.map(({ length }) => length)).toEqual([12, 3, 3, 3, 3, DRAGONS.length]);
   for (const liste of listes) decroissant(liste.map(({ score }) => score));
   for (const { score, rel } of listes.flat())
     expect(Math.abs(rel - (100 * score) / (top[0]?.score ?? 0))).toBeLessThanOrEqual(0.05);
