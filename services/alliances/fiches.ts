@@ -1,4 +1,4 @@
-import { GROUPE_MAX, LANGUES, type MembreAlliance, NOTE_MAX } from '@/alliance/membres';
+import { type ChampFiche, GROUPE_MAX, LANGUES, type MembreAlliance, NOTE_MAX } from '@/alliance/membres';
 import type { Charge, Grade, Specialite } from '@/alliance/roles/vocabulaire';
 import { parmi } from '@/core/lecture';
 import { couper } from '@/core/texte';
@@ -82,7 +82,7 @@ function entier(valeur: unknown) {
 }
 
 /** How each field of a sheet is read; the table's checks refuse the rest. */
-const CHAMPS: Record<string, (valeur: unknown) => unknown> = {
+const CHAMPS: Record<ChampFiche, (valeur: unknown) => unknown> = {
   pseudo: (valeur) => pseudoPropre(valeur).trim(),
   rang: texte,
   statut: texte,

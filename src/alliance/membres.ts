@@ -44,6 +44,9 @@ export type MembreAlliance = {
   discord: boolean;
 };
 
+/** What can be changed in a sheet: the app sends any of them, and the services read each. */
+export type ChampFiche = Exclude<keyof MembreAlliance, 'id' | 'activite' | 'arrive_le' | 'discord'>;
+
 export function lireMembre(m: Objet): MembreAlliance {
   const { activite } = m;
   return {
