@@ -84,3 +84,36 @@ for (const [screen, path, requests, there] of [
     await expect(text(page, there).first()).toBeVisible();
     await expect(retry).toHaveCount(0);
   });
+
+test('what has arrived shows, though its answer was lost', async ({ page, player, services }) => {
+  await joueurSur(services, { compte: player, alliance: 'KRV', ambassadeur: true });
+  await skipWelcome(page);
+  await page.route('**/api/serveurs/**', async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  const lost = text(page, /Pas de réponse/);
+  await page.goto('/serveurs/12');
+  await button(page, /Nouveau plan/).click();
+  await button(page, 'Accord de paix').click();
+  await expect(lost).toBeVisible();
+  const plan = button(page, /Accord de paix.*Ton plan/);
+  await expect(plan).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Carte' }).click();
+  const map = page.getByRole('img', { name: 'Carte des territoires du serveur' });
+  const scale = ((await map.boundingBox())?.width ?? 0) / 519;
+  const [{ x, y }] = (await demander(services, null, '/serveurs/regne3.json')).d.territoires;
+  await map.click({ position: { x: x * scale, y: y * scale } });
+  await page.getByRole('radio', { name: 'Le Val' }).last().click();
+  await expect(text(page, 'Tenu par : Le Val')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Plans' }).click();
+  await plan.click();
+  await button(page, /diviser une alliance/).click();
+  await page.getByLabel("Pseudo d'un joueur").fill('Bob');
+  await page.keyboard.press('Enter');
+  await expect(lost).toBeVisible();
+  await expect(button(page, '✕ Bob')).toBeVisible();
+});

@@ -18,6 +18,7 @@ export type CleFlash =
   | 'image'
   | 'imageErreur'
   | 'joueursErreur'
+  | 'joueursPerdu'
   | 'copieErreur'
   | 'copiePerdue'
   | 'pasMembre'

@@ -78,7 +78,7 @@ function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
         actif={actif}
         onChange={choisir}
       />
-      {actif === 'plans' && d && <SectionPlans n={n} d={d} />}
+      {actif === 'plans' && d && <SectionPlans n={n} d={d} relire={donnees.charger} />}
       {actif === 'carte' && <OngletCarte vue={vue} serveur={serveur} />}
       {actif === 'alliance' && d && (
         <SectionAlliance n={n} regne={serveur.regne} donnees={{ ...donnees, d }} />

@@ -112,6 +112,8 @@ export function useVueServeur(n: number) {
       } else {
         // The error line stands far above the buttons that were pressed
         toast(t(echec), 'erreur');
+        // Without an answer the map may tell whether it has changed
+        if (!statut) fiche.recharger();
       }
       return ok;
     },
@@ -128,7 +130,7 @@ export function useVueServeur(n: number) {
     async poserFaction(id: number, faction: string) {
       const { ok, statut } = await posterAlliance(n, { action: 'faction', id, faction });
       setRefus(ok ? null : echecDe(statut));
-      if (ok) await donnees.charger();
+      if (ok || !statut) await donnees.charger();
     },
   };
 }

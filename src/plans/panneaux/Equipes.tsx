@@ -3,7 +3,6 @@ import { useLocale } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
-import { Erreur } from '@/ui/etats/Erreur';
 import { Point } from '@/ui/Point';
 import { useTheme } from '@/ui/theme';
 import type { AllianceServeur } from '../alliances';
@@ -13,7 +12,7 @@ import type { PropsPlan } from '../usePlan';
 import { Puce } from '../widgets/Puce';
 import { TagAlliance } from '../widgets/TagAlliance';
 import { EquipeEdition } from './EquipeEdition';
-import { JoueursAlliance } from './JoueursAlliance';
+import { EchecJoueurs, JoueursAlliance } from './JoueursAlliance';
 
 /** The teams of the alliances concerned, folded until they are asked for. */
 export function Equipes({ ctl, alliances }: PropsPlan & { alliances: AllianceServeur[] }) {
@@ -34,7 +33,7 @@ export function Equipes({ ctl, alliances }: PropsPlan & { alliances: AllianceSer
           {ouvertes ? '▴' : edit ? t('plans.equipes.diviser') : '▾'}
         </Txt>
       </Press>
-      {ctl.copie === 'joueursErreur' && !ouvertes && <Erreur>{t('plans.equipes.erreur')}</Erreur>}
+      {!ouvertes && <EchecJoueurs ctl={ctl} />}
       {ouvertes && (
         <View style={styles.blocs}>
           {alliances.map((alliance) => (

@@ -95,9 +95,14 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           onPress={ajouter}
         />
       </View>
-      {refuse && ctl.copie === 'joueursErreur' && <Erreur>{t('plans.equipes.erreur')}</Erreur>}
+      {refuse && <EchecJoueurs ctl={ctl} />}
     </View>
   );
+}
+
+export function EchecJoueurs({ ctl: { t, copie } }: PropsPlan) {
+  if (copie === 'joueursErreur') return <Erreur>{t('plans.equipes.erreur')}</Erreur>;
+  return copie === 'joueursPerdu' && <Erreur>{t('app.sansReponse')}</Erreur>;
 }
 
 const styles = StyleSheet.create({

@@ -11,23 +11,29 @@ export function appliquer(joueurs: string[], { nom, entre }: Mouvement): string[
   return figure(joueurs, nom) ? joueurs : [...joueurs, nom];
 }
 
+/** What became of a change: without an answer it may have been stored. */
+export type Issue = 'pris' | 'refuse' | 'perdu';
+
 type Moyens = {
+  /** Null when the list can't be read. */
   relire(): Promise<AllianceServeur[] | null>;
-  /** Tells whether the services took the list, which was made from `avant`. */
-  ecrire(alliance: number, joueurs: string[], avant: string[]): Promise<boolean>;
+  /** Sends the list, which was made from `avant`. */
+  ecrire(alliance: number, joueurs: string[], avant: string[]): Promise<Issue>;
 };
 
 /**
  * The services take a whole list, which all of an alliance's plans share. So changes leave one at a time,
- * each made to the list as it has just been read. Gives what tells whether a change was stored.
+ * each made to the list as it has just been read.
  */
 export function creerRegistre({ relire, ecrire }: Moyens) {
-  let file = Promise.resolve(true);
-  async function inscrire(mouvement: Mouvement) {
-    const lue = (await relire())?.find(({ id }) => id === mouvement.alliance);
-    if (!lue) return false;
+  let file = Promise.resolve<Issue>('pris');
+  async function inscrire(mouvement: Mouvement): Promise<Issue> {
+    const lues = await relire();
+    if (!lues) return 'perdu';
+    const lue = lues.find(({ id }) => id === mouvement.alliance);
+    if (!lue) return 'refuse';
     const joueurs = appliquer(lue.joueurs, mouvement);
-    return joueurs.length <= JOUEURS_MAX && ecrire(lue.id, joueurs, lue.joueurs);
+    return joueurs.length <= JOUEURS_MAX ? ecrire(lue.id, joueurs, lue.joueurs) : 'refuse';
   }
   return (mouvement: Mouvement) => {
     file = file.then(() => inscrire(mouvement));

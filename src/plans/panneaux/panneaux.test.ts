@@ -55,7 +55,7 @@ describe("an alliance's players", () => {
       async ecrire(_, liste) {
         await new Promise(setImmediate);
         service.joueurs = liste;
-        return true;
+        return 'pris';
       },
     });
     return { service, changer: (nom: string, entre = true) => inscrire({ alliance: 7, nom, entre }) };
@@ -69,9 +69,9 @@ describe("an alliance's players", () => {
 
   test("a list that can't be read, or that is full, isn't written", async () => {
     const { service, changer } = ouvrir(Array.from({ length: JOUEURS_MAX }, (_, i) => `j${i}`));
-    expect(await changer('Gil')).toBe(false);
+    expect(await changer('Gil')).toBe('refuse');
     service.lisible = false;
-    expect(await changer('j0', false)).toBe(false);
+    expect(await changer('j0', false)).toBe('perdu');
     expect(service.joueurs).toHaveLength(JOUEURS_MAX);
   });
 });

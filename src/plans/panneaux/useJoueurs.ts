@@ -12,11 +12,16 @@ export function useJoueurs(plan: DocumentPlan, serveur: number, flash: (cle: Cle
     creerRegistre({
       relire: plan.relireAlliances,
       async ecrire(id, voulus, avant) {
-        const { ok, d } = await posterAlliance(serveur, { action: 'modifier', id, joueurs: voulus, avant });
+        const { ok, statut, d } = await posterAlliance(serveur, {
+          action: 'modifier',
+          id,
+          joueurs: voulus,
+          avant,
+        });
         const joueurs = lireAlliance(d.alliance)?.joueurs ?? voulus;
         if (ok)
           plan.setAlliances((toutes) => toutes.map((une) => (une.id === id ? { ...une, joueurs } : une)));
-        return ok;
+        return ok ? 'pris' : statut ? 'refuse' : 'perdu';
       },
     }),
   );
@@ -26,10 +31,12 @@ export function useJoueurs(plan: DocumentPlan, serveur: number, flash: (cle: Cle
 
     async majJoueursAlliance(mouvement: Mouvement) {
       setEnRoute((avant) => [...avant, mouvement]);
-      const pris = await inscrire(mouvement);
+      const issue = await inscrire(mouvement);
       setEnRoute((avant) => avant.filter((autre) => autre !== mouvement));
-      if (!pris) flash('joueursErreur');
-      return pris;
+      if (issue !== 'pris') flash(issue === 'perdu' ? 'joueursPerdu' : 'joueursErreur');
+      // The list may tell whether the change was stored
+      if (issue === 'perdu') plan.relireAlliances();
+      return issue === 'pris';
     },
   };
 }

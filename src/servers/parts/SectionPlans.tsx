@@ -25,7 +25,9 @@ const MODELES = [
   ['paix', '🕊️'],
 ] as const;
 
-export function SectionPlans({ n, d }: { n: number; d: PlansServeur }) {
+type Props = { n: number; d: PlansServeur; relire: () => void };
+
+export function SectionPlans({ n, d, relire }: Props) {
   const { t } = useT();
   const { rgb } = useTheme();
   const [deplie, setDeplie] = useState(false);
@@ -34,7 +36,7 @@ export function SectionPlans({ n, d }: { n: number; d: PlansServeur }) {
   const enCours = d.plans.filter((plan) => !passes.includes(plan));
   return (
     <View style={styles.pile}>
-      <NouveauPlan n={n} />
+      <NouveauPlan n={n} relire={relire} />
       <Etiquette style={propres.titre}>{t('serveurs.plansEnCours', { n: enCours.length })}</Etiquette>
       {enCours.map((plan) => (
         <RangeePlan key={plan.id} plan={plan} d={d} />
@@ -59,7 +61,7 @@ export function SectionPlans({ n, d }: { n: number; d: PlansServeur }) {
   );
 }
 
-function NouveauPlan({ n }: { n: number }) {
+function NouveauPlan({ n, relire }: Pick<Props, 'n' | 'relire'>) {
   const { t } = useT();
   const [ouvert, setOuvert] = useState(false);
   const [occupe, setOccupe] = useState(false);
@@ -76,6 +78,8 @@ function NouveauPlan({ n }: { n: number }) {
     const { ok, statut, d } = await tenter(`/api/serveurs/${n}/plans`, { body: { ...body, envoi } });
     const { id, raison } = objet(d) ? d : { id: null, raison: null };
     setOccupe(false);
+    // Without an answer the list may tell whether it is there
+    if (!statut) relire();
     if (!ok || !texte(id)) return setErreur(raison === 'regne' ? 'plans.regneInconnu' : echecDe(statut));
     marque.oublier();
     setOuvert(false);
