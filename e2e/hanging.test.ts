@@ -117,3 +117,33 @@ test('what has arrived shows, though its answer was lost', async ({ page, player
   await expect(lost).toBeVisible();
   await expect(button(page, '✕ Bob')).toBeVisible();
 });
+
+test('a late answer leaves players where they have gone meanwhile', async ({ page, player, services }) => {
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  await skipWelcome(page);
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  /** Goes to another tab while this request is under way. */
+  async function leaveDuring(requests: string, begin: () => Promise<unknown>) {
+    const gone = Promise.withResolvers<void>();
+    await page.route(requests, (route) => gone.promise.then(() => route.continue()), { times: 1 });
+    const answer = page.waitForResponse((one) => one.request().method() !== 'GET' && one.ok());
+    await begin();
+    await tab('Moi');
+    await expect(page).toHaveURL(/\/compte$/);
+    gone.resolve();
+    await (await answer).finished();
+    // What the answer would open has opened once another screen has been drawn
+    await text(page, 'Réglages').last().click();
+    await expect(page).toHaveURL(/\/reglages$/);
+    await page.goBack();
+    await tab('Accueil');
+  }
+  await page.goto('/serveurs/12');
+  await button(page, /Nouveau plan/).click();
+  await leaveDuring('**/api/serveurs/12/plans', () => button(page, 'Accord de paix').click());
+  await button(page, /Accord de paix.*Ton plan/).click();
+  await button(page, 'Supprimer ce plan').click();
+  await leaveDuring('**/api/plans/*', () => button(page.getByRole('dialog'), 'Supprimer ce plan').click());
+  await expect(page).toHaveURL(/\/serveurs\/12/);
+  await expect(text(page, /PLANS EN COURS \(0\)/i)).toBeVisible();
+});

@@ -1,5 +1,5 @@
-import { router } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { router, useIsFocused, useNavigation } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
 import { tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { champs, texte } from '@/core/lecture';
@@ -38,15 +38,15 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
     return () => clearTimeout(attente);
   }, [message]);
 
-  const ouverte = useRef(true);
-  useEffect(() => {
-    ouverte.current = true;
-    return () => {
-      ouverte.current = false;
-    };
-  }, []);
+  const retourServeur = useCallback(() => router.dismissTo(`/serveurs/${serveur}?onglet=plans`), [serveur]);
 
-  const retourServeur = () => router.dismissTo(`/serveurs/${serveur}?onglet=plans`);
+  // A slow answer must not carry off a player who has moved on: they find the plan gone on coming back
+  const navigation = useNavigation();
+  const devant = useIsFocused();
+  const [supprime, setSupprime] = useState(false);
+  useEffect(() => {
+    if (supprime && devant) retourServeur();
+  }, [supprime, devant, retourServeur]);
 
   return {
     copie: message?.cle ?? ('' as const),
@@ -62,8 +62,9 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
       const body = { copie: id, envoi: marque.pour(plan.lire().p) };
       const compte = plan.compte();
       const reponse = entier ? await tenter(`/api/serveurs/${serveur}/plans`, { body, compte }) : null;
-      if (!ouverte.current) return;
       setEnvoiCopie(false);
+      // A copy keeps its mark then, by which the next tap opens this very one
+      if (!navigation.isFocused()) return;
       const { id: copie, raison } = champs(reponse?.d);
       if (texte(copie)) {
         marque.oublier();
@@ -79,7 +80,7 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
       // An earlier try whose answer was lost may have deleted it
       if (!ok && champs(d).raison !== 'plan') return flash(statut ? 'supprimerErreur' : 'supprimerPerdu');
       plan.oublier();
-      if (ouverte.current) retourServeur();
+      setSupprime(true);
     },
   };
 }
