@@ -32,3 +32,30 @@ test('a double tap accepts one request, once', async ({ page, player, services }
   const sent: { corps?: { action?: string } }[] = await services.controler('demandes');
   expect(sent.filter(({ corps }) => corps?.action === 'valider')).toHaveLength(1);
 });
+
+test('a double tap does what one tap does', async ({ page, player, services }) => {
+  const { data: post } = await player.supabase
+    .from('posts')
+    .insert({ title: 'Quel flanc ?', category: 'compos', author: player.id })
+    .select('id')
+    .single();
+  await joueurSur(services, { alliance: 'KRV' });
+  await joueurSur(services, { compte: player, alliance: 'KRV', enAttente: true });
+  await arrive(page, '/serveurs/12');
+  await doubleTap(button(page, /Nouveau plan/));
+  await expect(button(page, 'Plan vide')).toBeEnabled();
+  await page.getByRole('tab', { name: 'Alliance' }).tap();
+  await doubleTap(button(page, 'Changer').last());
+  await expect(button(page, 'Quitter')).toBeVisible();
+  expect(await services.controler('lignes/site.plans')).toEqual([]);
+  expect(await services.controler('lignes/site.adhesions')).toHaveLength(2);
+
+  await page.goto('/minuteurs');
+  await doubleTap(button(page, 'Démarrer'));
+  await expect(page.getByRole('timer')).toHaveCount(1);
+
+  await page.goto(`/forum/${post?.id}`);
+  await doubleTap(button(page, 'Voter pour').first());
+  await expect(page.getByRole('article').first()).toContainText('▲1▼');
+  expect(await services.controler('lignes/votes')).toHaveLength(1);
+});

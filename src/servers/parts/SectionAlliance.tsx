@@ -63,12 +63,13 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
         <>
           <View style={styles.rang}>
             {offertes.map((a) => (
-              <PuceAlliance key={a.id} vive a={a} suite={a.name} onPress={() => rejoindre(a.id)} />
+              <PuceAlliance key={a.id} prudent vive a={a} suite={a.name} onPress={() => rejoindre(a.id)} />
             ))}
           </View>
           <View style={styles.rang}>
             {d.adhesion && (
               <Button
+                prudent
                 taille="s"
                 variante="contour"
                 label={t('plans.quitter')}

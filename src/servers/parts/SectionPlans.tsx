@@ -94,7 +94,8 @@ function NouveauPlan({ n, relire }: Pick<Props, 'n' | 'relire'>) {
       {ouvert ? (
         <View style={propres.modeles}>
           {MODELES.map(([modele, emoji]) => (
-            <Press key={emoji} echelle={0.98} disabled={occupe} onPress={() => creer(modele)}>
+            // It has come under the finger that opened the list
+            <Press key={emoji} prudent echelle={0.98} disabled={occupe} onPress={() => creer(modele)}>
               <Card plat or={!modele} pad={13} radius={R.row} style={styles.ligne}>
                 <Txt size={18} aria-hidden>
                   {emoji}

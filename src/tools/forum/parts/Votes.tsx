@@ -13,6 +13,8 @@ export function Votes({ score, mine, onVote }: Props) {
   const { gold, ink, hx } = useTheme();
   const fleche = (sens: Sens, signe: string, label: string, couleur: string) => (
     <Press
+      // the second tap would take the vote back
+      prudent
       retour="selection"
       echelle={0.85}
       hitSlop={6}

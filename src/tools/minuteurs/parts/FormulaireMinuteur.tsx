@@ -72,6 +72,7 @@ export function FormulaireMinuteur({ actif, reveil }: { actif: boolean; reveil: 
       </View>
       <Button
         bloc
+        prudent
         taille="l"
         icone="horloge"
         label={t('timers.form.start')}
