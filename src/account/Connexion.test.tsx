@@ -102,6 +102,20 @@ test('a reset that failed looks like a failure', async () => {
   expect(jetons(auth.resetPasswordForEmail as jest.Mock)).toEqual(['T1', 'T2']);
 });
 
+test('a reset shows that it is asked for, and without an answer may have been sent', async () => {
+  monter(<Connexion />);
+  taper('Email', 'ana@example.org');
+  let repondre: (reponse: never) => void = () => {};
+  auth.resetPasswordForEmail.mockReturnValueOnce(new Promise((fini) => (repondre = fini)));
+  await appuyer('Forgot your password?');
+  const lien = screen.getByRole('button', { name: 'Forgot your password?' });
+  expect(lien.ariaBusy).toBe('true');
+  const error = Object.assign(new Error('Failed to fetch'), { status: 0 });
+  await act(async () => repondre({ data: null, error } as never));
+  expect(lien.ariaBusy).toBe('false');
+  expect(screen.getByText(/^No answer/)).toBeTruthy();
+});
+
 test('the screen closes once when the player is signed in, itself and nothing else', () => {
   const { rerender } = monter(<Connexion />);
   expect(mockNavigation.dispatch).not.toHaveBeenCalled();

@@ -48,6 +48,7 @@ export function useConnexion(depart: Mode) {
   const [erreur, setErreur] = useState('');
   const [info, setInfo] = useState('');
   const [envoye, setEnvoye] = useState(false);
+  const [lienDemande, setLienDemande] = useState(false);
   const { jeton, manque, renouveler, defi } = useJeton();
   // a key and a button can ask for the same thing before the next drawing
   const enCours = useRef({ envoi: false, lien: false });
@@ -97,6 +98,7 @@ export function useConnexion(depart: Mode) {
     erreur,
     info,
     envoye,
+    lienDemande,
     defi,
 
     changer: (changements: Partial<Saisie>) => setSaisie((avant) => ({ ...avant, ...changements })),
@@ -145,13 +147,15 @@ export function useConnexion(depart: Mode) {
       const sansAdresse = saisie.email.trim() ? null : 'connexion.reset.needEmail';
       if (!commencer(sansAdresse ?? (manque ? 'connexion.reset.needCaptcha' : null))) return;
       enCours.current.lien = true;
+      setLienDemande(true);
       try {
         await envoyerLien(saisie, jeton);
         setInfo(t('connexion.reset.sent'));
-      } catch {
-        setErreur(t('connexion.reset.fail'));
+      } catch (e) {
+        setErreur(t(sansReponse(e) ? 'app.sansReponse' : 'connexion.reset.fail'));
       }
       enCours.current.lien = false;
+      setLienDemande(false);
       renouveler();
     },
 

@@ -78,6 +78,7 @@ export function Formulaire({ mode, saisie, changer, ...connexion }: ReturnType<t
             variante="texte"
             taille="s"
             label={t('connexion.forgot')}
+            occupe={connexion.lienDemande}
             onPress={connexion.demanderLien}
             style={styles.oubli}
           />
