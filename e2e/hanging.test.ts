@@ -86,9 +86,9 @@ for (const [screen, path, requests, there] of [
   });
 
 test('what has arrived shows, though its answer was lost', async ({ page, player, services }) => {
-  await joueurSur(services, { compte: player, alliance: 'KRV', ambassadeur: true });
+  const { alliance } = await joueurSur(services, { compte: player, alliance: 'KRV', ambassadeur: true });
   await skipWelcome(page);
-  await page.route('**/api/serveurs/**', async (route) => {
+  await page.route(/\/api\/(serveurs|alliances)\//, async (route) => {
     if (route.request().method() === 'GET') return route.continue();
     await route.fetch();
     await route.abort();
@@ -116,6 +116,10 @@ test('what has arrived shows, though its answer was lost', async ({ page, player
   await page.keyboard.press('Enter');
   await expect(lost).toBeVisible();
   await expect(button(page, '✕ Bob')).toBeVisible();
+
+  await page.goto(`/alliance/${alliance}`);
+  await button(page, /Prendre la gestion/).click();
+  await expect(page.getByRole('tab', { name: /Membres/ })).toBeVisible();
 });
 
 test('a late answer leaves players where they have gone meanwhile', async ({ page, player, services }) => {

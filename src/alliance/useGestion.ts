@@ -18,8 +18,8 @@ export type Gestion = {
   effacerErreur(): void;
   recharger(): Promise<void>;
   /**
-   * Writes, reads the alliance again, and tells whether the write was taken. A toast says of a failure what `erreur`
-   * would say too far from the button that was pressed: `loin`.
+   * Writes, reads the alliance again however that went, and tells whether the write was taken. A toast says of a
+   * failure what `erreur` would say too far from the button that was pressed: `loin`.
    */
   agir(corps: Objet & { action: string }, loin?: boolean): Promise<boolean>;
 };
@@ -37,8 +37,11 @@ export function useGestion(id: number) {
   const [echecVu, setEchecVu] = useState<unknown>();
   if (lecture.erreur !== echecVu) {
     setEchecVu(lecture.erreur);
-    if (rep && lecture.erreur instanceof ErreurApi)
-      setErreur(t(lecture.erreur.status === 404 ? 'gest.introuvable' : 'plans.erreur'));
+    if (rep && lecture.erreur instanceof ErreurApi) {
+      const disparue = lecture.erreur.status === 404;
+      // why a write has failed stays, when the read after it fails too
+      setErreur((avant) => (disparue ? t('gest.introuvable') : avant || t('plans.erreur')));
+    }
   }
 
   const agir: Gestion['agir'] = async (corps, loin) => {
@@ -47,12 +50,14 @@ export function useGestion(id: number) {
     const { ok, statut, j } = await poster(id, corps);
     setOccupe(false);
     const refus = texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut));
-    if (ok) await recharger();
-    else if (loin) toast(refus, 'erreur');
-    else {
+    if (!ok && loin) toast(refus, 'erreur');
+    else if (!ok) {
       vibrer('erreur');
       setErreur(refus);
     }
+    // A write that failed may have arrived unheard, now or at an earlier try, or be somebody else's by now
+    const relecture = recharger();
+    if (ok) await relecture;
     return ok;
   };
 
