@@ -109,6 +109,12 @@ test('what has arrived shows, though its answer was lost', async ({ page, player
   await page.getByRole('radio', { name: 'Le Val' }).last().click();
   await expect(text(page, 'Tenu par : Le Val')).toBeVisible();
 
+  await page.getByRole('tab', { name: 'Alliance' }).click();
+  await button(page, '+ Alliance').click();
+  await field(page, 'TAG').fill('NRD');
+  await button(page, "Ajouter l'alliance").click();
+  await expect(button(page, 'Modifier NRD')).toBeVisible();
+
   await page.getByRole('tab', { name: 'Plans' }).click();
   await plan.click();
   await button(page, /diviser une alliance/).click();

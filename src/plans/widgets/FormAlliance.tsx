@@ -21,12 +21,14 @@ type Props = {
   avecDiscord?: boolean;
   /** With the alliance as it now stands, or null when the player cancels. */
   onFini: (alliance: AllianceServeur | null) => void;
+  /** Reads again the list in which the player may see whether a change without an answer has arrived. */
+  relire?: () => void;
 };
 
 /** What the player asks of the channel: nothing (undefined), its removal (empty), or this address. */
 type Salon = string | undefined;
 
-export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) {
+export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }: Props) {
   const { t } = useT();
   const theme = useTheme();
   const [tag, setTag] = useState(initial?.tag ?? '');
@@ -53,6 +55,7 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini }: Props) 
       : { action: 'ajouter', ...champs };
     const { ok, statut, d } = await posterAlliance(n, { ...body, webhook });
     setOccupe(false);
+    if (!statut) relire?.();
     if (initial && ok) {
       const discord = webhook === undefined ? initial.discord : webhook !== '';
       return finir.current({ ...initial, ...champs, name: champs.name || null, discord });

@@ -112,7 +112,7 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
             (formulaire ? (
               <>
                 <Aide texte={t('serveurs.ajouterMienneAide')} />
-                <FormAlliance n={n} regne={regne} onFini={finir} />
+                <FormAlliance n={n} regne={regne} onFini={finir} relire={charger} />
               </>
             ) : (
               <LienSouligne label={`+ ${t('serveurs.pasDansListe')}`} onPress={() => setFormulaire(true)} />
@@ -208,6 +208,7 @@ function AlliancesDuServeur({ n, regne, donnees: { d, charger } }: Props & { reg
           n={n}
           regne={regne}
           initial={edition.initial}
+          relire={charger}
           onFini={() => {
             setEdition(null);
             charger();
