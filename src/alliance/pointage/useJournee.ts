@@ -129,6 +129,8 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
       }
       const reponse = await ecrire({ action });
       if (reponse) setIssue({ ok: true, texte: t(reponse.poste === false ? 'pt.site.valideSeul' : succes) });
+      // Without an answer the day may be validated all the same
+      else relire();
       return reponse !== null;
     });
 

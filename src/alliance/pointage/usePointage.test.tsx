@@ -130,3 +130,15 @@ test.each(['pre-fill', 'tap'])(
     await repondre(requetes.length - 1);
   },
 );
+
+test('a validation whose answer is lost shows as the service has it', async () => {
+  const { perdre, repondre } = await ouvrir({ suggestions: {} });
+  await presser(screen.getByText(/Validate/));
+  await perdre(1);
+  expect(screen.getByText(/^No answer/)).toBeTruthy();
+  await repondre(
+    2,
+    journee(undefined, { formulaire: { valide_par: 'Ana', valide_at: '2024-03-31T20:00:00Z' } }),
+  );
+  expect(screen.getByText(/by Ana/)).toBeTruthy();
+});
