@@ -1,4 +1,4 @@
-import type { AllianceGeree, Role } from '@/alliance/alliance';
+import { type AllianceGeree, dirige, type Role } from '@/alliance/alliance';
 import { lireMembre } from '@/alliance/membres';
 import { oublierCodes } from '../serveurs/adhesions';
 import { refuser } from '../serveurs/droits';
@@ -81,7 +81,6 @@ export async function allianceGeree(gestion: Gestion): Promise<Partial<AllianceG
 }
 
 async function placer({ sql, alliance }: Gestion, user: string | undefined, role: Role | null) {
-  await oublierCodes(sql, alliance.id);
   // A leader whose team was away for too long finds the place taken
   if (role === 'leader')
     await sql.query(
@@ -117,6 +116,7 @@ export async function nommer(gestion: Gestion, { user, role }: Corps) {
   if (gestion.titulaire) await prendre(gestion);
   else if (gestion.role !== 'leader' && (role === 'coleader' || autre.role === 'coleader'))
     throw refuser(403, 'role');
+  if (dirige(autre.role) && !dirige(role)) await oublierCodes(gestion.sql, gestion.alliance.id);
   await placer(gestion, autre.user, role);
 }
 
