@@ -63,8 +63,8 @@ export function CarteCommandant({ commandant, value, onChange }: Props) {
           {t('commandants.card.obtain', { how: t(`commandants.obtain.${obtain}`) })}
         </Txt>
       </View>
-      <Press conteneur echelle={1} retour="aucun" style={styles.possession} onPress={basculerLe}>
-        <Toggle value={!!rangs} label={`${nom} · ${possession}`} onChange={basculerLe} />
+      <Press conteneur prudent echelle={1} retour="aucun" style={styles.possession} onPress={basculerLe}>
+        <Toggle prudent value={!!rangs} label={`${nom} · ${possession}`} onChange={basculerLe} />
         <Txt v="bodyB" c={rangs ? 'ink' : 'dim'}>
           {possession}
         </Txt>

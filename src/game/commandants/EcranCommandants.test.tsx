@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useAuth } from '@/core/auth';
 import { COMMANDANTS_KEY } from '@/core/commandants';
+import { ecrireJson } from '@/core/store';
 import en from '@/data/locales/en/commandants';
 import { catalogue } from '@/i18n/catalogues';
 import { monter } from '@/ui/essai';
@@ -40,6 +41,19 @@ test('a player marks a commander with one tap, on the switch or beside it, and s
   presser('button', /No Quarter · Increase/);
   expect(stocke()).toBe('{"daemon":[1,0,1]}');
   expect(screen.getByText('Commander rank 2/60 · troop capacity +1%')).toBeTruthy();
+});
+
+test('a double tap takes a commander away like one tap, and does not put it back without its ranks', () => {
+  entrer({ id: 'u' });
+  monter(<EcranCommandants />);
+  for (const [cible, clientX] of [
+    [() => screen.getByRole('switch'), 50],
+    [() => screen.getByText(/^(Owned|I own it)$/), 150],
+  ] as const) {
+    act(() => void ecrireJson(COMMANDANTS_KEY, { youngrhaenyra: [12, 7, 3] }));
+    for (let n = 0; n < 2; n++) fireEvent.click(cible(), { clientX, clientY: 100 });
+    expect(stocke()).toBe('{}');
+  }
 });
 
 test('a full store shows what it holds, not what it refused', () => {

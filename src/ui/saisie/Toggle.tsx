@@ -16,10 +16,12 @@ type Props = {
   disabled?: boolean;
   /** What a screen reader says. */
   label?: string;
+  /** Takes no second tap of a double one: turning it off deletes something. */
+  prudent?: boolean;
 };
 
 /** A switch. It moves when its owner hands it the new value, not when it is pressed. */
-export function Toggle({ value, onChange, disabled = false, label }: Props) {
+export function Toggle({ value, onChange, disabled = false, label, prudent }: Props) {
   const { rgb, sombre } = useTheme();
   const eteint = alpha(rgb.ink, sombre ? 0.22 : 0.16);
   const p = useSharedValue(value ? 1 : 0);
@@ -36,6 +38,7 @@ export function Toggle({ value, onChange, disabled = false, label }: Props) {
       voile={1}
       retour="aucun"
       hitSlop={8}
+      prudent={prudent}
       disabled={disabled}
       accessibilityRole="switch"
       accessibilityLabel={label}
