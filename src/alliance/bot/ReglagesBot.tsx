@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
@@ -49,11 +50,20 @@ export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
 
   const changer = async (cle: Reglage, apres: string | null) => {
     const remettre = (valeur: string | null) => poser((tenus) => ({ ...tenus, [cle]: valeur }));
-    const envoyer = async () =>
-      (await poster(id, { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres })).ok;
+    let refus: Cle = 'plans.erreur';
+    const envoyer = async () => {
+      const corps = { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres };
+      const { ok, statut } = await poster(id, corps);
+      refus = echecDe(statut);
+      return ok;
+    };
     remettre(apres);
     const ok = await ecritures.ecrire(cle, { avant: reglages[cle], apres, envoyer, remettre });
-    setIssue({ ok, texte: ok ? '✓' : t('plans.erreur') });
+    setIssue({ ok, texte: ok ? '✓' : t(refus) });
+    if (ok) return;
+    // Without an answer it may have been taken all the same. A read during another change would miss that one
+    await ecritures.attendre();
+    recharger();
   };
   const choix = (cle: Reglage, titre: Cle, options: typeof LANGUES_BOT) => (
     <>

@@ -29,6 +29,45 @@ test.each([
   expect(screen.queryByText(mots)).not.toBeNull();
 });
 
+const salons = (faits: object) => ({
+  relie: true,
+  droits: true,
+  acces: { salons: { plans: { creer: true, nom: 'plans', voir: 'tous' } } },
+  existants: faits,
+});
+
+test.each([
+  [
+    'language',
+    () => <ReglagesBot id={7} discord botDispo />,
+    { langue: 'en' },
+    ['English', 'Deutsch'],
+    { langue: 'de' },
+    'Deutsch',
+  ],
+  [
+    'channels',
+    () => <BotSalons id={7} />,
+    salons({}),
+    [/Create 1 channel/],
+    salons({ plans: { dansGroupe: true, nom: 'plans' } }),
+    /Update/,
+  ],
+])(
+  'a change of the %s shows as the service has it, though its answer was lost',
+  async (_, vue, avant, gestes, apres, mots) => {
+    const { repondre, perdre } = retenirRequetes();
+    monter(vue());
+    await repondre(0, avant);
+    for (const geste of gestes) await act(async () => void fireEvent.click(screen.getByText(geste)));
+    await perdre(1);
+    expect(screen.queryByText(/^No answer/)).not.toBeNull();
+    expect(screen.queryByText(mots)).toBeNull();
+    await repondre(2, apres);
+    expect(screen.queryByText(mots)).not.toBeNull();
+  },
+);
+
 test("the bot's card is read again with the server's page", async () => {
   const { requetes, repondre } = retenirRequetes();
   const { rerender } = monter(carte(1));

@@ -32,8 +32,9 @@ export function useSalons(id: number, onMonte?: () => void) {
     setErreur(null);
     setResultat(null);
     const { statut, j } = await poster(id, { action: 'salonsBot', ...montage });
+    // Without an answer they may have been made all the same
+    if (j.ok === true || !statut) onMonte?.();
     if (j.ok === true) {
-      onMonte?.();
       // Without a new read, what was sent is closer to the truth than the old one
       const relue = await lire().catch(() => null);
       if (relue) {
@@ -41,12 +42,14 @@ export function useSalons(id: number, onMonte?: () => void) {
         setSaisi(null);
       }
       setResultat(lireResultatSalons(j));
-    } else
+    } else {
+      if (!statut) lecture.recharger();
       setErreur(
         j.raison === 'droits' || j.raison === 'roles'
           ? `sal.err.${j.raison}`
           : echecDe(statut, 'sal.err.discord'),
       );
+    }
     setOccupe(false);
   }
 
