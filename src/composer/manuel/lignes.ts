@@ -22,6 +22,8 @@ export type LigneAssistant = {
   note?: number | null;
   /** Whose dragons earned the note; empty when the record doesn't say. */
   compte?: string;
+  /** Whether they earned it at level 50; absent when the record doesn't say. */
+  niveau50?: boolean;
 };
 
 export const ligneNeuve = (): LigneAssistant => ({ armee: lireCases({}), troupe: 'Cavalry', suivis: [] });
@@ -38,21 +40,33 @@ export function lireConnus(valeur: unknown): Cases {
 }
 
 export function lireLignes(): LigneAssistant[] {
-  const lignes = objets(lireJson<unknown>(CLE, []), ({ armee, troupe, suivis, suivi, note, compte }) => ({
-    armee: lireConnus(armee),
-    troupe: parmi(CODES_TROUPE, troupe) ?? 'Cavalry',
-    suivis: textes(suivis ?? [suivi]),
-    note: nombreOuNul(note),
-    compte: texte(compte),
-  }));
+  const lignes = objets(
+    lireJson<unknown>(CLE, []),
+    ({ armee, troupe, suivis, suivi, note, compte, niveau50 }) => ({
+      armee: lireConnus(armee),
+      troupe: parmi(CODES_TROUPE, troupe) ?? 'Cavalry',
+      suivis: textes(suivis ?? [suivi]),
+      note: nombreOuNul(note),
+      compte: texte(compte),
+      niveau50: parmi([true, false], niveau50) ?? undefined,
+    }),
+  );
   return lignes.length > 0 ? lignes : [ligneNeuve()];
 }
 
 export const ecrireLignes = (lignes: LigneAssistant[]) => void tenterTexte(CLE, JSON.stringify(lignes));
 
-/** The lineups as a player sees them: without the notes that another's dragons earned. */
-export const vuesPar = (lignes: readonly LigneAssistant[], compte?: string): LigneAssistant[] =>
-  lignes.map((ligne) => (ligne.compte && ligne.compte !== compte ? { ...ligne, note: null } : ligne));
+/** The lineups as a player sees them: without the notes that another's dragons earned, or theirs at other levels. */
+export const vuesPar = (
+  lignes: readonly LigneAssistant[],
+  compte: string | undefined,
+  niveau50: boolean,
+): LigneAssistant[] =>
+  lignes.map((ligne) =>
+    (ligne.compte && ligne.compte !== compte) || (ligne.niveau50 ?? niveau50) !== niveau50
+      ? { ...ligne, note: null }
+      : ligne,
+  );
 
 /** A lineup with a dragon always follows one. */
 export function suivisDe({ armee, suivis }: Pick<LigneAssistant, 'armee' | 'suivis'>) {

@@ -126,6 +126,21 @@ test("a lineup's note shows to the account that earned it, and to no other", asy
   ]);
 });
 
+test('notes earned at level 50 and at the levels of the roster never stand side by side', async () => {
+  const { result, faire } = await ouvrir();
+  faire((assistant) => assistant.ajouterArmee());
+  faire((assistant) => assistant.poserPlusieurs({ left: d, vanguard: e, right: f }));
+  await repondre('ajuster', evaluation(2));
+  const notes = () => result.current.lineups.map(({ note }) => note);
+  expect(notes()).toEqual([1, 2]);
+  faire((assistant) => assistant.setNiveau50(true));
+  await repondre('ajuster', evaluation(3));
+  expect(notes()).toEqual([null, 3]);
+  faire((assistant) => assistant.setNiveau50(false));
+  await repondre('ajuster', evaluation(2));
+  expect(notes()).toEqual([1, 2]);
+});
+
 test('a lineup follows one or two of its dragons', async () => {
   const { result, faire } = await ouvrir();
   const suivis = [a, b, c, c].map((id) => {

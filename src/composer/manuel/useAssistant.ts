@@ -35,7 +35,7 @@ export function useAssistant() {
   const [essai, setEssai] = useState(0);
   useEffect(() => ecrireLignes(lignes), [lignes]);
 
-  const lineups = vuesPar(lignes, user?.id);
+  const lineups = vuesPar(lignes, user?.id, niveau50);
   const n = Math.min(choisie, lineups.length - 1);
   const ligne = lineups[n] ?? ligneNeuve();
   const { armee, troupe } = ligne;
@@ -61,8 +61,9 @@ export function useAssistant() {
     setLignes((avant) => avant.map((sienne, i) => (i === n ? changer(sienne) : sienne)));
 
   const note = aj?.ajustement.mesure.note ?? null;
-  if (actif && calcul !== 'ajuster' && (ligne.note !== note || ligne.compte !== user.id))
-    majL((avant) => ({ ...avant, note, compte: user.id }));
+  const notee = ligne.note === note && ligne.compte === user?.id && ligne.niveau50 === niveau50;
+  if (actif && calcul !== 'ajuster' && !notee)
+    majL((avant) => ({ ...avant, note, compte: user.id, niveau50 }));
 
   // Null after a failure
   const [fiches, setFiches] = useState<Record<string, FicheAssistant> | null>({});
