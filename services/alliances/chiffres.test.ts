@@ -49,7 +49,7 @@ test('on uneven attendance every figure agrees with the members below it', () =>
     // The days on which they came: 100, 75, 100, 50 and 13
     participationPresents: 68,
     actifs: 2,
-    top: [{ pseudo: 'Excuse', participation: 100 }, { pseudo: 'Assidu' }, { pseudo: 'Rare' }],
+    top: [{ pseudo: 'Excuse', participation: 100 }, { pseudo: 'Assidu' }],
     aRelancer: [{ pseudo: 'Absent' }, { pseudo: 'Mou' }],
     absents: [{ pseudo: 'Absent', absences: 3 }, { pseudo: 'Rare' }],
   });

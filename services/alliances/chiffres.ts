@@ -53,6 +53,7 @@ export function chiffrer(
   const aRelancer = membres.filter(
     (m) => (horsAbsences(m) ?? 100) < A_RELANCER.participation || m.absences >= A_RELANCER.absences,
   );
+  const actifs = presents.filter(({ participation }) => (participation ?? 0) >= ACTIF);
   const total = (de: 'teleOk' | 'teleDemande' | 'tenu' | 'ditPresent') => somme(membres.map((m) => m[de]));
   const classe = ({ pseudo, participation }: MembreKpi) => ({ pseudo, participation });
   return {
@@ -63,10 +64,10 @@ export function chiffrer(
     presents: presents.length,
     total: membres.length,
     participationPresents: moyenneDe(presents.map(horsAbsences)),
-    actifs: presents.filter(({ participation }) => (participation ?? 0) >= ACTIF).length,
+    actifs: actifs.length,
     fiabilite: pourcent(total('tenu'), total('ditPresent')),
     // In a small alliance nobody is praised and reproached at once
-    top: presents
+    top: actifs
       .filter((m) => !aRelancer.includes(m))
       .slice(0, PLUS_ACTIFS)
       .map(classe),
