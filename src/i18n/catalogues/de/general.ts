@@ -2271,7 +2271,7 @@ export const general = {
   'roles.ordreTexte':
     'Servereinstellungen → Rollen: Zieh die Rolle „Korvane“ ganz nach oben. Sonst erlaubt Discord dem Bot nicht, die Rollen zu ordnen (und damit das richtige Icon neben den Namen zu zeigen).',
   'roles.ordreTitre': 'Ein Schritt in Discord: die Rolle des Bots nach oben ziehen',
-  'roles.pasPointe': 'nicht erfasst',
+  'roles.pasPointe': 'kein Tag gezählt',
   'roles.pasRelie':
     'Der Discord-Server ist noch nicht verknüpft: Die Rollen bleiben auf der Website gespeichert und werden nach der Verknüpfung an Discord übertragen.',
   'roles.personne': 'Noch niemand.',

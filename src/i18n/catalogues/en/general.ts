@@ -2211,7 +2211,7 @@ export const general = {
   'roles.ordreTexte':
     "Server Settings → Roles: drag the “Korvane” role to the very top of the list. Without this, Discord won't let the bot order the roles (and so show the right icon next to names).",
   'roles.ordreTitre': "One step in Discord: move the bot's role up",
-  'roles.pasPointe': 'not checked in',
+  'roles.pasPointe': 'no day counted',
   'roles.pasRelie':
     "The Discord server isn't linked yet: roles are kept on the site and will go to Discord as soon as it is.",
   'roles.personne': 'Nobody yet.',

@@ -2254,7 +2254,7 @@ export const general = {
   'roles.ordreTexte':
     'Ajustes del servidor → Roles: arrastra el rol «Korvane» hasta el principio de la lista. Si no, Discord no deja que el bot ordene los roles (ni, por tanto, que muestre el icono correcto junto a los nombres).',
   'roles.ordreTitre': 'Un paso en Discord: subir el rol del bot',
-  'roles.pasPointe': 'sin anotar',
+  'roles.pasPointe': 'ningún día contado',
   'roles.pasRelie':
     'El servidor de Discord aún no está vinculado: los roles se guardan en la web y pasarán a Discord en cuanto lo esté.',
   'roles.personne': 'Nadie por ahora.',

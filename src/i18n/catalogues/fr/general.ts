@@ -2247,7 +2247,7 @@ export const general = {
   'roles.ordreTexte':
     'Paramètres du serveur → Rôles : glisse le rôle « Korvane » tout en haut de la liste. Sans ça, Discord interdit au bot de ranger les rôles (et donc de montrer la bonne icône à côté des noms).',
   'roles.ordreTitre': 'Une étape dans Discord : monter le rôle du bot',
-  'roles.pasPointe': 'pas pointé',
+  'roles.pasPointe': 'aucun jour compté',
   'roles.pasRelie':
     "Le serveur Discord n'est pas encore relié : les rôles sont gardés sur le site et partiront dans Discord dès qu'il le sera.",
   'roles.personne': "Personne pour l'instant.",

@@ -2254,7 +2254,7 @@ export const general = {
   'roles.ordreTexte':
     "Impostazioni del server → Ruoli: trascina il ruolo «Korvane» in cima alla lista. Altrimenti Discord impedisce al bot di ordinare i ruoli (e quindi di mostrare l'icona giusta accanto ai nomi).",
   'roles.ordreTitre': 'Da fare su Discord: sposta in alto il ruolo del bot',
-  'roles.pasPointe': 'nessun appello',
+  'roles.pasPointe': 'nessun giorno contato',
   'roles.pasRelie':
     'Il server Discord non è ancora collegato: i ruoli restano sul sito e arriveranno su Discord appena lo sarà.',
   'roles.personne': 'Ancora nessuno.',

@@ -2183,7 +2183,7 @@ export const general = {
   'roles.ordreTexte':
     '「サーバー設定 → ロール」で、「Korvane」ロールをリストの一番上にドラッグしてください。そうしないと、ボットがロールを並べ替えられず、名前の横に正しいアイコンを表示できません。',
   'roles.ordreTitre': 'Discordでの作業：ボットのロールを上に移動',
-  'roles.pasPointe': '記録なし',
+  'roles.pasPointe': '対象日なし',
   'roles.pasRelie':
     'Discordサーバーは未連携です。ロールはサイトに保存され、連携するとすぐにDiscordへ反映されます。',
   'roles.personne': 'まだ誰もいません。',

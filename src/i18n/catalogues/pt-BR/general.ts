@@ -2241,7 +2241,7 @@ export const general = {
   'roles.ordreTexte':
     'Configurações do servidor → Cargos: arraste o cargo «Korvane» para o topo da lista. Sem isso, o Discord não deixa o bot ordenar os cargos (nem mostrar o ícone certo ao lado dos nomes).',
   'roles.ordreTitre': 'Uma etapa no Discord: subir o cargo do bot',
-  'roles.pasPointe': 'sem chamada',
+  'roles.pasPointe': 'nenhum dia contado',
   'roles.pasRelie':
     'O servidor do Discord ainda não está vinculado: os cargos ficam guardados no site e vão para o Discord assim que ele estiver.',
   'roles.personne': 'Ninguém por enquanto.',

@@ -2204,7 +2204,7 @@ export const general = {
   'roles.ordreTexte':
     'Sunucu Ayarları → Roller: «Korvane» rolünü listenin en üstüne sürükle. Yoksa Discord, botun rolleri sıralamasına (dolayısıyla adların yanında doğru simgeyi göstermesine) izin vermez.',
   'roles.ordreTitre': "Discord'da bir adım: botun rolünü yukarı taşı",
-  'roles.pasPointe': 'yoklaması yok',
+  'roles.pasPointe': 'sayılan gün yok',
   'roles.pasRelie':
     "Discord sunucusu henüz bağlı değil: roller sitede saklanıyor, bağlanır bağlanmaz Discord'a aktarılacak.",
   'roles.personne': 'Henüz kimse yok.',
