@@ -12,12 +12,11 @@ export function useJoueurs(plan: DocumentPlan, serveur: number, flash: (cle: Cle
     creerRegistre({
       relire: plan.relireAlliances,
       async ecrire(id, voulus, avant) {
-        const { ok, statut, d } = await posterAlliance(serveur, {
-          action: 'modifier',
-          id,
-          joueurs: voulus,
-          avant,
-        });
+        const { ok, statut, d } = await posterAlliance(
+          serveur,
+          { action: 'modifier', id, joueurs: voulus, avant },
+          plan.compte(),
+        );
         const joueurs = lireAlliance(d.alliance)?.joueurs ?? voulus;
         if (ok)
           plan.setAlliances((toutes) => toutes.map((une) => (une.id === id ? { ...une, joueurs } : une)));
