@@ -3,12 +3,22 @@ import { joueurSur } from '../services/essais/serveurs';
 import { expect, test } from './helpers';
 import { arrive, button } from './steps';
 
+/** Both taps leave at once: Playwright's own would each wait for the page, which takes a busy one longer than a finger. */
 async function doubleTap(target: Locator) {
   await target.scrollIntoViewIfNeeded();
   const box = await target.boundingBox();
   if (!box) throw new Error('It is not on the screen');
-  for (let n = 0; n < 2; n++)
-    await target.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  const finger = await target.page().context().newCDPSession(target.page());
+  const down = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+  await Promise.all(
+    [down, [], down, []].map((touchPoints) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type: touchPoints.length ? 'touchStart' : 'touchEnd',
+        touchPoints,
+      }),
+    ),
+  );
+  await finger.detach();
 }
 
 test('a double tap removes one army, and leaves open what it opens', async ({ page }) => {
