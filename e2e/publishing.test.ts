@@ -47,7 +47,11 @@ test('two leaders make a plan with a team, and publish it to a webhook and throu
 
   await button(page, '+ Équipe').click();
   await page.getByLabel("Nom de l'équipe").fill('Cavaliers');
-  for (const name of ['Bob', 'Cleo']) await page.getByRole('checkbox', { name }).click();
+  for (const name of ['Bob', 'Cleo', 'Gil']) await page.getByRole('checkbox', { name }).click();
+  await button(page, '✕ Gil').click();
+  await expect(button(page, '✕ Gil')).toBeHidden();
+  await page.getByRole('checkbox', { name: 'Gil' }).click();
+  await expect(page.getByRole('checkbox', { name: 'Gil' })).toBeHidden();
   await button(page, 'Cleo').click();
   await button(page, 'Demain').click();
   await page.getByLabel('Instructions').fill('Tous au pont @everyone');

@@ -17,7 +17,8 @@ export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: A
   const { t } = ctl;
   const theme = useTheme();
   const { membres = [] } = q;
-  const joueurs = ctl.joueursDe(al);
+  // Whoever has left the alliance's list is in the team until it lets them go
+  const joueurs = [...new Set([...ctl.joueursDe(al), ...membres])];
   const couleur = q.c ?? al.color;
   const regler = (champs: Partial<EquipePlan>) => ctl.majEquipe(q.id, champs);
   return (
