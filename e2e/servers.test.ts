@@ -119,6 +119,16 @@ test('an ambassador gives several territories at once, and the slider stays unde
     expect(Math.abs(((await slider.boundingBox())?.y ?? 0) - y)).toBeLessThan(2);
     await expect(text(page, /^2 territoires · /)).toHaveCount(day === '30' ? 1 : 0);
   }
+  await page.mouse.up();
+
+  // The next reign has the same map and factions: here the page still shows the former one
+  await joueurSur(services, { compte: player, regne: 4 });
+  const [{ x: left, y: top } = { x: 0, y: 0 }] = chosen;
+  await map.click({ position: { x: left * scale, y: top * scale } });
+  await page.getByRole('radio', { name: 'Le Val' }).click();
+  await expect(text(page, /pas été enregistré/).first()).toBeVisible();
+  await expect(text(page, /Règne 4/).first()).toBeVisible();
+  expect(await services.controler('lignes/site.territoires')).toHaveLength(2);
 });
 
 test('a plan starts from a template, and takes an alliance that is registered on the way', async ({

@@ -33,6 +33,11 @@ describe('a server', () => {
     await poster(ana, '/12/territoire', { is: [1], faction: 'vale' });
     expect(await lire('/12')).toMatchObject({ regne: 3, carte: { 1: { f: 'vale' } }, peutModifier: false });
     await joueurSur(services, { compte: ana, regne: 4 });
+    for (const [action, corps] of [
+      ['territoire', { is: [1], faction: 'vale' }],
+      ['carte-ok', {}],
+    ] as const)
+      expect(await poster(ana, `/12/${action}`, { ...corps, regne: 3 })).toBe(409);
     expect(await lire('/12', ana)).toEqual({
       regne: 4,
       aAmbassadeur: true,

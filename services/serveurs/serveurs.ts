@@ -21,6 +21,8 @@ async function exigerAmbassadeur(sql: Sql, demande: Demande) {
   const compte = exigerCompte(demande);
   const { serveur, regne, ambassadeur } = await exigerServeur(sql, demande);
   if (ambassadeur !== compte || !regne) throw refuser(403, 'ambassadeur');
+  // Another reign's map may still be open, with the same numbers and factions
+  if ((champs(demande.corps).regne ?? regne) !== regne) throw refuser(409, 'regne');
   return { n: serveur, regne };
 }
 

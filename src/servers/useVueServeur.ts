@@ -102,7 +102,7 @@ export function useVueServeur(n: number) {
       setPasse(jour && etat ? { jour, etat, regne } : null),
 
     async changer(is: number[], faction: string | null) {
-      const { ok, statut } = await tenter(`/api/serveurs/${n}/territoire`, { body: { is, faction } });
+      const { ok, statut } = await tenter(`/api/serveurs/${n}/territoire`, { body: { is, faction, regne } });
       const echec = echecDe(statut, 'serveurs.carte.refus');
       setRefus(ok ? null : echec);
       if (ok) {
@@ -112,8 +112,8 @@ export function useVueServeur(n: number) {
       } else {
         // The error line stands far above the buttons that were pressed
         toast(t(echec), 'erreur');
-        // Without an answer the map may tell whether it has changed
-        if (!statut) fiche.recharger();
+        // Without an answer the map may tell whether it has changed; after a conflict it is another reign's
+        if (!statut || statut === 409) fiche.recharger();
       }
       return ok;
     },
@@ -121,9 +121,12 @@ export function useVueServeur(n: number) {
     confirmation,
     async confirmer() {
       setConfirmation('envoi');
-      const { ok, statut } = await tenter(`/api/serveurs/${n}/carte-ok`, { method: 'POST' });
+      const { ok, statut } = await tenter(`/api/serveurs/${n}/carte-ok`, { body: { regne } });
       if (ok) vibrer('succes');
-      else toast(t(echecDe(statut)), 'erreur');
+      else {
+        toast(t(echecDe(statut)), 'erreur');
+        fiche.recharger();
+      }
       setConfirmation(ok ? 'fait' : 'repos');
     },
 
