@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
+import { demandeExemple } from '../services/essais/exemple';
 import { joueurSur } from '../services/essais/serveurs';
-import { expect, test } from './helpers';
+import { expect, test, text } from './helpers';
 import { arrive, button } from './steps';
 
 /** Both taps leave at once: Playwright's own would each wait for the page, which takes a busy one longer than a finger. */
@@ -68,4 +69,22 @@ test('a double tap does what one tap does', async ({ page, player, services }) =
   await doubleTap(button(page, 'Voter pour').first());
   await expect(page.getByRole('article').first()).toContainText('▲1▼');
   expect(await services.controler('lignes/votes')).toHaveLength(1);
+});
+
+test('a double tap composes once, and does not ask whether to end that', async ({
+  page,
+  player,
+  services,
+}) => {
+  const data = {
+    df_player_v1: JSON.stringify(demandeExemple(6).data),
+    df_progress_v1: '{"dragons":1}',
+    df_serveur_v1: '{"serveur":12,"regne":3,"faction":"vale"}',
+  };
+  await player.supabase.from('user_state').upsert({ user_id: player.id, data }).throwOnError();
+  await services.controler('moteur', { retenir: true });
+  await page.goto('/reco/classique');
+  await doubleTap(button(page, 'Composer ce modèle'));
+  await expect(text(page, 'Tout composer : où ça en est')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -88,7 +88,7 @@ function Pied({ composeur, composer }: { composeur: ComposeurOuvert; composer: (
   const occupe =
     composeur.recoLoading || composeur.parcoursActif || composeur.etatDe(composeur.objective) !== 'none';
   if (composeur.user && composeur.owned >= DRAGONS_MIN && occupe) return null;
-  return <Button bloc taille="l" {...action} />;
+  return <Button bloc prudent taille="l" {...action} />;
 }
 
 const styles = StyleSheet.create({

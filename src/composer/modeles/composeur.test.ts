@@ -102,6 +102,15 @@ test('a job that was given up neither shows its result nor ends the one after it
   expect([montre(), gardee('brasier'), composeur.lire().travail]).toEqual([20, 20, null]);
 });
 
+test('the question whether to end some work goes when that has ended', async () => {
+  const { composeur, repondre } = ouvrir();
+  void composeur.lancer('brasier');
+  composeur.garde(() => {});
+  expect(composeur.lire().confirmation).toMatchObject({ model: 'brasier' });
+  await repondre('/api/compose', prete(10));
+  expect(composeur.lire()).toMatchObject({ travail: null, confirmation: null });
+});
+
 test('the armies of one account are never kept under another', async () => {
   const { composeur, repondre, compte } = ouvrir();
   void composeur.lancer('brasier');

@@ -56,7 +56,7 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
 
   function changer(suivant: E.EtatComposeur) {
     if (suivant === etat) return;
-    etat = nombreChoisi ? suivant : E.reprendreNombre(suivant);
+    etat = E.taire(nombreChoisi ? suivant : E.reprendreNombre(suivant));
     for (const ecouteur of ecouteurs) ecouteur();
   }
 

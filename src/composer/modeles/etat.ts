@@ -74,6 +74,10 @@ export function reprendreNombre(etat: EtatComposeur): EtatComposeur {
   return nArmies === etat.nArmies ? etat : { ...etat, nArmies };
 }
 
+/** Drops the question about work that has ended meanwhile. */
+export const taire = (etat: EtatComposeur): EtatComposeur =>
+  etat.confirmation && etat.confirmation.model !== etat.travail ? { ...etat, confirmation: null } : etat;
+
 const AU_REPOS = { recoLoading: false, progress: null } as const;
 
 /** Shows what is kept for the chosen model, once the model or another setting has changed. */

@@ -39,6 +39,7 @@ export function BoutonDoux({
     : { borderColor: alpha(OR, 0.4), backgroundColor: alpha(OR, sombre ? 0.16 : 0.08) };
   return (
     <Press
+      prudent
       accessibilityLabel={label}
       accessibilityState={{ busy: occupe }}
       disabled={disabled || occupe}
@@ -62,6 +63,7 @@ export function BoutonOr({ label, onPress, disabled, couleur, style }: PropsBout
   const { surOr } = useTheme();
   return (
     <Press
+      prudent
       retour="moyen"
       accessibilityLabel={label}
       disabled={disabled}
