@@ -110,6 +110,16 @@ test("a poll marks what others changed for 20 s, but not one's own order that on
   expect(document.lire().maj?.par).toBe('Ana');
 });
 
+test('a page that comes back asks at once what others did: a change to the old version would be a conflict', async () => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  document.montrer(false);
+  document.montrer(true);
+  await dire(lu({ body: 'de Bob', updated: tampon(2) }));
+  titrer('a');
+  await avancer(1000);
+  expect([document.lire().p?.body, attendues()]).toEqual(['de Bob', [['a', 2]]]);
+});
+
 test("undo after a poll takes back one's own steps, and nothing that others did", async () => {
   const [a, b, c, d] = [ordre(), ordre({ id: 'b' }), ordre({ id: 'c' }), ordre({ id: 'd' })];
   const { document, avancer, dire } = await ouvrir(lu({ els: [a, b, c] }));

@@ -163,10 +163,14 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     const utile = !fini && (envoyable() || visible || attente !== null);
     armer('tour', utile && TOUR, () => {
       reglerTour();
-      if (change()) enregistrer();
-      else if (attente) charger();
-      else sonder();
+      tourner();
     });
+  }
+
+  function tourner() {
+    if (change()) enregistrer();
+    else if (attente) charger();
+    else sonder();
   }
 
   function adopter({ plan, alliancesServeur }: ReponsePlan, champs: Partial<EtatDocument>) {
@@ -349,12 +353,13 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
       reglerTour();
     },
 
-    /** Both leaving and coming back send what isn't saved. */
+    /** Both leaving and coming back send what isn't saved. Others may have gone on while the page was away. */
     montrer(devant: boolean) {
       if (visible === devant) return;
       visible = devant;
       reglerTour();
-      enregistrer();
+      if (devant) tourner();
+      else enregistrer();
       mettreDeCote();
     },
   };
