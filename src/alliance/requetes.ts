@@ -12,10 +12,14 @@ type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
 export const lire = (id: number, selecteur = ''): Promise<ReponseApi> =>
   tenter(`/api/alliances/${id}${selecteur}`);
 
-/** Never fails. */
-export async function poster(id: number, corps: Objet & { action: string }): Promise<ReponseEcriture> {
+/** Never fails. What waits for something else first names its `compte`: somebody else may have signed in meanwhile. */
+export async function poster(
+  id: number,
+  corps: Objet & { action: string },
+  compte?: string,
+): Promise<ReponseEcriture> {
   const patience = A_TOUS.includes(corps.action) ? PATIENCE_ENVOI : undefined;
-  const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps, patience });
+  const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps, patience, compte });
   return { ok, statut, j: champs(d) };
 }
 

@@ -5,7 +5,7 @@ import { type Objet, propre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { toast, vibrer } from '@/ui';
+import { useToast, vibrer } from '@/ui';
 import { type AllianceGeree, lireAllianceGeree } from './alliance';
 import { charger, poster } from './requetes';
 
@@ -28,6 +28,7 @@ const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as co
 
 export function useGestion(id: number) {
   const { t } = useT();
+  const toast = useToast();
   const [occupe, setOccupe] = useState(false);
   const [erreur, setErreur] = useState('');
   const effacerErreur = useCallback(() => setErreur(''), []);

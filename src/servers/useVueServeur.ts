@@ -8,7 +8,7 @@ import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { posterAlliance } from '@/plans/posterAlliance';
-import { toast, vibrer } from '@/ui';
+import { useToast, vibrer } from '@/ui';
 import { lireDiscussion } from './avis';
 import { lireDuServeur } from './lireDuServeur';
 import { ONGLETS, type Onglet } from './onglets';
@@ -47,6 +47,7 @@ function useOnglet(membre: boolean) {
 
 export function useVueServeur(n: number) {
   const { t } = useT();
+  const toast = useToast();
   const donnees = useServeurPlans(n);
   const [refus, setRefus] = useState<Cle | null>(null);
   const fiche = useChargementDuCompte(`${n}`, async (signal) => {

@@ -2,7 +2,7 @@ export { Badge } from './Badge';
 export { Button } from './Button';
 export { ChevronPli } from './ChevronPli';
 export { Sheet } from './calques/Sheet';
-export { ToastHost, toast } from './calques/Toast';
+export { ToastHost, toast, useToast } from './calques/Toast';
 export { Avancement } from './etats/Avancement';
 export { CompteNonLu, EcranNonLu } from './etats/CompteNonLu';
 export { EnAttente } from './etats/EnAttente';

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAuth } from '@/core/auth';
 import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
 import { useChargementDuCompte } from '@/core/useChargement';
@@ -38,6 +39,7 @@ type Props = { id: number; discord: boolean; botDispo: boolean; ref?: Ref<Poigne
 /** Each change is saved at once, and put back when that fails. */
 export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
   const { t } = useT();
+  const compte = useAuth().user?.id;
   const lecture = useChargementDuCompte(`salons ${id} ${discord}`, () =>
     charger(id, '?salons=1', lireParametresBot),
   );
@@ -53,7 +55,7 @@ export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
     let refus: Cle = 'plans.erreur';
     const envoyer = async () => {
       const corps = { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres };
-      const { ok, statut } = await poster(id, corps);
+      const { ok, statut } = await poster(id, corps, compte);
       refus = echecDe(statut);
       return ok;
     };

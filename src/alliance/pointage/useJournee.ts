@@ -1,11 +1,12 @@
 import { useCallback, useRef, useState } from 'react';
+import { useAuth } from '@/core/auth';
 import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { toast } from '@/ui';
+import { useToast } from '@/ui';
 import { decaler } from '../jours';
 import type { EntreesOnglet } from '../onglets';
 import type { Issue } from '../parts/Resultat';
@@ -33,6 +34,9 @@ const retoucher = (tenu: PointageJour, { jour, membre, pointage }: Retouche) =>
 /** The day that is shown, and all that changes it. It stays until another has arrived, and every write names it. */
 export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJournee) {
   const { t } = useT();
+  const toast = useToast();
+  // A tap may wait behind others, or behind the pre-fill
+  const compte = useAuth().user?.id;
   const [tenu, setTenu] = useState<PointageJour | null>(null);
   const [demande, setDemande] = useState({ jour: jourInitial, jourInitial, numero: 0 });
   if (demande.jourInitial !== jourInitial)
@@ -71,7 +75,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   const jour = tenu?.jour ?? '';
   const ecrire = useCallback(
     async (corps: Objet & { action: string }) => {
-      const { ok, statut, j } = await poster(id, { jour, ...corps });
+      const { ok, statut, j } = await poster(id, { jour, ...corps }, compte);
       if (!ok)
         setIssue({
           ok,
@@ -79,7 +83,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
         });
       return ok ? j : null;
     },
-    [id, jour, t],
+    [id, jour, compte, t],
   );
 
   const poser = useCallback(
@@ -105,7 +109,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
         },
       });
     },
-    [jour, ecrire, ecritures, t],
+    [jour, ecrire, ecritures, t, toast],
   );
 
   async function pendant<T>(action: Action, travail: () => Promise<T>) {

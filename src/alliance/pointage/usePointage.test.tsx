@@ -4,6 +4,7 @@ import { deplier, retenirRequetes } from '../essai';
 import { usePointage } from './usePointage';
 
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
+jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: { id: 'ana' } }), proprietaire: () => 'ana' }));
 const mockDessins: string[] = [];
 jest.mock('../parts/Nom', () => ({
   Nom({ pseudo }: { pseudo: string }) {

@@ -3,7 +3,7 @@ import { echecDe } from '@/core/echec';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
-import { toast } from '@/ui';
+import { useToast } from '@/ui';
 import type { EntreesOnglet } from '../onglets';
 import type { Issue } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
@@ -27,6 +27,7 @@ export type EditionRoles = ReturnType<typeof useEditionRoles>;
 /** The draft of the roles and the tab's requests. Only "Cancel" and a pull on this very tab drop unsaved edits. */
 export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
   const { t } = useT();
+  const toast = useToast();
   const [brouillon, setBrouillon] = useState<Brouillon | null>(null);
   const [propositions, setPropositions] = useState<Map<number, PropositionGrade> | null>(null);
   const [coches, setCoches] = useState<number[]>([]);

@@ -7,7 +7,7 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { supabase } from '@/core/supabase';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
-import { toast } from '@/ui';
+import { useToast } from '@/ui';
 import { ecrireMail, lireMail } from '../reglages';
 import { useMoteur } from '../useMoteur';
 import { creerAtelier } from './atelier';
@@ -36,6 +36,7 @@ export function usePresentoir({ capitales, niveau50 }: ReglagesPresentoir) {
   const { user, synced, nonLu, saveNow, pullFromCloud } = useAuth();
   const { visible, visibleRef, pause } = useVisible();
   const { t, locale } = useT();
+  const toast = useToast();
   const { moteur, sur } = useMoteur();
   const [mail, setMail] = useState(lireMail);
   const [actualise, setActualise] = useState(false);

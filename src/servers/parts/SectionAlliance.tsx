@@ -9,7 +9,7 @@ import { posterAlliance } from '@/plans/posterAlliance';
 import { FormAlliance } from '@/plans/widgets/FormAlliance';
 import { PuceAjouter, PuceAlliance } from '@/plans/widgets/PuceAlliance';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
-import { Button, Card, Press, Txt, toast } from '@/ui';
+import { Button, Card, Press, Txt, useToast } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
 import { alliancesActuelles, type DemandeAdhesion, monAlliance, type PlansServeur } from '../plansServeur';
@@ -141,6 +141,7 @@ function Demandes(props: Props) {
 
 function Demande({ n, donnees: { d, charger }, demande }: Props & { demande: DemandeAdhesion }) {
   const { t } = useT();
+  const toast = useToast();
   const [reponse, setReponse] = useState<'valider' | 'refuser' | null>(null);
   const voulue = d.alliances.find(({ id }) => id === demande.alliance);
 

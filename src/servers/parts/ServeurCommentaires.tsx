@@ -8,7 +8,7 @@ import { couper } from '@/core/texte';
 import type { Chargement } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { Button, Card, EnAttente, Field, Sheet, Txt, toast, vibrer } from '@/ui';
+import { Button, Card, EnAttente, Field, Sheet, Txt, useToast, vibrer } from '@/ui';
 import { Encart } from '@/ui/Encart';
 import { Erreur } from '@/ui/etats/Erreur';
 import { AVIS_MAX, AVIS_MIN, type AvisServeur, type Discussion } from '../avis';
@@ -24,6 +24,7 @@ type Props = Brouillon & { n: number; lecture: Chargement<Discussion> };
 
 export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
   const { t } = useT();
+  const toast = useToast();
   const { user, openAuth } = useAuth();
   const [aSupprimer, setASupprimer] = useState<AvisServeur | null>(null);
   const discussion = lecture.valeur;
@@ -126,6 +127,7 @@ function Saisie({ n, texte, onTexte, marque, relire }: Brouillon & { n: number; 
 
 function Avis({ n, avis, onSupprimer }: { n: number; avis: AvisServeur; onSupprimer: () => void }) {
   const { t, locale } = useT();
+  const toast = useToast();
   const { user } = useAuth();
   const [signale, setSignale] = useState(false);
 

@@ -4,7 +4,7 @@ import { useAuth } from '@/core/auth';
 import { creerMarque } from '@/core/marque';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { toast, vibrer } from '@/ui';
+import { useToast, vibrer } from '@/ui';
 import { type Signature, tropEcrit } from './donnees';
 
 type Reglages<T> = {
@@ -18,6 +18,7 @@ type Reglages<T> = {
 /** Sends a question or an answer in the player's name, and tells how that goes, wherever the player is by then. */
 export function usePublication<T extends Signature>({ creer, refus, ouvert = true }: Reglages<T>) {
   const { t } = useT();
+  const toast = useToast();
   const { user, openAuth } = useAuth();
   const [etat, setEtat] = useState<'repos' | 'envoi' | Cle>('repos');
   const [marque] = useState(creerMarque);

@@ -2,12 +2,13 @@ import { useEffect, useRef } from 'react';
 import { useAuth } from '@/core/auth';
 import type { Chargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
-import { toast } from '@/ui';
+import { useToast } from '@/ui';
 import { type Cible, type Sens, setVote, type Vote } from './donnees';
 
 /** Casts votes on what a load shows. A vote shows once it is stored, through `appliquer`. */
 export function useVote<T>(charge: Chargement<T>, appliquer: (valeur: T, cible: Cible, vote: Vote) => T) {
   const { t } = useT();
+  const toast = useToast();
   const { user, openAuth } = useAuth();
   const enVol = useRef(new Set<string>());
   const dernier = useRef({ charge, compte: user?.id });

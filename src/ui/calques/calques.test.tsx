@@ -1,12 +1,16 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { monter } from '../essai';
 import { BarreSauvegarde } from '../page/SaveBar';
 import { Txt } from '../texte/Txt';
 import { Sheet } from './Sheet';
-import { ToastHost, toast } from './Toast';
+import { ToastHost, toast, useToast } from './Toast';
 
-jest.mock('@/core/auth', () => ({}));
+let mockPresent: string | undefined;
+jest.mock('@/core/auth', () => ({
+  useAuth: () => ({ user: { id: 'ana' } }),
+  proprietaire: () => mockPresent,
+}));
 jest.mock('../vibrer');
 
 beforeEach(() => jest.useFakeTimers());
@@ -63,6 +67,18 @@ test('a newer toast takes the place and stays its own two seconds', () => {
   expect(screen.getByText('trois')).toBeTruthy();
   attendre(1500);
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test.each([
+  ['its player', 'ana', 1],
+  ['nobody, its player having signed out', undefined, 1],
+  ['another account, which is not told', 'bob', 0],
+])('a write ends and finds %s', (_, present, fois) => {
+  monter(<ToastHost />);
+  const { result } = renderHook(() => useToast());
+  mockPresent = present;
+  act(() => result.current('un'));
+  expect(screen.queryAllByRole('alert')).toHaveLength(fois);
 });
 
 const AU_REPOS = {

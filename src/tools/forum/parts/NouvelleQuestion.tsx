@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
-import { Button, Field, Notice, Pill, Sheet, toast } from '@/ui';
+import { Button, Field, Notice, Pill, Sheet, useToast } from '@/ui';
 import { CATEGORIES, type Categorie, createPost, TITRE_MAX } from '../donnees';
 import { usePublication } from '../usePublication';
 import { ChampTexte } from './ChampTexte';
@@ -13,6 +13,7 @@ type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
 /** Keeps what was typed while it is closed. */
 export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { t } = useT();
+  const toast = useToast();
   const { publier, occupe, echec } = usePublication({
     creer: createPost,
     refus: 'forum.form.publishError',
