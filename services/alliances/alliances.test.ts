@@ -1,3 +1,4 @@
+import { codeDuPointage } from '@/alliance/pointage/jour';
 import {
   type Brouillon,
   brouillonDe,
@@ -267,6 +268,28 @@ test('the pre-fill of a stale screen leaves what another leader has recorded', a
     { pointage: { absence: 'absent' } },
     { pointage: null },
   ]);
+});
+
+test.each([
+  ['takes an absence back', 'p-75', { avant: 'abs', valeur: '', touche: 'abs' }, 'p-75'],
+  ['takes an absence back', 'exc', { avant: 'abs', valeur: '', touche: 'abs' }, 'exc'],
+  ['takes back an absence whose answer was lost', 'abs', { avant: '', valeur: '', touche: 'abs' }, ''],
+  ['notes a relocation', 't0-50', { avant: '', valeur: 't1-100', touche: 'teleporte' }, 't1-50'],
+  ['notes a relocation', 'exc', { avant: '', valeur: 't0-0', touche: 'teleporte' }, 't0-0'],
+  ['notes a participation', 't0-50', { avant: '', valeur: 't1-100', touche: 'participation' }, 't0-100'],
+  ['notes a participation', 'p-50', { avant: 'abs', valeur: 't1-75', touche: 'participation' }, 't1-75'],
+  ['notes an absence', 't1-50', { avant: '', valeur: 'abs', touche: 'abs' }, 'abs'],
+  ['has read the row as it is, and changes all of it,', 't1-50', { avant: 't1-50', valeur: 'p-75' }, 'p-75'],
+  ['has an older app', 't0-50', { valeur: 't1-100' }, 't1-100'],
+  ['has an older app', 'p-75', { valeur: '' }, ''],
+])('a leader %s on a row that another has made %s', async (_, autre, tape, reste) => {
+  const jour = '2026-04-02';
+  const [{ id: membre }] = (await lire(`?pointage=${jour}`)).d.lignes;
+  await faire({ action: 'pointer', jour, membre, valeur: autre }, 4);
+  const { d } = await faire({ action: 'pointer', jour, membre, ...tape });
+  const [{ pointage }] = (await lire(`?pointage=${jour}`)).d.lignes;
+  expect(codeDuPointage(pointage)).toBe(reste);
+  expect(d).toEqual({ pointage });
 });
 
 test('a name that is added again brings back the sheet of a member who had left, and theirs alone', async () => {

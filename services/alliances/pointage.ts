@@ -1,5 +1,5 @@
 import { norm } from '@/alliance/membres';
-import { pointageDuCode } from '@/alliance/pointage/jour';
+import { codeDuPointage, type PointageMembre, pointageDuCode } from '@/alliance/pointage/jour';
 import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
@@ -40,19 +40,49 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
   };
 }
 
-/** With `siVide` it fills only what nobody has recorded: the leader's screen may have been read an hour ago. */
-export async function pointer(gestion: Gestion, { jour, membre, valeur, siVide }: Corps) {
+/**
+ * What a tap makes of a member's day: the leader's screen may have been read an hour ago. With `siVide` it fills only
+ * what nobody has recorded. Once another leader has changed what its sender knew, `avant`, it changes only the part
+ * that was touched. Without `avant` it gives the whole record.
+ */
+function apresTape(
+  tenu: PointageMembre | null,
+  voulu: PointageMembre | null,
+  { avant, touche, siVide }: Corps,
+): PointageMembre | null {
+  const code = codeDuPointage(tenu);
+  if (siVide === true && tenu) return tenu;
+  if (typeof avant !== 'string' || avant === code) return voulu;
+  if (!voulu) return touche === code ? null : tenu;
+  if (touche === 'teleporte') return { ...voulu, participation: tenu?.participation ?? voulu.participation };
+  if (touche === 'participation') return { ...voulu, teleporte: tenu?.teleporte ?? voulu.teleporte };
+  return voulu;
+}
+
+export async function pointer(gestion: Gestion, corps: Corps) {
+  const { jour, membre, valeur } = corps;
   const cle = [(await exigerFiche(gestion, membre)).id, exigerJour(jour)];
-  const pointage = typeof valeur === 'string' ? pointageDuCode(valeur, gestion.pseudo) : null;
-  if (!pointage && valeur !== '') throw refuser(400, 'valeur');
-  if (siVide !== true)
-    await gestion.sql.query('delete from site.pointages where membre = $1 and jour = $2', cle);
-  if (!pointage) return;
-  const { teleporte, participation, absence, par } = pointage;
-  await gestion.sql.query(
-    'insert into site.pointages values ($1, $2, $3, $4, $5, $6) on conflict do nothing',
-    [...cle, teleporte, participation, absence, par],
+  const voulu = typeof valeur === 'string' ? pointageDuCode(valeur, gestion.pseudo) : null;
+  if (!voulu && valeur !== '') throw refuser(400, 'valeur');
+  const { rows } = await gestion.sql.query<PointageMembre>(
+    'select teleporte, participation, absence, par from site.pointages where membre = $1 and jour = $2',
+    cle,
   );
+  const tenu = rows[0] ?? null;
+  const pointage = apresTape(tenu, voulu, corps);
+  if (pointage === tenu) return { pointage };
+  await gestion.sql.query('delete from site.pointages where membre = $1 and jour = $2', cle);
+  if (pointage) {
+    const { teleporte, participation, absence, par } = pointage;
+    await gestion.sql.query('insert into site.pointages values ($1, $2, $3, $4, $5, $6)', [
+      ...cle,
+      teleporte,
+      participation,
+      absence,
+      par,
+    ]);
+  }
+  return { pointage };
 }
 
 export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {

@@ -10,17 +10,20 @@ test.each([
   const ecritures = creerEcritures<number>();
   const journal: string[] = [];
   let montree = 0;
+  let connue = 0;
   for (const reponse of reponses) {
     const avant = montree++;
     ecritures.ecrire('ana', {
       avant,
-      apres: montree,
-      async envoyer() {
+      async envoyer(tenue) {
         journal.push(`sent ${avant}`);
+        expect(tenue).toBe(connue);
         await new Promise(setImmediate);
         journal.push(`answered ${avant}`);
         if (reponse === 'throws') throw new Error('lost');
-        return reponse === true;
+        if (!reponse) return null;
+        connue = avant + 1;
+        return { tenue: connue };
       },
       remettre: (valeur) => {
         montree = valeur;
@@ -36,7 +39,8 @@ test.each([
 
 test('a slow change holds up no other key', async () => {
   const { ecrire } = creerEcritures<number>();
-  const changement = { avant: 0, apres: 1, remettre() {} };
+  const changement = { avant: 0, remettre() {} };
   ecrire('ana', { ...changement, envoyer: () => new Promise(() => {}) });
-  expect(await ecrire('bob', { ...changement, envoyer: async () => true })).toBe(true);
+  const prise = { tenue: 1 };
+  expect(await ecrire('bob', { ...changement, envoyer: async () => prise })).toBe(prise);
 });

@@ -1,9 +1,11 @@
+/** What the service holds after a change, or null when it didn't take it. */
+type Prise<V> = { tenue: V } | null;
+
 type Ecriture<V> = {
-  /** What the screen showed before this change, and what it shows now. */
+  /** What the screen showed before this change. */
   avant: V;
-  apres: V;
-  /** Sends the change, and tells whether the service took it. */
-  envoyer(): Promise<boolean>;
+  /** Sends the change to a service that was last known to hold `tenue`. */
+  envoyer(tenue: V): Promise<Prise<V>>;
   /** Shows again the last value that the service is known to hold. */
   remettre(valeur: V): void;
 };
@@ -17,16 +19,16 @@ type File<V> = { fin: Promise<unknown>; restantes: number; tenue: V };
 export function creerEcritures<V>() {
   const files = new Map<string, File<V>>();
   return {
-    /** Tells whether the service took the change. Never fails. */
-    ecrire(cle: string, { avant, apres, envoyer, remettre }: Ecriture<V>): Promise<boolean> {
+    /** Never fails. */
+    ecrire(cle: string, { avant, envoyer, remettre }: Ecriture<V>): Promise<Prise<V>> {
       const file = files.get(cle) ?? { fin: Promise.resolve(), restantes: 0, tenue: avant };
       files.set(cle, file);
       file.restantes++;
       const fin = file.fin
-        .then(envoyer)
-        .catch(() => false)
+        .then(() => envoyer(file.tenue))
+        .catch(() => null)
         .then((prise) => {
-          if (prise) file.tenue = apres;
+          if (prise) file.tenue = prise.tenue;
           if (--file.restantes > 0) return prise;
           files.delete(cle);
           if (!prise) remettre(file.tenue);

@@ -57,10 +57,10 @@ export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
       const corps = { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres };
       const { ok, statut } = await poster(id, corps, compte);
       refus = echecDe(statut);
-      return ok;
+      return ok ? { tenue: apres } : null;
     };
     remettre(apres);
-    const ok = await ecritures.ecrire(cle, { avant: reglages[cle], apres, envoyer, remettre });
+    const ok = (await ecritures.ecrire(cle, { avant: reglages[cle], envoyer, remettre })) !== null;
     setIssue({ ok, texte: ok ? '✓' : t(refus) });
     if (ok) return;
     // Without an answer it may have been taken all the same. A read during another change would miss that one

@@ -14,6 +14,9 @@ export type PointageMembre = {
   par: string;
 };
 
+/** What a tap on a member's row is about: one part of the record, or this absence. */
+export type Touche = 'teleporte' | 'participation' | 'abs' | 'exc';
+
 export type LigneJour = {
   id: number;
   pseudo: string;
@@ -50,12 +53,15 @@ export function codeDuPointage(pointage: PointageMembre | null): string {
   return `${pointage.teleporte === null ? 'p' : pointage.teleporte ? 't1' : 't0'}-${pointage.participation}`;
 }
 
-const lirePointage = (p: Objet): PointageMembre => ({
-  teleporte: parmi([true, false], p.teleporte),
-  participation: nombreOuNul(p.participation),
-  absence: parmi(['absent', 'excuse'] as const, p.absence),
-  par: texte(p.par),
-});
+export const lirePointage = (p: unknown): PointageMembre | null =>
+  objet(p)
+    ? {
+        teleporte: parmi([true, false], p.teleporte),
+        participation: nombreOuNul(p.participation),
+        absence: parmi(['absent', 'excuse'] as const, p.absence),
+        par: texte(p.par),
+      }
+    : null;
 
 const lirePlan = (p: Objet): PlanProche => ({ id: texte(p.id), title: texte(p.title), at: texte(p.at) });
 
@@ -69,7 +75,7 @@ export function lirePointageJour(valeur: unknown): PointageJour | null {
       id: nombre(l.id),
       pseudo: texte(l.pseudo),
       groupe: texte(l.groupe) || null,
-      pointage: objet(l.pointage) ? lirePointage(l.pointage) : null,
+      pointage: lirePointage(l.pointage),
     })),
     plan: objet(d.plan) ? { ...lirePlan(d.plan), teleport: d.plan.teleport === true } : null,
     planChoisi: texte(d.planChoisi) || null,

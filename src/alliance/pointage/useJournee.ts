@@ -14,11 +14,14 @@ import { charger, poster } from '../requetes';
 import {
   aPreremplir,
   avecPointage,
+  codeDuPointage,
   type LigneJour,
+  lirePointage,
   lirePointageJour,
   type PointageJour,
   type PointageMembre,
   pointageDuCode,
+  type Touche,
 } from './jour';
 
 export type EntreesJournee = EntreesOnglet & { jourInitial?: string; discord: boolean };
@@ -87,7 +90,11 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   );
 
   const poser = useCallback(
-    ({ id: membre, pseudo, pointage: avant }: LigneJour, valeur: string, siVide?: true) => {
+    async (
+      { id: membre, pseudo, pointage: avant }: LigneJour,
+      valeur: string,
+      tape: { touche: Touche } | { siVide: true },
+    ) => {
       const cle = `${jour} ${membre}`;
       const montrer = (pointage: PointageMembre | null) => {
         const retouche = { jour, membre, pointage };
@@ -97,10 +104,13 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
       const apres = pointageDuCode(valeur, avant?.par ?? '…');
       pointes.current.add(cle);
       montrer(apres);
-      return ecritures.ecrire(cle, {
+      const prise = await ecritures.ecrire(cle, {
         avant,
-        apres,
-        envoyer: async () => (await ecrire({ action: 'pointer', membre, valeur, siVide })) !== null,
+        async envoyer(tenue) {
+          const corps = { action: 'pointer', membre, valeur, avant: codeDuPointage(tenue), ...tape };
+          const reponse = await ecrire(corps);
+          return reponse && { tenue: 'pointage' in reponse ? lirePointage(reponse.pointage) : apres };
+        },
         remettre(pointage) {
           perdus.current++;
           montrer(pointage);
@@ -108,6 +118,8 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
           toast(`${pseudo} · ${t('plans.erreur')}`, 'erreur');
         },
       });
+      // Another leader's part of the record shows too
+      if (prise && prise.tenue !== apres && !ecritures.enCours(cle)) montrer(prise.tenue);
     },
     [jour, ecrire, ecritures, t, toast],
   );
@@ -141,7 +153,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   async function remplir() {
     pointes.current.clear();
     for (const { ligne, code } of tenu ? aPreremplir(tenu) : [])
-      if (!pointes.current.has(`${jour} ${ligne.id}`)) await poser(ligne, code, true);
+      if (!pointes.current.has(`${jour} ${ligne.id}`)) await poser(ligne, code, { siVide: true });
     relire();
   }
 

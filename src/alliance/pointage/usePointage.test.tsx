@@ -58,6 +58,27 @@ test('taps on a member leave in order, and a lost one puts back what the service
   expect(choisies('Bob')).toEqual(['🏠 ✅', '50%']);
 });
 
+test('a tap says what it is on and what it knows, and its row shows what the service then holds', async () => {
+  const { requetes, repondre, perdre } = await ouvrir({ plan: { id: 'A', teleport: true } });
+  const stocke = (participation: number) => ({
+    pointage: { teleporte: true, participation, absence: null, par: 'Gil' },
+  });
+  await presser(puce('Bob', 'Relocated'));
+  await presser(puce('Bob', 'Not relocated'));
+  await presser(puce('Bob', '75%'));
+  await repondre(1, stocke(50));
+  await perdre(2);
+  expect(choisies('Bob')).toEqual(['🏠 ❌', '75%']);
+  await repondre(3, stocke(75));
+  expect(choisies('Bob')).toEqual(['🏠 ✅', '75%']);
+  expect(screen.getByText(/Gil$/, { selector: '[aria-label=Bob] *' })).toBeTruthy();
+  expect(requetes.slice(1).map(({ corps }) => corps)).toMatchObject([
+    { valeur: 't1-100', avant: '', touche: 'teleporte' },
+    { valeur: 't0-100', avant: 't1-50', touche: 'teleporte' },
+    { valeur: 't0-75', avant: 't1-50', touche: 'participation' },
+  ]);
+});
+
 test('a read that left before a tap does not undo it', async () => {
   const { repondre, rerender } = await ouvrir();
   rerender(<Onglet tour={1} />);

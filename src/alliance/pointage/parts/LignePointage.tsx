@@ -7,7 +7,7 @@ import { useTheme } from '@/ui/theme';
 import { Cadre } from '../../parts/Cadre';
 import { Nom } from '../../parts/Nom';
 import { Puce } from '../../parts/Puce';
-import { codeDuPointage, type LigneJour, PARTICIPATIONS } from '../jour';
+import { codeDuPointage, type LigneJour, PARTICIPATIONS, type Touche } from '../jour';
 
 type Props = {
   l: LigneJour;
@@ -16,7 +16,7 @@ type Props = {
   /** What the member answered the bot. */
   suggestion?: string;
   peutEcrire: boolean;
-  onPoser: (l: LigneJour, code: string) => void;
+  onPoser: (l: LigneJour, code: string, tape: { touche: Touche }) => void;
 };
 
 export const LignePointage = memo(function LignePointage({
@@ -32,7 +32,14 @@ export const LignePointage = memo(function LignePointage({
   const { teleporte, participation } =
     l.pointage && !l.pointage.absence ? l.pointage : { teleporte: null, participation: null };
   const genre = !tele ? 'p' : teleporte === false ? 't0' : 't1';
-  const puce = (label: string, on: boolean, valeur: string, a11y?: string, couleur?: string) => (
+  const puce = (
+    touche: Touche,
+    label: string,
+    on: boolean,
+    valeur: string,
+    a11y?: string,
+    couleur?: string,
+  ) => (
     <Puce
       key={label}
       compact
@@ -41,15 +48,15 @@ export const LignePointage = memo(function LignePointage({
       on={on}
       couleur={couleur}
       disabled={!peutEcrire}
-      onPress={() => onPoser(l, valeur)}
+      onPress={() => onPoser(l, valeur, { touche })}
       style={styles.puce}
     />
   );
   const absences = (
     <>
       <View style={[styles.trait, { backgroundColor: trait }]} />
-      {puce('🚫', code === 'abs', code === 'abs' ? '' : 'abs', t('pt.absent'), '#9A948A')}
-      {puce('🙏', code === 'exc', code === 'exc' ? '' : 'exc', t('pt.excuse'), '#3949AB')}
+      {puce('abs', '🚫', code === 'abs', code === 'abs' ? '' : 'abs', t('pt.absent'), '#9A948A')}
+      {puce('exc', '🙏', code === 'exc', code === 'exc' ? '' : 'exc', t('pt.excuse'), '#3949AB')}
     </>
   );
   return (
@@ -68,13 +75,29 @@ export const LignePointage = memo(function LignePointage({
       </View>
       {tele && (
         <View style={styles.puces}>
-          {puce('🏠 ✅', teleporte === true, `t1-${participation ?? 100}`, t('pt.teleporte'), '#2E9E5B')}
-          {puce('🏠 ❌', teleporte === false, `t0-${participation ?? 0}`, t('pt.pasTeleporte'), '#D4491F')}
+          {puce(
+            'teleporte',
+            '🏠 ✅',
+            teleporte === true,
+            `t1-${participation ?? 100}`,
+            t('pt.teleporte'),
+            '#2E9E5B',
+          )}
+          {puce(
+            'teleporte',
+            '🏠 ❌',
+            teleporte === false,
+            `t0-${participation ?? 0}`,
+            t('pt.pasTeleporte'),
+            '#D4491F',
+          )}
           {absences}
         </View>
       )}
       <View style={styles.puces}>
-        {PARTICIPATIONS.map((n) => puce(pourcentage(n, locale, ''), participation === n, `${genre}-${n}`))}
+        {PARTICIPATIONS.map((n) =>
+          puce('participation', pourcentage(n, locale, ''), participation === n, `${genre}-${n}`),
+        )}
         {!tele && absences}
       </View>
     </Cadre>
