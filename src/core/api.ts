@@ -80,8 +80,11 @@ export async function tenter(chemin: string, options?: OptionsApi): Promise<Repo
 }
 
 /** The JSON answer of any status, or null: a POST with a body, a GET without. Never fails. */
-export const appel = async (chemin: string, body?: unknown, patience?: number) =>
-  (await tenter(chemin, { body, patience })).d;
+export const appel = async (
+  chemin: string,
+  body?: unknown,
+  options?: Pick<OptionsApi, 'patience' | 'compte'>,
+) => (await tenter(chemin, { ...options, body })).d;
 
 /** The JSON answer of a successful read without the player's token, or null. Never fails. */
 export async function lire(chemin: string): Promise<unknown> {

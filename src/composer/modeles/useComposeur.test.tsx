@@ -64,6 +64,19 @@ test('another player on the device starts afresh, and gets none of the armies on
   expect(localStorage.getItem('df_reco_sim_v4_brasier')).toBeNull();
 });
 
+test('the journey that a player cancels as it starts is theirs, though another has signed in by then', async () => {
+  const { result, rerender } = await composer();
+  const depart = Promise.withResolvers<null>();
+  jest.mocked(appel).mockReturnValue(depart.promise);
+  await act(async () => void result.current.toutComposer());
+  await act(async () => result.current.garde(() => {}));
+  await act(async () => result.current.annulerEtContinuer());
+  connecter('b');
+  rerender();
+  await act(async () => depart.resolve(null));
+  expect(appel).toHaveBeenCalledWith('/api/parcours/annuler', {}, { compte: 'a' });
+});
+
 test('armies that are ready while the player looks elsewhere are announced', async () => {
   const { result, finir } = await composer();
   visibleRef.current = false;

@@ -55,7 +55,8 @@ export function useComposeur() {
   const composeur = useMemo(
     () =>
       creerComposeur({
-        appel,
+        // A journey's end may wait for the answer to its start
+        appel: (chemin, corps) => appel(chemin, corps, { compte: id }),
         pause,
         tirer: pullFromCloud,
         estChezLui: () => proprietaire() === id,

@@ -20,7 +20,7 @@ export function useLeviers(demande: DemandeLeviers) {
     setLeviers('calcul');
     demanderLeviers(
       derniere.current,
-      (corps) => appel('/api/compose', corps, PATIENCE_TRAVAIL),
+      (corps) => appel('/api/compose', corps, { patience: PATIENCE_TRAVAIL }),
       pause,
       () => courant,
     ).then((lus) => courant && setLeviers(lus ?? 'erreur'));
