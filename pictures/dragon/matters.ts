@@ -1,3 +1,4 @@
+import { hexRgb } from '@/core/couleur';
 import type { Stage } from '../solids/render';
 import type { Matter } from '../solids/surface';
 import { add, cross, mix, scale, unit, type Vec } from '../vec';
@@ -5,11 +6,12 @@ import { MATTER } from './build';
 import type { Look } from './dragons';
 
 const linear = (hex: string): Vec => {
-  const part = (at: number) => {
-    const v = Number.parseInt(hex.slice(at, at + 2), 16) / 255;
+  const part = (byte: number) => {
+    const v = byte / 255;
     return v <= 0.04045 ? v / 12.92 : ((v + 0.055) / 1.055) ** 2.4;
   };
-  return [part(1), part(3), part(5)];
+  const [red, green, blue] = hexRgb(hex);
+  return [part(red), part(green), part(blue)];
 };
 
 /** White hides keep their folds only when they are not quite white. */

@@ -1,4 +1,5 @@
 import sharp, { type Sharp } from 'sharp';
+import { hexRgb } from '@/core/couleur';
 import { VARIANTES } from '@/data/saisons';
 import type { Locale } from '@/i18n/locale';
 import { loadFonts } from '../fonts';
@@ -33,7 +34,9 @@ const KINGDOMS = [
 
 /** A faction's colour as ink on the sea. */
 const paler = (color: string) =>
-  `#${[1, 3, 5].map((at) => Math.round(Number.parseInt(color.slice(at, at + 2), 16) * 0.62 + 97).toString(16)).join('')}`;
+  `#${hexRgb(color)
+    .map((part) => Math.round(part * 0.62 + 97).toString(16))
+    .join('')}`;
 
 const escaped = (text = '') => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 

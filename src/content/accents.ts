@@ -1,8 +1,9 @@
-const canaux = (hex: string) => [1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16));
+import { hexRgb, melange } from '@/core/couleur';
+import { alpha } from '@/ui/theme';
 
 /** A theme's colour as a text or an icon: lighter on a dark background. */
 export const accentTexte = (hex: string, sombre: boolean) =>
-  sombre ? `rgb(${canaux(hex).map((canal) => Math.round(canal + (255 - canal) * 0.45))})` : hex;
+  sombre ? alpha(melange(hexRgb(hex), [255, 255, 255], 0.45)) : hex;
 
 /** A theme's colour as a tint. */
-export const accentVoile = (hex: string, alpha: number) => `rgba(${canaux(hex)},${alpha})`;
+export const accentVoile = (hex: string, opacite: number) => alpha(hexRgb(hex), opacite);

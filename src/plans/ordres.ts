@@ -1,3 +1,4 @@
+import { hexRgb } from '@/core/couleur';
 import type { Traduction } from '@/i18n/intl';
 import { deuxPoints, enPhrase, lister, parentheses } from '@/i18n/typographie';
 import type { AllianceServeur } from './alliances';
@@ -86,9 +87,8 @@ const RONDS = [
 
 /** The nearest coloured circle. */
 export function emojiCouleur(couleur: string): string {
-  const canal = (debut: number) => Number.parseInt(couleur.slice(debut, debut + 2), 16) || 0;
-  const ecart = ([, r, v, b]: (typeof RONDS)[number]) =>
-    (r - canal(1)) ** 2 + (v - canal(3)) ** 2 + (b - canal(5)) ** 2;
+  const [rouge, vert, bleu] = hexRgb(couleur);
+  const ecart = ([, r, v, b]: (typeof RONDS)[number]) => (r - rouge) ** 2 + (v - vert) ** 2 + (b - bleu) ** 2;
   return RONDS.reduce((proche, rond) => (ecart(rond) < ecart(proche) ? rond : proche))[0];
 }
 

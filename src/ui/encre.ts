@@ -1,11 +1,10 @@
+import { hexRgb, melange } from '@/core/couleur';
+import { alpha } from './tokens';
+
 /** Brings a colour of "#" and six digits nearer to black (0) or white (255); leaves any other as it is. */
 function approcher(couleur: string, bout: 0 | 255, part: number): string {
   if (!/^#[\da-f]{6}$/i.test(couleur)) return couleur;
-  const canaux = [1, 3, 5].map((i) => {
-    const canal = Number.parseInt(couleur.slice(i, i + 2), 16);
-    return Math.round(canal + (bout - canal) * part);
-  });
-  return `rgb(${canaux.join(',')})`;
+  return alpha(melange(hexRgb(couleur), [bout, bout, bout], part));
 }
 
 /** An accent colour as an icon or a large text: lighter on a dark background. */

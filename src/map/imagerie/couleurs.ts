@@ -1,4 +1,4 @@
-export type Rgb = readonly [number, number, number];
+import { hexRgb, type Rgb } from '@/core/couleur';
 
 export const MER: Rgb = [221, 231, 236];
 /** Land outside the territories. */
@@ -11,20 +11,8 @@ export const FRONT: Rgb = [214, 40, 40];
 /** The discs of seats of level 1 to 5. */
 export const NIV_COULEUR = ['#F1E3BF', '#E2C47E', '#C99A3E', '#9A6B1F', '#5E3F0E'] as const;
 
-/** Reads "#rrggbb". */
-export function hexRgb(couleur: string): Rgb {
-  const canal = (debut: number) => Number.parseInt(couleur.slice(debut, debut + 2), 16);
-  return [canal(1), canal(3), canal(5)];
-}
-
 /** How light a colour looks, from 0 to 255. */
 export function clarte(couleur: string): number {
   const [r, v, b] = hexRgb(couleur);
   return (299 * r + 587 * v + 114 * b) / 1000;
-}
-
-/** `a` at a share of 0, `b` at 1. */
-export function melange(a: Rgb, b: Rgb, part: number): Rgb {
-  const canal = (i: 0 | 1 | 2) => Math.round(a[i] * (1 - part) + b[i] * part);
-  return [canal(0), canal(1), canal(2)];
 }

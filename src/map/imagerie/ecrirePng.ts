@@ -1,4 +1,4 @@
-import type { Rgb } from './couleurs';
+import type { Rgb } from '@/core/couleur';
 import { comprimerSuites } from './deflate';
 
 const SIGNATURE = [137, 80, 78, 71, 13, 10, 26, 10];

@@ -1,4 +1,5 @@
-import { BORD, FRONT, hexRgb, LIBRE, MER, melange, TERRE } from './couleurs';
+import { hexRgb, melange } from '@/core/couleur';
+import { BORD, FRONT, LIBRE, MER, TERRE } from './couleurs';
 import { pngPalette } from './ecrirePng';
 import { EAU, HORS_TERRITOIRE, type IndexTerritoires, voisins } from './territoires';
 

@@ -1,4 +1,5 @@
-import { hexRgb, LIBRE, MER, melange, type Rgb, TERRE } from '@/map/imagerie/couleurs';
+import { hexRgb, melange, type Rgb } from '@/core/couleur';
+import { LIBRE, MER, TERRE } from '@/map/imagerie/couleurs';
 import { pngRetouchable } from '@/map/imagerie/ecrirePng';
 import { EAU, HORS_TERRITOIRE, type IndexTerritoires } from '@/map/imagerie/territoires';
 import { palette } from './palette';

@@ -1,4 +1,4 @@
-import type { Rgb } from '@/map/imagerie/couleurs';
+import type { Rgb } from '@/core/couleur';
 
 const ENTREES = 256;
 

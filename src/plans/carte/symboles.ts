@@ -1,5 +1,6 @@
 import { borner } from '@/core/borner';
-import { clarte, hexRgb, MER } from '@/map/imagerie/couleurs';
+import { hexRgb } from '@/core/couleur';
+import { clarte, MER } from '@/map/imagerie/couleurs';
 import type { CategoriePlan } from '../modele';
 
 /** What is drawn on a map has the same colours in both themes. */

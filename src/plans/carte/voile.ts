@@ -1,4 +1,5 @@
-import { hexRgb, LIBRE, type Rgb } from '@/map/imagerie/couleurs';
+import { hexRgb, type Rgb } from '@/core/couleur';
+import { LIBRE } from '@/map/imagerie/couleurs';
 import { pngRetouchable } from '@/map/imagerie/ecrirePng';
 import { EAU, HORS_TERRITOIRE, type IndexTerritoires } from '@/map/imagerie/territoires';
 import type { Boite } from '@/map/monde';
