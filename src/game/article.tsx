@@ -1,8 +1,9 @@
 /** The texts of the long pages about the game. */
-import { Fragment, type ReactNode } from 'react';
+import { type ComponentProps, Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Card, Press, Trait, Txt } from '@/ui';
-import { alpha, F, R, useTheme } from '@/ui/theme';
+import { Card, Trait, Txt } from '@/ui';
+import { LienOr } from '@/ui/LienOr';
+import { F, R, useTheme } from '@/ui/theme';
 
 type PropsTitre = { children: ReactNode; sous?: string; taille?: number; style?: StyleProp<ViewStyle> };
 
@@ -62,40 +63,9 @@ export function Citation({ children, couleur, italique = false }: PropsCitation)
 /** A page's short answer, which a player can read alone. */
 export const Reponse = ({ children }: { children: ReactNode }) => <Citation>{children}</Citation>;
 
-type PropsPuce = {
-  children: ReactNode;
-  taille?: number;
-  /** With a faded dot, for what matters less. */
-  pale?: boolean;
-  /** In full ink. */
-  encre?: boolean;
-};
-
-export function Puce({ children, taille = 14, pale = false, encre = false }: PropsPuce) {
-  const { gold, rgb } = useTheme();
-  const lineHeight = Math.round(taille * 1.5);
-  const point = { marginTop: (lineHeight - 6) / 2, backgroundColor: pale ? alpha(rgb.ink, 0.25) : gold };
-  return (
-    <View style={styles.puce}>
-      <View style={[styles.point, point]} />
-      <Txt c={encre ? 'ink' : 'dim'} style={[styles.textePuce, { fontSize: taille, lineHeight }]}>
-        {children}
-      </Txt>
-    </View>
-  );
-}
-
-type PropsLien = { label: string; onPress: () => void; gras?: boolean; style?: StyleProp<ViewStyle> };
-
-export function Lien({ label, onPress, gras = false, style }: PropsLien) {
-  return (
-    <Press retour="selection" accessibilityRole="link" onPress={onPress} style={[styles.lien, style]}>
-      <Txt c="gold" style={[styles.texteLien, gras && styles.gras]}>
-        {label}
-      </Txt>
-    </Press>
-  );
-}
+export const Lien = (props: Omit<ComponentProps<typeof LienOr>, 'taille'>) => (
+  <LienOr taille={14.5} {...props} />
+);
 
 /** `couleur` is "#" and six digits. */
 type PropsEtiquette = { label: string; couleur: string; plein?: boolean };
@@ -142,12 +112,6 @@ const styles = StyleSheet.create({
   citation: { borderLeftWidth: 2, paddingLeft: 14 },
   texteCitation: { fontFamily: F.m, fontSize: 15.5, lineHeight: 23 },
   italique: { fontStyle: 'italic' },
-  puce: { flexDirection: 'row', gap: 10 },
-  point: { width: 6, height: 6, borderRadius: 3 },
-  textePuce: { flex: 1 },
-  lien: { minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start' },
-  texteLien: { fontFamily: F.sb, fontSize: 14.5, lineHeight: 21 },
-  gras: { fontFamily: F.b },
   etiquette: { alignSelf: 'flex-start', borderRadius: R.pill, paddingHorizontal: 9, paddingVertical: 2 },
   texteEtiquette: { fontFamily: F.b, fontSize: 11.5, lineHeight: 16 },
   faq: { gap: 12 },

@@ -8,13 +8,13 @@ import { type DragonCatalogue, findDragon, isAvailable } from '@/data/dragons';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { CompteNonLu, Screen } from '@/ui';
+import { LienOr } from '@/ui/LienOr';
 import { BandeauCompte } from './parts/BandeauCompte';
 import { DragonBanniere } from './parts/BanniereDragon';
 import { RelatedDragons } from './parts/DragonsParents';
 import { DragonFaq } from './parts/FaqDragon';
 import { HabitudesDragon } from './parts/HabitudesDragon';
 import { IdentiteDragon } from './parts/IdentiteDragon';
-import { LienOr } from './parts/LienOr';
 import { DragonNudge } from './parts/NudgeDragon';
 
 /** One dragon: what it is, what the player's own has, and with whom it plays best. */
@@ -28,7 +28,7 @@ function Inconnu() {
   const { t } = useT();
   return (
     <Screen title={t('dragon.notFound')}>
-      <LienOr label={t('dragon.notFoundBack')} onPress={() => ouvrir('/fosse')} />
+      <LienOr chevron taille={14} label={t('dragon.notFoundBack')} onPress={() => ouvrir('/fosse')} />
     </Screen>
   );
 }

@@ -7,12 +7,12 @@ import { COULEUR_RARETE, DRAGONS, type Rarete } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Button, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
+import { LienOr } from '@/ui/LienOr';
 import { EcranListe } from '@/ui/page/EcranListe';
 import { LARGEUR_MAX, MARGE, useTheme } from '@/ui/theme';
 import { completeness, type Filtre, ownedCount, possede, type Rangee, ranger } from './fosse';
 import { DragonCard } from './parts/DragonCard';
 import { Filtres } from './parts/Filtres';
-import { LienOr } from './parts/LienOr';
 
 const TOUT: Filtre = { rarete: null, race: null, possedes: false };
 
@@ -84,7 +84,7 @@ function Resume() {
       <Txt v="small" c="faint">
         {t('fosse.quickComposeNote')}
       </Txt>
-      <LienOr label={t('perso.fosseLink')} onPress={() => ouvrir('/tier-list?perso=1')} />
+      <LienOr chevron taille={14} label={t('perso.fosseLink')} onPress={() => ouvrir('/tier-list?perso=1')} />
     </View>
   );
 }

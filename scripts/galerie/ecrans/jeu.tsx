@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { DRAGONS } from '@/data/dragons';
 import { MESURES } from '@/data/mesures';
-import { Etiquette, Faq, Lien, Para, Puce, Reponse, SousTitre, Titre } from '@/game/article';
+import { Etiquette, Faq, Lien, Para, Reponse, SousTitre, Titre } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { FactionChoix, RegneChoix } from '@/game/choix';
 import { DragonThumb } from '@/game/DragonThumb';
 import { Murmure } from '@/game/Murmure';
 import { Trio } from '@/game/Trio';
+import { Puce } from '@/ui/texte/Puce';
 import { Page } from '../Page';
 
 const TIER_S = MESURES.filter((mesure) => mesure.tier === 'S').map((mesure) => mesure.id);

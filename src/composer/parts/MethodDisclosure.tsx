@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
+import { Puce } from '@/ui/texte/Puce';
 import { alpha, F, R, useTheme } from '@/ui/theme';
-import { Puce } from './Puce';
 import { Repli } from './Repli';
 
 const POINTS = ['method.g1', 'method.g2', 'method.g3', 'method.g4', 'method.g5'] as const;
@@ -33,7 +33,9 @@ export function MethodDisclosure({ style }: { style?: StyleProp<ViewStyle> }) {
             {t('method.intro')}
           </Txt>
           {POINTS.map((cle) => (
-            <Puce key={cle}>{t(cle)}</Puce>
+            <Puce key={cle} taille={13.5}>
+              {t(cle)}
+            </Puce>
           ))}
           <View
             style={[

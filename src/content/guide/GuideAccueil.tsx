@@ -5,7 +5,7 @@ import { MESURES } from '@/data/mesures';
 import { useT } from '@/i18n/intl';
 import { Group, Row, Screen, Txt } from '@/ui';
 import { Riche } from '@/ui/texte/Riche';
-import { LienOr } from '../parts/LienOr';
+import { LienFleche } from '../parts/LienFleche';
 import { SansTexte } from '../parts/SansTexte';
 import { objectiveCount } from './guide';
 import { OUTILS } from './outils';
@@ -61,7 +61,7 @@ export function GuideAccueil() {
         <Txt v="small" c="faint">
           {t('guide.home.subjectsCount', { count: objectiveCount(francais) })}
         </Txt>
-        <LienOr label={t('guide.home.allQuestions')} href="/savoir" />
+        <LienFleche label={t('guide.home.allQuestions')} href="/savoir" />
       </View>
     </Screen>
   );

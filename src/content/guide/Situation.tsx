@@ -7,7 +7,7 @@ import { Card, Group, Row, Screen, Txt } from '@/ui';
 import { insecable } from '@/ui/texte/markdown';
 import { R, useTheme } from '@/ui/theme';
 import { Introuvable } from '../parts/Introuvable';
-import { LienOr } from '../parts/LienOr';
+import { LienFleche } from '../parts/LienFleche';
 import { Numero } from '../parts/Numero';
 import { SansTexte } from '../parts/SansTexte';
 import { cheminSituation, lienEtape, trouverSituation } from './guide';
@@ -43,7 +43,7 @@ export function Situation() {
               <View style={styles.textes}>
                 <Txt>{insecable(etape.text)}</Txt>
                 {lien && (
-                  <LienOr
+                  <LienFleche
                     label={lien.label ?? t('guide.sit.seeDetail')}
                     href={lien.href}
                     style={styles.lien}

@@ -7,7 +7,7 @@ import { MarkdownLite } from '@/ui/texte/MarkdownLite';
 import { insecable } from '@/ui/texte/markdown';
 import { F, R, useTheme } from '@/ui/theme';
 import { Introuvable } from '../parts/Introuvable';
-import { LienOr } from '../parts/LienOr';
+import { LienFleche } from '../parts/LienFleche';
 import { LineNudge } from '../parts/LineNudge';
 import { catMeta } from './categories';
 import { decritOrdres, dragonsDecrits, voisins } from './consultation';
@@ -48,7 +48,7 @@ export function Reponse() {
         ))}
       </View>
       {dragonsDecrits(article).map((dragon) => (
-        <LienOr
+        <LienFleche
           key={dragon.id}
           label={t('kb.dragonSheet', { name: tc(`dragon.${dragon.id}.name`, dragon.nameFr) })}
           href={`/dragon/${dragon.id}`}

@@ -6,8 +6,8 @@ import { useT } from '@/i18n/intl';
 import { motEntier } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
 import { TRACES } from '@/ui/icones';
+import { Puce } from '@/ui/texte/Puce';
 import { F, useTheme } from '@/ui/theme';
-import { Puce } from '../article';
 import { Depliant } from '../Depliant';
 import { Embleme } from '../Embleme';
 

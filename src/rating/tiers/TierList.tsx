@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
-import { Faq, Lien, Para, Puce, Reponse, Titre, TitreSerif } from '@/game/article';
+import { Faq, Lien, Para, Reponse, Titre, TitreSerif } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { Murmure } from '@/game/Murmure';
 import { useNomDragon } from '@/game/useNomDragon';
@@ -8,6 +8,7 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { lister } from '@/i18n/typographie';
 import { Card, Screen, Txt } from '@/ui';
+import { Puce } from '@/ui/texte/Puce';
 import { byTier, rankedDragons, TIERLIST_METHOD, TIERS } from './classement';
 import { MeilleuresFormations } from './parts/MeilleuresFormations';
 import { TierPerso } from './parts/TierPerso';

@@ -6,8 +6,8 @@ import { NomSerre } from '@/game/NomSerre';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
+import { LienOr } from '@/ui/LienOr';
 import { R, useTheme } from '@/ui/theme';
-import { LienOr } from './LienOr';
 import { Rangees } from './Rangees';
 
 /** Other dragons of the same breed, and where to read on. */
@@ -17,7 +17,6 @@ export function RelatedDragons({ d }: { d: DragonCatalogue }) {
   const nom = useNomDragon();
   const parents = DRAGONS.filter(({ id, breed }) => breed === d.breed && id !== d.id).slice(0, 8);
   if (parents.length === 0) return null;
-  const lien = { chevron: false, taille: 13.5 };
   return (
     <View style={styles.bloc}>
       <Txt v="serif" size={21} accessibilityRole="header">
@@ -41,13 +40,9 @@ export function RelatedDragons({ d }: { d: DragonCatalogue }) {
         ))}
       </Rangees>
       <View>
-        <LienOr
-          {...lien}
-          label={t('dragon.related.all', { n: DRAGONS.length })}
-          onPress={() => ouvrir('/fosse')}
-        />
-        <LienOr {...lien} label={t('dragon.related.tier')} onPress={() => ouvrir('/tier-list')} />
-        <LienOr {...lien} label={t('dragon.related.factions')} onPress={() => ouvrir('/factions')} />
+        <LienOr label={t('dragon.related.all', { n: DRAGONS.length })} onPress={() => ouvrir('/fosse')} />
+        <LienOr label={t('dragon.related.tier')} onPress={() => ouvrir('/tier-list')} />
+        <LienOr label={t('dragon.related.factions')} onPress={() => ouvrir('/factions')} />
       </View>
     </View>
   );

@@ -4,8 +4,8 @@ import type { DragonCatalogue } from '@/data/dragons';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
+import { LienOr } from '@/ui/LienOr';
 import { questions } from '../faq';
-import { LienOr } from './LienOr';
 
 export function DragonFaq({ d }: { d: DragonCatalogue }) {
   const traduction = useT();
@@ -24,7 +24,7 @@ export function DragonFaq({ d }: { d: DragonCatalogue }) {
           {liens.length > 0 && (
             <View style={styles.liens}>
               {liens.map((id) => (
-                <LienOr key={id} taille={13.5} label={nom(id)} onPress={() => ouvrir(`/dragon/${id}`)} />
+                <LienOr key={id} chevron label={nom(id)} onPress={() => ouvrir(`/dragon/${id}`)} />
               ))}
             </View>
           )}

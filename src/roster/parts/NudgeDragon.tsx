@@ -10,9 +10,10 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { plusLongMot } from '@/i18n/typographie';
 import { Card, Press, Trait, Txt } from '@/ui';
+import { LienOr } from '@/ui/LienOr';
+import { Item } from '@/ui/texte/Puce';
 import { F, R, useTheme } from '@/ui/theme';
 import { METHODE, mesureDe, POSITION_CLE, troupeDe } from '../mesure';
-import { LienOr } from './LienOr';
 
 /** What the dragon is worth beside others, and the way to the composer. */
 export function DragonNudge({ d }: { d: DragonCatalogue }) {
@@ -54,6 +55,7 @@ export function DragonNudge({ d }: { d: DragonCatalogue }) {
           : t('nudge.dragon.breed', { breed: t(`common.breed.${d.breed}`) })}
       </Indice>
       <LienOr
+        chevron
         taille={15}
         label={t('nudge.dragon.cta', { name })}
         onPress={() => {
@@ -121,8 +123,6 @@ function Mesure({ d }: { d: DragonCatalogue }) {
       </Txt>
       <LienOr
         gras
-        chevron={false}
-        taille={13.5}
         label={`${t('tier.formations.link')} →`}
         onPress={() => ouvrir(`/formations#equipe-${d.id}`)}
       />
@@ -130,17 +130,13 @@ function Mesure({ d }: { d: DragonCatalogue }) {
   );
 }
 
-const Indice = ({ children }: { children: ReactNode }) => {
-  const { gold } = useTheme();
-  return (
-    <View style={styles.indice}>
-      <View style={[styles.puce, { backgroundColor: gold }]} />
-      <Txt v="small" c="dim" style={styles.souple}>
-        {children}
-      </Txt>
-    </View>
-  );
-};
+const Indice = ({ children }: { children: ReactNode }) => (
+  <Item>
+    <Txt v="small" c="dim">
+      {children}
+    </Txt>
+  </Item>
+);
 
 const styles = StyleSheet.create({
   bloc: { gap: 10 },
@@ -155,7 +151,4 @@ const styles = StyleSheet.create({
     letterSpacing: 0.5,
     textTransform: 'uppercase',
   },
-  indice: { flexDirection: 'row', gap: 10 },
-  puce: { width: 6, height: 6, borderRadius: 3, marginTop: 7 },
-  souple: { flex: 1 },
 });

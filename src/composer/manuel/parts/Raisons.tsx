@@ -3,6 +3,7 @@ import { VANGUARD_LEVEL, vanguardOf } from '@/data/avantGardes';
 import { findDragon } from '@/data/dragons';
 import { espace, lister } from '@/i18n/typographie';
 import { Txt } from '@/ui';
+import { Item } from '@/ui/texte/Puce';
 import { pc, pct, TR, VISIBLE } from '../../formats';
 import type { CapaciteArmee } from '../protocole';
 import { Carte } from './Carte';
@@ -10,7 +11,6 @@ import { Ecarts } from './Ecarts';
 import { forme } from './forme';
 import { useMots } from './mots';
 import type { PropsEvaluation } from './Note';
-import { Puce } from './Puce';
 import { Tete } from './Tete';
 
 /** The states that a dragon gives to its own side; it lays all others on the enemy. */
@@ -29,7 +29,7 @@ export function Pourquoi({ assistant: { armee, ids, nom, niv, troupe }, aj: { po
   return (
     <Carte titre={t('as.pourquoi')}>
       {sienne && niv(chef) >= VANGUARD_LEVEL && (
-        <Puce>
+        <Item>
           <Txt v="small">
             {t('as.why.vg', {
               nom: nom(chef),
@@ -38,10 +38,10 @@ export function Pourquoi({ assistant: { armee, ids, nom, niv, troupe }, aj: { po
               flanc: nom(armee[sienne.flank === 'gauche' ? 'left' : 'right'] ?? ''),
             })}
           </Txt>
-        </Puce>
+        </Item>
       )}
       {pourquoi.map(({ etat, pour, effet, sources }) => (
-        <Puce key={etat + pour}>
+        <Item key={etat + pour}>
           <Txt v="smallB">{t('as.why.titre', { e: tag(etat), pour: nom(pour) })}</Txt>
           {sources.map(({ de, chance, cibles, duree, manches }) => (
             <Txt key={de} v="small" c="dim">
@@ -65,20 +65,20 @@ export function Pourquoi({ assistant: { armee, ids, nom, niv, troupe }, aj: { po
           {sources.length > 1 && sensible(effet) && !sources.some(({ seul }) => sensible(seul)) && (
             <Txt v="caption">{t('as.why.couvrent')}</Txt>
           )}
-        </Puce>
+        </Item>
       ))}
       {pourquoi.length === 0 && (
-        <Puce>
+        <Item>
           <Txt v="small" c="faint">
             {t('as.why.aucun')}
           </Txt>
-        </Puce>
+        </Item>
       )}
-      <Puce>
+      <Item>
         <Txt v="small">
           {t('as.why.affinite', { n: compter('dragons', verts), troupe: mots.troupe(troupe) })}
         </Txt>
-      </Puce>
+      </Item>
     </Carte>
   );
 }

@@ -7,10 +7,10 @@ import { Card, Trait, Txt } from '@/ui';
 import { Jauge } from '@/ui/etats/Jauge';
 import { Image } from '@/ui/Image';
 import { partager } from '@/ui/partager';
+import { Puce } from '@/ui/texte/Puce';
 import { alpha, F, Nuit, type Triplet, useTheme } from '@/ui/theme';
 import { type ArmeeResultat, POSITIONS } from '../../armees';
 import { BoutonDoux } from '../../parts/Boutons';
-import { Puce } from '../../parts/Puce';
 import { OR } from '../../parts/teintes';
 import { textePartage } from '../partage';
 import { phrase } from '../raisons';
@@ -39,7 +39,11 @@ export function ArmyCard({ army, rank }: Props) {
         <View style={styles.raisons}>
           {reasons.map((raison) => {
             const texte = phrase(raison, army, { t, tc });
-            return <Puce key={texte}>{texte}</Puce>;
+            return (
+              <Puce key={texte} taille={13.5}>
+                {texte}
+              </Puce>
+            );
           })}
         </View>
         <Trait />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useParametres } from '@/core/parametres';
 import { findDragon } from '@/data/dragons';
-import { Para, Puce, Titre } from '@/game/article';
+import { Para, Titre } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { LoadingTips } from '@/game/LoadingTips';
 import { useT } from '@/i18n/intl';
@@ -9,6 +9,7 @@ import { intlLocale } from '@/i18n/messages';
 import { pourcentage } from '@/i18n/typographie';
 import { Avancement, Button, Card, Txt } from '@/ui';
 import { useEnVue } from '@/ui/page/EnVue';
+import { Puce } from '@/ui/texte/Puce';
 import { pourcent, TIERS } from '../classement';
 import { useTierPerso } from '../useTierPerso';
 

@@ -7,7 +7,7 @@ import { F } from '@/ui/theme';
 type Props = { label: string; href?: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
 /** A link among texts. It ends in one arrow, which never stands on a line of its own. */
-export function LienOr({ label, href, onPress, style }: Props) {
+export function LienFleche({ label, href, onPress, style }: Props) {
   return (
     <Press
       retour="selection"
