@@ -23,7 +23,7 @@ export function RegneChoix({ value, onChange, compact = false }: Props<number>) 
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={t('regne.label')} style={styles.choix}>
       {REGNES.map((regne) => (
-        <Puce
+        <PuceRadio
           key={regne}
           label={t('regne.n', { n: regne })}
           actif={value === regne}
@@ -47,7 +47,7 @@ export function FactionChoix({ regne, value, onChange, compact = false }: Props<
       style={[styles.choix, !compact && styles.centre]}
     >
       {FACTIONS[regne]?.map(({ id, couleur }) => (
-        <Puce
+        <PuceRadio
           key={id}
           label={t(`faction.${id}` as Cle)}
           actif={value === id}
@@ -58,13 +58,13 @@ export function FactionChoix({ regne, value, onChange, compact = false }: Props<
           onPress={() => onChange(id)}
         >
           <Point couleur={value === id ? ENCRE : couleur} />
-        </Puce>
+        </PuceRadio>
       ))}
     </View>
   );
 }
 
-type PropsPuce = {
+type PropsRadio = {
   label: string;
   actif: boolean;
   compact: boolean;
@@ -76,7 +76,7 @@ type PropsPuce = {
   children?: ReactNode;
 };
 
-function Puce({ label, actif, compact, bord, couleur, encre, onPress, children }: PropsPuce) {
+function PuceRadio({ label, actif, compact, bord, couleur, encre, onPress, children }: PropsRadio) {
   const theme = useTheme();
   return (
     <Press

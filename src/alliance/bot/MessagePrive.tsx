@@ -11,7 +11,7 @@ import { Button, EnAttente, Field, Sheet, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
 import { Boite } from '../parts/Boite';
-import { Puce } from '../parts/Puce';
+import { PuceGestion } from '../parts/PuceGestion';
 import { Resultat } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import { abreger, type CompteRenduEnvoi, lignesDesEchecs, lireCompteRendu } from './compteRendu';
@@ -112,7 +112,7 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
         <Etiquette>{t('mp.site.aQui')}</Etiquette>
         <Rang>
           {LISTES.map((cle) => (
-            <Puce
+            <PuceGestion
               key={cle}
               label={parentheses(
                 `${SIGNE_LISTE[cle]} ${t(`mp.site.l.${cle}`)}`,
@@ -124,7 +124,7 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
               onPress={() => setListe(cle)}
             />
           ))}
-          <Puce
+          <PuceGestion
             label={`✋ ${t('mp.site.l.choix')}`}
             on={liste === 'choix'}
             onPress={() => setListe('choix')}
@@ -136,7 +136,7 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
               {reponse.membres.map(({ id: fiche, pseudo, relie }) => {
                 const on = choisis.includes(fiche);
                 return (
-                  <Puce
+                  <PuceGestion
                     key={fiche}
                     label={`${on ? '✓ ' : ''}${pseudo}${relie ? '' : ' 🔗✗'}`}
                     on={on}
@@ -159,7 +159,7 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
         <Etiquette>{t('mp.site.quoi')}</Etiquette>
         <Rang>
           {MODELES.map((cle) => (
-            <Puce
+            <PuceGestion
               key={cle}
               label={`${SIGNE_MODELE[cle]} ${t(`mp.site.m.${cle}`)}`}
               on={modele === cle}

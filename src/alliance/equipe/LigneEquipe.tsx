@@ -8,7 +8,7 @@ import { F } from '@/ui/theme';
 import type { AllianceGeree, GestionnaireAlliance, Role } from '../alliance';
 import { RANG_EMOJI } from '../membres';
 import { Cadre } from '../parts/Cadre';
-import { Puce } from '../parts/Puce';
+import { PuceGestion } from '../parts/PuceGestion';
 
 type Commandes = {
   monRole: Role | null;
@@ -19,7 +19,7 @@ type Commandes = {
 function Nommer({ user, place, occupe, onNommer }: Commandes & { user: string; place: Role }) {
   const { t } = useT();
   const label = `${RANG_EMOJI[place]} ${t(`gest.rang.${place}`)}`;
-  return <Puce prudent label={label} disabled={occupe} onPress={() => onNommer(user, place)} />;
+  return <PuceGestion prudent label={label} disabled={occupe} onPress={() => onNommer(user, place)} />;
 }
 
 type Props = Commandes & {
@@ -54,14 +54,14 @@ export function LigneEquipe({ entree, peutTransmettre, onTransmettre, ...command
       {sousMoi && (
         <Rang>
           {chef && <Nommer user={user} place={role === 'coleader' ? 'council' : 'coleader'} {...commandes} />}
-          <Puce
+          <PuceGestion
             prudent
             label={`✕ ${t('gest.equipe.retirer')}`}
             disabled={occupe}
             onPress={() => onNommer(user, null)}
           />
           {peutTransmettre && (
-            <Puce
+            <PuceGestion
               label={`👑 ${t('gest.equipe.transmettre')}`}
               disabled={occupe}
               onPress={() => onTransmettre(entree)}

@@ -13,7 +13,7 @@ import { Attente } from '../parts/Attente';
 import { Bouton } from '../parts/Bouton';
 import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';
-import { Puce } from '../parts/Puce';
+import { PuceGestion } from '../parts/PuceGestion';
 import { type Issue, Resultat } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
 import { type BilanKpi, lireBilan, PERIODES, type Periode } from './bilan';
@@ -95,7 +95,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
       <View style={styles.avant}>
         <Rang>
           {PERIODES.map((genre) => (
-            <Puce
+            <PuceGestion
               key={genre}
               label={t(`pt.site.p.${genre}`)}
               on={genre === periode && !bornes}

@@ -6,7 +6,7 @@ import { useTheme } from '@/ui/theme';
 import { langueDates } from '../alliance';
 import { decaler, ecrireJour, enTitre, jourDe } from '../jours';
 import { ChampChoix } from './Choix';
-import { Puce } from './Puce';
+import { PuceGestion } from './PuceGestion';
 
 type Props = {
   valeur?: string | null;
@@ -103,7 +103,9 @@ export function ChoixDate({ valeur, onChange, titre, effacable, style }: Props) 
                 ))}
               </View>
             ))}
-            {effacable && !!valeur && <Puce label="—" onPress={() => choisir(null)} style={styles.effacer} />}
+            {effacable && !!valeur && (
+              <PuceGestion label="—" onPress={() => choisir(null)} style={styles.effacer} />
+            )}
           </View>
         )}
       </Sheet>

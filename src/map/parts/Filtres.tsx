@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
 import { CAT_ORDER, nivColor } from '../lieux';
 import { type Comptes, type FiltreCarte, totalDe } from '../selection';
-import { Puce } from './Puce';
+import { PuceFiltre } from './PuceFiltre';
 
 /** A row that scrolls sideways. It is no wider than its content, so the map takes the touches beside it. */
 export function Rangee({ children }: { children: ReactNode }) {
@@ -35,7 +35,7 @@ export function Filtres({ comptes, filtre, onFiltre }: PropsFiltres) {
     <>
       <Rangee>
         {CAT_ORDER.filter((cat) => comptes.has(cat)).map((cat) => (
-          <Puce
+          <PuceFiltre
             key={cat}
             label={t(`carte.cat.${cat}`)}
             compte={nombre(totalDe(comptes, cat), locale)}
@@ -46,14 +46,14 @@ export function Filtres({ comptes, filtre, onFiltre }: PropsFiltres) {
       </Rangee>
       {filtre && niveaux.length > 1 && (
         <Rangee key={filtre.cat}>
-          <Puce
+          <PuceFiltre
             petite
             label={t('carte.filtre.tousNiveaux')}
             actif={filtre.niv === null}
             onPress={() => onFiltre({ ...filtre, niv: null })}
           />
           {niveaux.map(([n, compte]) => (
-            <Puce
+            <PuceFiltre
               key={n}
               petite
               pastille={nivColor(n)}

@@ -3,7 +3,7 @@ import { REGNES } from '@/data/regnes';
 import { useT } from '@/i18n/intl';
 import { Glass, Press, Txt } from '@/ui';
 import { R, useTheme } from '@/ui/theme';
-import { orSurEncre } from './Puce';
+import { orSurEncre } from './PuceFiltre';
 
 export type PropsRegnes = { regne: number; monRegne: number | null; onRegne: (regne: number) => void };
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { phaseSuivante } from '../edition';
 import type { PropsPlan } from '../usePlan';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 
 export function BarrePhases({
   ctl: { t, edit, phase, phases, setPhase },
@@ -19,12 +19,16 @@ export function BarrePhases({
       style={styles.barre}
       contentContainerStyle={[styles.puces, plein && styles.plein]}
     >
-      <Puce label={t('plans.phasesToutes')} actif={phase === null} onPress={() => setPhase(null)} />
+      <PucePlan label={t('plans.phasesToutes')} actif={phase === null} onPress={() => setPhase(null)} />
       {offertes.map((n) => (
-        <Puce key={n} label={t('plans.phase', { n })} actif={phase === n} onPress={() => setPhase(n)} />
+        <PucePlan key={n} label={t('plans.phase', { n })} actif={phase === n} onPress={() => setPhase(n)} />
       ))}
       {suivante !== null && phase !== suivante && (
-        <Puce tirets label={`+ ${t('plans.phase', { n: suivante })}`} onPress={() => setPhase(suivante)} />
+        <PucePlan
+          tirets
+          label={`+ ${t('plans.phase', { n: suivante })}`}
+          onPress={() => setPhase(suivante)}
+        />
       )}
     </ScrollView>
   );

@@ -5,7 +5,7 @@ import { couleurClaire } from '../alliances';
 import { BLANC, ENCRE } from '../carte/symboles';
 import { alliancesDuPlan } from '../listes';
 import type { PropsPlan } from '../usePlan';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { Rang } from '../widgets/Rang';
 
 export function FiltreAlliances({ ctl }: PropsPlan) {
@@ -19,7 +19,7 @@ export function FiltreAlliances({ ctl }: PropsPlan) {
       <Txt v="small" c="dim" style={styles.titre}>
         {t('plans.filtre')}
       </Txt>
-      <Puce label={t('plans.tous')} actif={filtre === null} onPress={() => setFiltre(null)} />
+      <PucePlan label={t('plans.tous')} actif={filtre === null} onPress={() => setFiltre(null)} />
       {alliances.map(({ id, tag, name, color }) => {
         const actif = filtre === id;
         return (

@@ -3,7 +3,7 @@ import { Press, Txt } from '@/ui';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { BLANC, ENCRE, OR } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { Rang } from '../widgets/Rang';
 
 const NIVEAUX = [
@@ -58,7 +58,7 @@ export function AnnonceDetail({ ctl: { t, niveau, groupes, nom, ouvrirDetail } }
     <Rang style={[styles.annonce, { borderColor: trait }]}>
       <Txt v="label" color={BLANC}>{`🔍 ${t('plans.detail.annonce')}`}</Txt>
       {groupes.map((groupe) => (
-        <Puce
+        <PucePlan
           key={groupe[0]}
           ton="sombre"
           label={`${groupe.map(nom).join(' · ')} ›`}

@@ -12,7 +12,7 @@ import { equipesDe, joueursEquipe } from '../ordres';
 import { plus } from '../temps';
 import type { PropsPlan } from '../usePlan';
 import { ChampHeure } from '../widgets/ChampHeure';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
 import { ChoixAction, ChoixCouleur, ChoixPorteurs, Rubrique } from './choix';
@@ -110,11 +110,11 @@ function Tuiles({ ctl: { t }, ordre: { n = 0 }, choisir }: PropsChoix) {
   return (
     <Rubrique titre={t('plans.tuiles.combien')}>
       <Rang>
-        <Puce label="−" taille={18} disabled={n === 0} onPress={() => compter(n - 1)} />
+        <PucePlan label="−" taille={18} disabled={n === 0} onPress={() => compter(n - 1)} />
         <Txt v="h3" center style={styles.compte}>
           {n || '—'}
         </Txt>
-        <Puce
+        <PucePlan
           label="+"
           taille={18}
           disabled={n === LIMITES.tuiles}
@@ -122,7 +122,7 @@ function Tuiles({ ctl: { t }, ordre: { n = 0 }, choisir }: PropsChoix) {
           style={styles.plus}
         />
         {[3, 5, 10].map((compte) => (
-          <Puce key={compte} label={`${compte}`} actif={n === compte} onPress={() => compter(compte)} />
+          <PucePlan key={compte} label={`${compte}`} actif={n === compte} onPress={() => compter(compte)} />
         ))}
       </Rang>
     </Rubrique>
@@ -136,7 +136,7 @@ function Equipes({ ctl, ordre: { eq = [] }, alliance, choisir }: PropsChoix & { 
   return (
     <Rang>
       <Txt v="caption" c="dim">{`[${alliance.tag}] ${t('plans.equipes.quelle')}`}</Txt>
-      <Puce
+      <PucePlan
         taille={12}
         label={t('plans.equipes.toute')}
         actif={autres.length === eq.length}
@@ -146,7 +146,7 @@ function Equipes({ ctl, ordre: { eq = [] }, alliance, choisir }: PropsChoix & { 
         const { id, c } = equipe;
         const [nom, joueurs] = [equipe.nom || '?', joueursEquipe(equipe)];
         return (
-          <Puce
+          <PucePlan
             key={id}
             taille={12}
             label={nom}
@@ -159,7 +159,7 @@ function Equipes({ ctl, ordre: { eq = [] }, alliance, choisir }: PropsChoix & { 
           />
         );
       })}
-      <Puce
+      <PucePlan
         tirets
         taille={12}
         label={`+ ${t('plans.equipes.ajouter')}`}
@@ -175,7 +175,7 @@ function Phase({ ctl: { t, phase, phases }, ordre, choisir }: PropsChoix) {
     <Rubrique titre={t('plans.phaseTitre')}>
       <Rang>
         {[...offertes].sort().map((ph) => (
-          <Puce key={ph} label={`${ph}`} actif={ph === phaseDe(ordre)} onPress={() => choisir({ ph })} />
+          <PucePlan key={ph} label={`${ph}`} actif={ph === phaseDe(ordre)} onPress={() => choisir({ ph })} />
         ))}
       </Rang>
     </Rubrique>
@@ -192,7 +192,7 @@ function Heure({ ctl: { t, p, majEl }, ordre }: PropsOrdre) {
             const heure = plus(p.at, minutes);
             const actif = ordre.h === heure;
             return (
-              <Puce
+              <PucePlan
                 key={minutes}
                 label={minutes ? `H+${minutes}` : 'H'}
                 actif={actif}

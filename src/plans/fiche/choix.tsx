@@ -8,7 +8,7 @@ import { ACTION_EMOJI, type Action } from '../modele';
 import type { PropsPlan } from '../usePlan';
 import { ChoixAlliances } from '../widgets/ChoixAlliances';
 import { Pastille } from '../widgets/Pastille';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { Rang } from '../widgets/Rang';
 
 /** The choices that an order and the brush have in common. */
@@ -29,7 +29,7 @@ export function ChoixAction({ actions, valeur, onChange }: Choix<Action> & { act
   return (
     <Rang>
       {[...new Set([...actions, valeur])].map((action) => (
-        <Puce
+        <PucePlan
           key={action}
           ton="or"
           label={`${ACTION_EMOJI[action]} ${t(`plans.act.${action}`)}`}
@@ -63,7 +63,7 @@ export function ChoixCouleur({ regne, valeur, onChange }: Choix<string | null> &
   return (
     <Rubrique titre={t('plans.couleur')}>
       <Rang gap={8} accessibilityRole="radiogroup">
-        <Puce
+        <PucePlan
           label={t('plans.couleurAuto')}
           actif={valeur === null}
           accessibilityRole="radio"

@@ -9,7 +9,7 @@ import { BLANC, ENCRE } from '../carte/symboles';
 import { type EquipePlan, LIMITES } from '../modele';
 import type { Controleur, PropsPlan } from '../usePlan';
 import { Pastille } from '../widgets/Pastille';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
 
@@ -70,7 +70,7 @@ export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: A
         <Rang>
           <Txt v="caption">{`👑 ${t('plans.equipes.chef')}`}</Txt>
           {membres.map((nom) => (
-            <Puce
+            <PucePlan
               key={nom}
               ton="or"
               label={nom === q.chef ? `👑 ${nom}` : nom}
@@ -90,9 +90,13 @@ export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: A
       {al.bot && (
         <Rang>
           <Txt v="caption">{`🤖 ${t('plans.bot.role')}`}</Txt>
-          <Puce label={t('plans.bot.sansRole')} actif={!q.role} onPress={() => regler({ role: undefined })} />
+          <PucePlan
+            label={t('plans.bot.sansRole')}
+            actif={!q.role}
+            onPress={() => regler({ role: undefined })}
+          />
           {ctl.roles[al.id]?.map(({ id, nom }) => (
-            <Puce key={id} label={`@${nom}`} actif={id === q.role} onPress={() => regler({ role: id })} />
+            <PucePlan key={id} label={`@${nom}`} actif={id === q.role} onPress={() => regler({ role: id })} />
           ))}
         </Rang>
       )}

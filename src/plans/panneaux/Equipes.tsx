@@ -9,7 +9,7 @@ import type { AllianceServeur } from '../alliances';
 import type { EquipePlan } from '../modele';
 import { joueursEquipe } from '../ordres';
 import type { PropsPlan } from '../usePlan';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { TagAlliance } from '../widgets/TagAlliance';
 import { EquipeEdition } from './EquipeEdition';
 import { EchecJoueurs, JoueursAlliance } from './JoueursAlliance';
@@ -62,7 +62,7 @@ function BlocAlliance({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur
         ),
       )}
       {edit && (
-        <Puce
+        <PucePlan
           tirets
           label={`+ ${t('plans.equipes.ajouter')}`}
           onPress={() => ctl.ajouterEquipe(alliance.id)}

@@ -7,7 +7,7 @@ import { heureUTC, jourUTC } from '../heureUTC';
 import { aLHeure, auJour, dateUTC, decaler, rebours } from '../temps';
 import type { PropsPlan } from '../usePlan';
 import { ChampHeure } from '../widgets/ChampHeure';
-import { Puce } from '../widgets/Puce';
+import { PucePlan } from '../widgets/PucePlan';
 import { Rang } from '../widgets/Rang';
 
 export function HeurePlan({ ctl }: PropsPlan) {
@@ -49,7 +49,7 @@ function ChoixHeure({ ctl: { t, locale, p, modifier } }: PropsPlan) {
   return (
     <Rang>
       {PROCHES.map((cle, jours) => (
-        <Puce
+        <PucePlan
           key={cle}
           label={t(cle)}
           actif={p.at?.startsWith(dateUTC(jours))}
@@ -65,10 +65,10 @@ function ChoixHeure({ ctl: { t, locale, p, modifier } }: PropsPlan) {
           {pas(1)}
         </View>
       ) : (
-        <Puce label="📅" accessibilityLabel={t('plans.autreDate')} onPress={() => setAutreDate(true)} />
+        <PucePlan label="📅" accessibilityLabel={t('plans.autreDate')} onPress={() => setAutreDate(true)} />
       )}
       {autreDate && p.at && (
-        <Puce label="✕" accessibilityLabel={t('plans.annuler')} onPress={() => regler(() => null)} />
+        <PucePlan label="✕" accessibilityLabel={t('plans.annuler')} onPress={() => regler(() => null)} />
       )}
       <View style={[styles.ligne, styles.heure]}>
         <ChampHeure

@@ -6,7 +6,7 @@ import { Field, Txt } from '@/ui';
 import { alpha, useTheme } from '@/ui/theme';
 import { Boite } from '../../parts/Boite';
 import { Coche } from '../../parts/Coche';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import {
   type AccesSalon,
   AUTEURS,
@@ -65,7 +65,7 @@ export function BoiteSalon({ cle, salon: { creer, nom, voir, ecrit }, config, ch
           <Txt v="label">👁️ {t('sal.quiVoit')}</Txt>
           <Rang>
             {LECTEURS.map((qui) => (
-              <Puce
+              <PuceGestion
                 key={qui}
                 label={t(`sal.voir.${qui}`)}
                 on={voir === qui}
@@ -76,7 +76,7 @@ export function BoiteSalon({ cle, salon: { creer, nom, voir, ecrit }, config, ch
           <Txt v="label">✍️ {t('sal.quiEcrit')}</Txt>
           <Rang>
             {AUTEURS.map((qui) => (
-              <Puce
+              <PuceGestion
                 key={qui}
                 label={t(`sal.ecrit.${qui}`)}
                 on={ecrit === qui}

@@ -4,7 +4,7 @@ import { Txt } from '@/ui';
 import { Point } from '@/ui/Point';
 import { Boite } from '../../parts/Boite';
 import { Lien } from '../../parts/Lien';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import type { ConfigSalons, Groupe, Montage } from '../salons';
 
 const ROLES_OFFERTS = 60;
@@ -37,14 +37,14 @@ export function RolesDuGroupe({
         {t(`sal.role.${groupe}Aide`)}
       </Txt>
       <Rang>
-        <Puce
+        <PuceGestion
           label={`${creer ? '✓' : '＋'} ${t('sal.creerRole', { nom: t(`sal.nouveauRole.${groupe}`, { tag }) })}`}
           on={creer}
           onPress={() => changer({ creerRoles: { ...montage.creerRoles, [groupe]: !creer } })}
         />
         {(ouvert ? roles.slice(0, ROLES_OFFERTS) : roles.filter(({ id }) => choisis.includes(id))).map(
           ({ id, nom, couleur }) => (
-            <Puce
+            <PuceGestion
               key={id}
               prudent={!ouvert}
               label={ouvert ? nom : `${nom} ✕`}

@@ -4,7 +4,7 @@ import { useT } from '@/i18n/intl';
 import { Field } from '@/ui';
 import { MARGE } from '@/ui/theme';
 import { RANG_EMOJI, RANGS, STATUTS } from '../../membres';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import type { Filtres } from '../fiches';
 
 const Bande = ({ children }: { children: ReactNode }) => (
@@ -40,7 +40,7 @@ export function BarreFiltres({
       />
       <Bande>
         {(['tous', ...STATUTS] as const).map((statut) => (
-          <Puce
+          <PuceGestion
             key={statut}
             label={t(`gest.statut.${statut}`)}
             on={statut === filtres.statut}
@@ -50,7 +50,7 @@ export function BarreFiltres({
       </Bande>
       <Bande>
         {RANGS.map((rang) => (
-          <Puce
+          <PuceGestion
             key={rang}
             label={`${RANG_EMOJI[rang]} ${t(`gest.rang.${rang}`)}`}
             on={rang === filtres.rang}

@@ -12,7 +12,7 @@ import { Pas } from '@/ui/saisie/Pas';
 import { GROUPE_MAX, LANGUES, NOTE_MAX, RANG_EMOJI, RANGS, STATUT_COULEUR, STATUTS } from '../../membres';
 import { Cadre } from '../../parts/Cadre';
 import { Interrupteur } from '../../parts/Interrupteur';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import { type CopieFiche, heureVoisine, nombreSaisi } from '../fiches';
 
 function Rubrique({ titre, children }: { titre: Cle; children: ReactNode }) {
@@ -68,7 +68,7 @@ export function ChampsFiche({ copie, onChange, groupes, peutEcrire, peutPointeur
       <Rubrique titre="gest.f.rang">
         <Rang>
           {RANGS.map((rang) => (
-            <Puce
+            <PuceGestion
               key={rang}
               label={`${RANG_EMOJI[rang]} ${t(`gest.rang.${rang}`)}`}
               on={rang === copie.rang}
@@ -81,7 +81,7 @@ export function ChampsFiche({ copie, onChange, groupes, peutEcrire, peutPointeur
       <Rubrique titre="gest.f.statut">
         <Rang>
           {STATUTS.map((statut) => (
-            <Puce
+            <PuceGestion
               key={statut}
               avant={<Point couleur={STATUT_COULEUR[statut]} taille={8} />}
               label={t(`gest.statut.${statut}`)}
@@ -97,7 +97,7 @@ export function ChampsFiche({ copie, onChange, groupes, peutEcrire, peutPointeur
         {suggestions.length > 0 && (
           <Rang>
             {suggestions.map((groupe) => (
-              <Puce key={groupe} label={groupe} onPress={() => onChange({ groupe })} />
+              <PuceGestion key={groupe} label={groupe} onPress={() => onChange({ groupe })} />
             ))}
           </Rang>
         )}
@@ -113,7 +113,7 @@ export function ChampsFiche({ copie, onChange, groupes, peutEcrire, peutPointeur
       <Rubrique titre="gest.f.langue">
         <Rang>
           {LANGUES.map((langue) => (
-            <Puce
+            <PuceGestion
               key={langue}
               label={langue.toUpperCase()}
               on={langue === copie.langue}

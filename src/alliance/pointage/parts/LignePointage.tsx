@@ -6,7 +6,7 @@ import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { Cadre } from '../../parts/Cadre';
 import { Nom } from '../../parts/Nom';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import { codeDuPointage, type LigneJour, PARTICIPATIONS, type Touche } from '../jour';
 
 type Props = {
@@ -40,7 +40,7 @@ export const LignePointage = memo(function LignePointage({
     a11y?: string,
     couleur?: string,
   ) => (
-    <Puce
+    <PuceGestion
       key={label}
       compact
       label={label}

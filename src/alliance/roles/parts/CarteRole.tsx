@@ -10,7 +10,7 @@ import { Bouton } from '../../parts/Bouton';
 import { Cadre } from '../../parts/Cadre';
 import { Interrupteur } from '../../parts/Interrupteur';
 import { Lien } from '../../parts/Lien';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import { avec, type Brouillon, confier, type Genre, regler } from '../brouillon';
 import type { MembreRoles } from '../rolesAlliance';
 import type { EditionRoles } from '../useEditionRoles';
@@ -43,7 +43,7 @@ function Recrutement({ libres, onAjouter }: { libres: MembreRoles[]; onAjouter: 
         {candidats.slice(0, CANDIDATS_MAX).map(({ id, pseudo }) => {
           const on = choisis.includes(id);
           return (
-            <Puce
+            <PuceGestion
               key={id}
               on={on}
               label={pseudo}

@@ -5,7 +5,7 @@ import { Txt } from '@/ui';
 import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { Lien } from '../../parts/Lien';
-import { Puce } from '../../parts/Puce';
+import { PuceGestion } from '../../parts/PuceGestion';
 import { type Brouillon, donnerGrade } from '../brouillon';
 import type { EditionRoles } from '../useEditionRoles';
 import { GRADES } from '../vocabulaire';
@@ -58,7 +58,7 @@ export function EnteteGrades({
           <Rang style={styles.grades}>
             {coches.length > 0 ? (
               GRADES.map((grade) => (
-                <Puce
+                <PuceGestion
                   key={grade}
                   on
                   avant={<Blason k={grade} taille={15} />}

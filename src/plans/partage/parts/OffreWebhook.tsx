@@ -3,7 +3,7 @@ import { Txt } from '@/ui';
 import type { AllianceServeur } from '../../alliances';
 import type { PropsPlan } from '../../usePlan';
 import { FormAlliance } from '../../widgets/FormAlliance';
-import { Puce } from '../../widgets/Puce';
+import { PucePlan } from '../../widgets/PucePlan';
 import { Rang } from '../../widgets/Rang';
 
 /** Where there is no bot: connects the channel of one of these alliances. */
@@ -27,7 +27,7 @@ export function OffreWebhook({ ctl, alliances }: PropsPlan & { alliances: Allian
       <Txt v="caption">{t('plans.publierAide2')}</Txt>
       <Rang>
         {alliances.map(({ id, tag }) => (
-          <Puce
+          <PucePlan
             key={id}
             ton="sombre"
             label={`🔗 ${t('plans.brancherDiscord', { tag })}`}

@@ -3,7 +3,7 @@ import { Txt } from '@/ui';
 import { R } from '@/ui/theme';
 import type { AllianceServeur } from '../../alliances';
 import type { PropsPlan } from '../../usePlan';
-import { Puce } from '../../widgets/Puce';
+import { PucePlan } from '../../widgets/PucePlan';
 import { Rang } from '../../widgets/Rang';
 import { ROUGE_CLAIR } from './Alerte';
 import { Touche } from './Touche';
@@ -41,7 +41,7 @@ function OptionsDuBot({ ctl: { t, envoi, setEnvoi, rappels, setRappels } }: Prop
       <Txt v="caption" c="dim">{`📣 ${t('plans.bot.ou')}`}</Txt>
       <Rang>
         {CIBLES.map(([cible, signe]) => (
-          <Puce
+          <PucePlan
             key={cible}
             ton="sombre"
             label={`${envoi[cible] ? '✓ ' : ''}${signe} ${t(`plans.bot.ou.${cible}`)}`}
@@ -53,7 +53,7 @@ function OptionsDuBot({ ctl: { t, envoi, setEnvoi, rappels, setRappels } }: Prop
       <Txt v="caption" c="dim">{`⏰ ${t('plans.bot.rappels')}`}</Txt>
       <Rang>
         {RAPPELS.map((choix) => (
-          <Puce
+          <PucePlan
             key={choix}
             ton="sombre"
             label={

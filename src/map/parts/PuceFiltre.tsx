@@ -17,7 +17,7 @@ type Props = {
 export const orSurEncre = (sombre: boolean) => (sombre ? '#7A5A1C' : '#E2C47E');
 
 /** A chip that floats over the map: opaque, or names would show through; inverted when it is active. */
-export function Puce({ label, compte, actif, pastille, petite = false, onPress }: Props) {
+export function PuceFiltre({ label, compte, actif, pastille, petite = false, onPress }: Props) {
   const theme = useTheme();
   const forme = actif
     ? { backgroundColor: theme.ink, borderColor: petite ? theme.ink : theme.gold }

@@ -19,7 +19,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function Puce({ label, on, couleur, avant, estompe, compact, a11y, style, ...reste }: Props) {
+/** A chip of an alliance's screens: one of a few choices, or a small action. */
+export function PuceGestion({ label, on, couleur, avant, estompe, compact, a11y, style, ...reste }: Props) {
   const { ink, inkDim, bg, rgb, sombre } = useTheme();
   const backgroundColor = on ? (couleur ?? ink) : alpha(rgb.ink, sombre ? 0.1 : 0.05);
   return (

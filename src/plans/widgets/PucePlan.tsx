@@ -37,7 +37,17 @@ function habiller(ton: Ton | 'tirets', actif: boolean | undefined, theme: Jetons
   }
 }
 
-export function Puce({ label, actif, ton = 'encre', avant, taille = 12.5, tirets, style, ...reste }: Props) {
+/** A chip of a plan's screen: one of a few choices, or a small action. */
+export function PucePlan({
+  label,
+  actif,
+  ton = 'encre',
+  avant,
+  taille = 12.5,
+  tirets,
+  style,
+  ...reste
+}: Props) {
   const [forme, encre] = habiller(tirets ? 'tirets' : ton, actif, useTheme());
   return (
     <Press
