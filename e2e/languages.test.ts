@@ -96,3 +96,22 @@ test('a player reads the app in each of its ten languages, whole and on a small 
   }
   expect(faults).toEqual([]);
 });
+
+test("a lineup's slots hold the widest names of dragons", async ({ page, player }) => {
+  const data = { df_progress_v1: '{"dragons":1}' };
+  await player.supabase.from('user_state').upsert({ user_id: player.id, data }).throwOnError();
+  const lineup = { armee: { left: 'shadowsong', vanguard: 'shadowrend', right: 'moondancer' } };
+  await page.addInitScript(
+    (kept) => localStorage.setItem('df_assistant_armees_v1', kept),
+    JSON.stringify([lineup]),
+  );
+  const faults: string[] = [];
+  for (const locale of ['en', 'es-419'] as const) {
+    await page.addInitScript((code) => localStorage.setItem('kr-locale', code), locale);
+    await page.goto('/reco?mode=manuel');
+    const { c } = catalogueOf(locale);
+    await expect(text(page, `${c['dragon.shadowsong.name']}`).first()).toBeVisible();
+    faults.push(...(await cutTexts(page)).map((fault) => `${locale} ${fault}`));
+  }
+  expect(faults).toEqual([]);
+});

@@ -10,7 +10,7 @@ import { NomSerre } from '@/game/NomSerre';
 import { useNomDragon } from '@/game/useNomDragon';
 import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
-import { deuxPoints, motEntier, plusLongMot } from '@/i18n/typographie';
+import { deuxPoints, motEntier } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
 import { Image } from '@/ui/Image';
 import { F, R, useTheme } from '@/ui/theme';
@@ -34,7 +34,7 @@ export const DragonCard = memo(function DragonCard({ d, owned }: { d: DragonCata
     >
       <Card pad={12} style={styles.carte}>
         <Medaillon d={d} owned={owned} />
-        <NomSerre center numberOfLines={2} style={[styles.nom, plusLongMot(nom) > 13 && styles.nomLong]}>
+        <NomSerre center numberOfLines={2} size={16} largeur={13} style={styles.nom}>
           {nom}
         </NomSerre>
         <View style={styles.race}>
@@ -166,8 +166,7 @@ const styles = StyleSheet.create({
     letterSpacing: 0.6,
     textTransform: 'uppercase',
   },
-  nom: { fontFamily: F.serifSb, fontSize: 16, lineHeight: 20 },
-  nomLong: { fontSize: 14 },
+  nom: { fontFamily: F.serifSb, lineHeight: 20 },
   race: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4, maxWidth: '100%' },
   icone: { width: 16, height: 16 },
   texteRace: { flexShrink: 1 },

@@ -8,7 +8,6 @@ import { NomSerre } from '@/game/NomSerre';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
-import { plusLongMot } from '@/i18n/typographie';
 import { Card, Press, Trait, Txt } from '@/ui';
 import { LienOr } from '@/ui/LienOr';
 import { Item } from '@/ui/texte/Puce';
@@ -70,12 +69,6 @@ export function DragonNudge({ d }: { d: DragonCatalogue }) {
   );
 }
 
-/** A third of the card doesn't hold the longest names at the usual size. */
-function tailleDuNom(nom: string) {
-  const lettres = plusLongMot(nom);
-  return lettres > 14 ? 10 : lettres > 11 ? 12 : undefined;
-}
-
 function Mesure({ d }: { d: DragonCatalogue }) {
   const { t, locale } = useT();
   const { voile } = useTheme();
@@ -108,7 +101,8 @@ function Mesure({ d }: { d: DragonCatalogue }) {
             </NomDePlace>
             <NomSerre
               v="smallB"
-              size={tailleDuNom(nom(id))}
+              size={13.5}
+              largeur={10}
               center
               maxFontSizeMultiplier={1.1}
               c={id === d.id ? 'gold' : 'ink'}

@@ -3,7 +3,6 @@ import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { borner } from '@/core/borner';
 import { NomDePlace } from '@/game/NomDePlace';
 import { NomSerre } from '@/game/NomSerre';
-import { plusLongMot } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Glissable } from '@/ui/Glissable';
 import { R, useTheme } from '@/ui/theme';
@@ -87,7 +86,7 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
                       </View>
                     )}
                   </Glissable>
-                  <NomSerre v="serif" size={tailleDuNom(nom(id))} center style={styles.nom}>
+                  <NomSerre v="serif" size={14} largeur={9} center style={styles.nom}>
                     {nom(id)}
                   </NomSerre>
                   <Txt v="caption">{t('as.niveau', { n: assistant.niv(id) })}</Txt>
@@ -135,9 +134,6 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
     </View>
   );
 }
-
-/** On a small phone a column holds ten letters at the full size. */
-const tailleDuNom = (nom: string) => Math.max(11, Math.min(14, 140 / plusLongMot(nom)));
 
 /**
  * The other columns sink below the carried portrait, whose own column must not change. On Android a `zIndex` would take

@@ -4,7 +4,6 @@ import type { DragonCatalogue } from '@/data/dragons';
 import { NomSerre } from '@/game/NomSerre';
 import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
-import { plusLongMot } from '@/i18n/typographie';
 import { Field, Icon, Press, Sheet, Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
 import { type ArmeeNotee, type EtatDragon, POSITIONS, type RefEmplacement } from '../armees';
@@ -83,17 +82,10 @@ type PropsTete = {
 
 function Tete({ d, nom, etat, pris, onPress }: PropsTete) {
   const { t } = useT();
-  const lettres = plusLongMot(nom);
   return (
     <Press retour="selection" accessibilityLabel={nom} disabled={pris} onPress={onPress} style={styles.tete}>
       <Portrait d={d} max={68} />
-      <NomSerre
-        v="caption"
-        c="ink"
-        size={lettres > 14 ? 9.5 : lettres > 11 ? 10.5 : 11.5}
-        center
-        numberOfLines={2}
-      >
+      <NomSerre v="caption" c="ink" size={11.5} largeur={11} center numberOfLines={2}>
         {nom}
       </NomSerre>
       {etat && (
