@@ -88,3 +88,13 @@ test('a double tap composes once, and does not ask whether to end that', async (
   await expect(text(page, 'Tout composer : où ça en est')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('a double tap changes the password, and says so', async ({ page, player, services }) => {
+  const redirectTo = `${services.url}/connexion`;
+  await player.supabase.auth.resetPasswordForEmail(player.email, { redirectTo });
+  const [{ lien }] = await services.controler('courrier');
+  await page.goto(lien);
+  await page.getByLabel('Mot de passe').fill('Syrax-22');
+  await doubleTap(button(page, 'Sauvegarder'));
+  await expect(text(page, /Ton mot de passe est changé/)).toBeVisible();
+});

@@ -2,6 +2,9 @@ import type { Cle } from '@/i18n/catalogues';
 import type { Demande } from '../echange';
 import { echapper, page, textesPour } from '../page';
 
+/** A second tap would spend the link again, and be told that it no longer works. After that while it is another try. */
+const UNE_FOIS = 'if (event.timeStamp - this.envoi < 15000) return false; this.envoi = event.timeStamp';
+
 /** The app has no screen that ends a reset: the mail's link leads to these pages, in the browser's language. */
 export async function pagesDuMotDePasse(demande: Demande) {
   const { locale, m } = await textesPour(demande);
@@ -11,7 +14,7 @@ export async function pagesDuMotDePasse(demande: Demande) {
     page(
       m['app.connexion.nouveauMotDePasse'] ?? '',
       `${faute ? `<p role="alert"><strong>${html(faute)}</strong></p>` : ''}
-<form method="post">
+<form method="post" onsubmit="${echapper(UNE_FOIS)}">
 <label for="password">${html('connexion.field.password')} (${html('connexion.field.passwordPlaceholderSignup')})</label>
 <input id="password" name="password" type="password" minlength="8" maxlength="256" autocomplete="new-password" required autofocus>
 <button>${html('common.save')}</button>
@@ -20,6 +23,7 @@ export async function pagesDuMotDePasse(demande: Demande) {
       locale,
     );
 
+  // The password may have been changed by an earlier try, whose answer was lost
   const sansLien = (statut: number, titre: Cle) =>
     page(
       m[titre] ?? '',

@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'Über diese Karte',
   'app.commandants.chiffres':
     'Die Zahlen der Talente stammen von Korvane, nicht aus dem Spiel: Im Zweifel hat das Spiel recht.',
-  'app.connexion.autreLien': 'Fordere bei der Anmeldung einen neuen Link an.',
+  'app.connexion.autreLien':
+    'Vielleicht ist dein neues Passwort schon gespeichert: Versuche, dich damit anzumelden. Klappt das nicht, fordere bei der Anmeldung einen neuen Link an.',
   'app.connexion.confirme': 'Deine Adresse ist bestätigt. Du kannst dich anmelden.',
   'app.connexion.motDePasseChange': 'Dein Passwort wurde geändert. Melde dich mit dem neuen an.',
   'app.connexion.nouveauMotDePasse': 'Neues Passwort',

@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'About this map',
   'app.commandants.chiffres':
     "The talents' figures are Korvane's own, not the game's: when in doubt, the game is right.",
-  'app.connexion.autreLien': 'Ask for a new link on the login screen.',
+  'app.connexion.autreLien':
+    'Your new password may have been saved already: try to log in with it. If that fails, ask for a new link on the login screen.',
   'app.connexion.confirme': 'Your address is confirmed. You can log in.',
   'app.connexion.motDePasseChange': 'Your password has been changed. Log in with the new one.',
   'app.connexion.nouveauMotDePasse': 'New password',

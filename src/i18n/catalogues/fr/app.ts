@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'À propos de cette carte',
   'app.commandants.chiffres':
     'Les chiffres des talents sont ceux de Korvane, pas ceux du jeu : en cas de doute, le jeu a raison.',
-  'app.connexion.autreLien': "Demande un nouveau lien depuis l'écran de connexion.",
+  'app.connexion.autreLien':
+    "Essaie d'abord de te connecter avec ton nouveau mot de passe : il est peut-être déjà enregistré. Sinon, demande un nouveau lien depuis l'écran de connexion.",
   'app.connexion.confirme': 'Ton adresse est confirmée. Tu peux te connecter.',
   'app.connexion.motDePasseChange': 'Ton mot de passe est changé. Connecte-toi avec le nouveau.',
   'app.connexion.nouveauMotDePasse': 'Nouveau mot de passe',

@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'Informazioni sulla mappa',
   'app.commandants.chiffres':
     'I valori dei talenti sono di Korvane, non del gioco: nel dubbio, fa fede il gioco.',
-  'app.connexion.autreLien': 'Chiedi un nuovo link dalla schermata di accesso.',
+  'app.connexion.autreLien':
+    'Forse la tua nuova password è già stata salvata: prova ad accedere con quella. Se non funziona, chiedi un nuovo link dalla schermata di accesso.',
   'app.connexion.confirme': 'Il tuo indirizzo è confermato. Ora puoi accedere.',
   'app.connexion.motDePasseChange': 'La tua password è stata cambiata. Accedi con quella nuova.',
   'app.connexion.nouveauMotDePasse': 'Nuova password',

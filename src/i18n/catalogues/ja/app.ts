@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'このマップについて',
   'app.commandants.chiffres':
     '才能の数値は Korvane 独自のもので、ゲームの数値ではありません。迷ったときはゲーム内の表示を優先してください。',
-  'app.connexion.autreLien': 'ログイン画面から新しいリンクをリクエストしてください。',
+  'app.connexion.autreLien':
+    '新しいパスワードはすでに保存されているかもしれません。そのパスワードでログインしてみてください。できない場合は、ログイン画面から新しいリンクをリクエストしてください。',
   'app.connexion.confirme': 'メールアドレスを確認しました。ログインできます。',
   'app.connexion.motDePasseChange': 'パスワードを変更しました。新しいパスワードでログインしてください。',
   'app.connexion.nouveauMotDePasse': '新しいパスワード',

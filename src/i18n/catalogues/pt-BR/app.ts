@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'Sobre este mapa',
   'app.commandants.chiffres':
     'Os números dos talentos são do Korvane, não do jogo: na dúvida, vale o que o jogo diz.',
-  'app.connexion.autreLien': 'Peça um novo link na tela de login.',
+  'app.connexion.autreLien':
+    'Talvez sua nova senha já tenha sido salva: tente entrar com ela. Se não der, peça um novo link na tela de login.',
   'app.connexion.confirme': 'Seu endereço foi confirmado. Você já pode entrar.',
   'app.connexion.motDePasseChange': 'Sua senha foi alterada. Entre com a nova.',
   'app.connexion.nouveauMotDePasse': 'Nova senha',

@@ -6,7 +6,8 @@ export const app = {
   'app.carte.infos': 'Bu harita hakkında',
   'app.commandants.chiffres':
     "Yeteneklerdeki sayılar oyundan alınmadı, Korvane'e aittir: şüphen varsa oyunu esas al.",
-  'app.connexion.autreLien': 'Giriş ekranından yeni bir bağlantı iste.',
+  'app.connexion.autreLien':
+    'Yeni şifren kaydedilmiş olabilir: onunla giriş yapmayı dene. Olmazsa giriş ekranından yeni bir bağlantı iste.',
   'app.connexion.confirme': 'Adresin doğrulandı. Giriş yapabilirsin.',
   'app.connexion.motDePasseChange': 'Şifren değiştirildi. Yenisiyle giriş yap.',
   'app.connexion.nouveauMotDePasse': 'Yeni şifre',
