@@ -224,6 +224,26 @@ test('a leader lets nobody into an alliance that they turned to after the reques
   expect((await page(rival)).adhesion).toEqual({ id, ok: false });
 });
 
+test('a player gives up no place that their screen did not show yet', async () => {
+  const { id } = await fonder();
+  const ana = await joueurSur(services, { alliance: 'RIV' });
+  const joueur = await joueurSur(services, { alliance: 'RIV', enAttente: true });
+  const avant = { id: ana.alliance, ok: false };
+  const choisir = async (voulue: number | null, montree?: object | null) =>
+    (await agir(joueur, { action: 'rejoindre', id: voulue, avant: montree })).statut;
+  await agir(ana, { action: 'valider', user: joueur.id });
+  for (const montree of [avant, null, { id, ok: true }])
+    for (const voulue of [id, null]) expect(await choisir(voulue, montree)).toBe(409);
+  expect(await choisir(ana.alliance, avant)).toBe(204);
+  expect((await page(joueur)).adhesion).toEqual({ ...avant, ok: true });
+
+  expect(await choisir(id, { ...avant, ok: true })).toBe(204);
+  expect((await page(joueur)).adhesion).toEqual({ id, ok: false });
+  // An app from before doesn't tell what it shows
+  expect(await choisir(null)).toBe(204);
+  expect((await page(joueur)).adhesion).toBeNull();
+});
+
 test('others add players to an alliance one by one, not without end, and take none away', async () => {
   const { id } = await fonder();
   const nommer = async (avant: string[], joueurs: string[], qui?: Compte) =>

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { champs, type Objet, textes } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
@@ -17,7 +18,7 @@ import { poserColonnes } from '../colonnes';
 import { type Famille, json, texte, vide } from '../echange';
 import { demandesPour, rejoindre, repondre, tenirCreations } from './adhesions';
 import { tenirCadence } from './cadence';
-import { estAmbassadeur, exigerJoueur, exigerServeur, refuser } from './droits';
+import { adhesionDe, estAmbassadeur, exigerJoueur, exigerServeur, refuser } from './droits';
 import { sceller } from './webhook';
 
 /** How many names a player may add to the lists of others, and how many one list takes from all of them. */
@@ -165,7 +166,12 @@ export const alliancesDuServeur: Famille = {
           const voulue = corps.id === null ? null : await lire(corps.id);
           // A page from before the tag changed hands still names its former people
           const porteuse = voulue?.ancienne ? await porteuseDuTag(sql, n, voulue.tag) : null;
-          await rejoindre(sql, compte, n, porteuse ?? voulue?.id ?? null);
+          const id = porteuse ?? voulue?.id ?? null;
+          const place = await adhesionDe(sql, compte, n);
+          // Nobody gives up a place that their screen didn't show yet
+          if ('avant' in corps && place && place.id !== id && !isDeepStrictEqual(place, corps.avant))
+            throw refuser(409, 'adhesion');
+          await rejoindre(sql, compte, n, id);
           return vide();
         }
         case 'valider':

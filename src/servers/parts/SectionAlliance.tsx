@@ -49,9 +49,9 @@ function TonAlliance({ n, regne, donnees: { d, charger } }: Props) {
   async function rejoindre(id: number | null) {
     setEchec(null);
     setEnvoi(true);
-    const { ok, statut } = await posterAlliance(n, { action: 'rejoindre', id }, user?.id);
+    const { ok, statut } = await posterAlliance(n, { action: 'rejoindre', id, avant: d.adhesion }, user?.id);
     setEnvoi(false);
-    if (!ok) setEchec(echecDe(statut));
+    if (!ok) setEchec(echecDe(statut, statut === 409 ? 'plans.demandeChangee' : undefined));
     setChoix(false);
     await charger();
   }
