@@ -292,6 +292,13 @@ test.each([
   expect(d).toEqual({ pointage });
 });
 
+test('a leader may delete a sheet that another leader has deleted meanwhile', async () => {
+  await faire({ action: 'ajouter', pseudos: ['Zoé'] });
+  const id = (await lire()).d.membres.at(-1).id;
+  for (const qui of [undefined, 4]) expect((await faire({ action: 'supprimer', id }, qui)).statut).toBe(200);
+  expect((await lire()).d.membres).toHaveLength(3);
+});
+
 test('a name that is added again brings back the sheet of a member who had left, and theirs alone', async () => {
   const [{ id: gil }, { id: bob }] = (await lire()).d.membres;
   await faire({ action: 'modifier', id: gil, statut: 'parti', note: 'siège' });

@@ -112,6 +112,9 @@ export async function modifier(gestion: Gestion, corps: Corps) {
 }
 
 export async function supprimer(gestion: Gestion, corps: Corps) {
+  const { rows } = await gestion.sql.query('select from site.membres where id = $1', [identifiant(corps.id)]);
+  // Another leader has deleted it meanwhile
+  if (!rows[0]) return;
   const { id, pseudo } = await exigerFiche(gestion, corps.id);
   await gestion.sql.query('delete from site.membres where id = $1', [id]);
   await tenirJoueurs(gestion, [], pseudo);

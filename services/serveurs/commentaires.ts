@@ -9,12 +9,11 @@ const LISTES = 100;
 /** Reported by so many accounts, a comment disappears. */
 const SIGNALEMENTS = 3;
 
-async function auteurDe(sql: Sql, n: number, id: unknown) {
+async function lireAvis(sql: Sql, n: number, id: unknown) {
   const { rows } = await sql.query<{ id: number; user_id: string }>(
     'select id, user_id from site.commentaires where id = $1 and serveur = $2',
     [typeof id === 'number' ? id : texte(id), n],
   );
-  if (!rows[0]) throw refuser(404, 'commentaire');
   return rows[0];
 }
 
@@ -51,7 +50,10 @@ export const commentaires: Famille = {
       }
 
       const compte = exigerCompte(demande);
-      const { id, user_id } = await auteurDe(sql, (await exigerServeur(sql, demande)).serveur, corps.id);
+      const avis = await lireAvis(sql, (await exigerServeur(sql, demande)).serveur, corps.id);
+      // Already gone, as whoever deletes or reports it wishes
+      if (!avis) return vide();
+      const { id, user_id } = avis;
       if (corps.action === 'supprimer' && user_id === compte)
         await sql.query('delete from site.commentaires where id = $1', [id]);
       else if (corps.action === 'signaler' && user_id !== compte)

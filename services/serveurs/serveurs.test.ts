@@ -157,6 +157,15 @@ test('a comment disappears at the third account that reports it, and nobody writ
   expect(await ecrire('encore')).toBe(429);
 });
 
+test('a comment that is gone can be deleted again, and reported', async () => {
+  const [ana, bob] = [await joueurSur(services), await joueurSur(services)];
+  await poster(ana, '/12/commentaires', { body: 'Bonsoir' });
+  const agir = (qui: Qui, action: string) => poster(qui, '/12/commentaires', { action, id: 1 });
+  expect(await agir(bob, 'supprimer')).toBe(403);
+  expect([await agir(ana, 'supprimer'), await agir(ana, 'supprimer')]).toEqual([204, 204]);
+  expect(await agir(bob, 'signaler')).toBe(204);
+});
+
 test('a comment or a new plan that comes again, because its answer was lost, is stored once for each player', async () => {
   const [ana, bob] = [await joueurSur(services), await joueurSur(services)];
   for (const body of ['Bonsoir', 'Bonsoir', 'Salut'])
