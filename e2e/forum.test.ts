@@ -92,6 +92,32 @@ test('what failed shows as failed, never as cast, empty or gone', async ({ page,
   await expect(text(page, 'Question introuvable.')).toBeVisible();
 });
 
+test('a vote whose answer was lost shows as cast, and the next tap withdraws it', async ({
+  page,
+  player,
+}) => {
+  await player.supabase
+    .from('posts')
+    .insert({ title: 'Quel flanc ?', category: 'compos', author: player.id });
+  await skipWelcome(page);
+  await page.goto('/forum');
+  const asked = card(page, 'Quel flanc');
+  await page.route(
+    (url) => url.pathname === '/rest/v1/votes',
+    async (route) => {
+      if (route.request().method() !== 'POST') return route.continue();
+      await route.fetch();
+      await route.abort();
+    },
+  );
+  await vote(asked, 'pour');
+  await expect(text(page, /Pas de réponse/)).toBeVisible();
+  await score(asked, 1);
+  // A second tap so soon would count as a double one
+  await button(asked, 'Voter pour').press('Enter');
+  await score(asked, 0);
+});
+
 test('a reply whose answer was lost stands once; changed or written again, it is another', async ({
   page,
   player,

@@ -39,11 +39,12 @@ const lireQuestion = (ligne: Objet): Question => ({
   reponses: objets(ligne.answers, ({ count }) => nombre(count))[0] ?? 0,
 });
 
-type Requete = { abortSignal(signal: AbortSignal): PromiseLike<{ data: unknown; error: unknown }> };
+type Reponse = { data: unknown; error: object | null; status: number };
+type Requete = { abortSignal(signal: AbortSignal): PromiseLike<Reponse> };
 
 async function executer(requete: Requete): Promise<Objet[]> {
-  const { data, error } = await dansLeDelai((signal) => requete.abortSignal(signal));
-  if (error) throw error;
+  const { data, error, status } = await dansLeDelai((signal) => requete.abortSignal(signal));
+  if (error) throw Object.assign(error, { status });
   return objets(data, (ligne) => ligne);
 }
 
@@ -81,6 +82,9 @@ async function inserer(table: 'posts' | 'answers', message: Signature): Promise<
   if (!ligne) throw new Error('the message was not stored');
   return nombre(ligne.id);
 }
+
+/** The status of a refusal; 0 without an answer. */
+export const statutDe = (erreur: unknown) => nombre(champs(erreur).status);
 
 /** The database takes only so many messages of one player within an hour. */
 export const tropEcrit = (erreur: unknown) => champs(erreur).code === 'PT429';

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useAuth } from '@/core/auth';
+import { echecDe } from '@/core/echec';
 import type { Chargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { useToast } from '@/ui';
-import { type Cible, type Sens, setVote, type Vote } from './donnees';
+import { type Cible, type Sens, setVote, statutDe, type Vote } from './donnees';
 
 /** Casts votes on what a load shows. A vote shows once it is stored, through `appliquer`. */
 export function useVote<T>(charge: Chargement<T>, appliquer: (valeur: T, cible: Cible, vote: Vote) => T) {
@@ -28,8 +29,10 @@ export function useVote<T>(charge: Chargement<T>, appliquer: (valeur: T, cible: 
       poser((valeur) => appliquer(valeur, cible, vote));
       // a read under way may have missed the vote, and still has its own news to bring
       if (enCours) recharger();
-    } catch {
-      toast(t('plans.erreur'), 'erreur');
+    } catch (erreur) {
+      toast(t(echecDe(statutDe(erreur))), 'erreur');
+      // It may have been cast all the same
+      dernier.current.charge.recharger();
     } finally {
       enVol.current.delete(cle);
     }
