@@ -157,3 +157,55 @@ test('a late answer leaves players where they have gone meanwhile', async ({ pag
   await expect(page).toHaveURL(/\/serveurs\/12/);
   await expect(text(page, /PLANS EN COURS \(0\)/i)).toBeVisible();
 });
+
+test('a late answer is for what was sent, and leaves what was typed meanwhile', async ({
+  page,
+  player,
+  services,
+}) => {
+  await joueurSur(services, { compte: player });
+  await skipWelcome(page);
+  /** Presses a button, and does something else before its request is answered. */
+  async function meanwhile(requests: string, name: string | RegExp, act: () => Promise<unknown>) {
+    const gone = Promise.withResolvers<void>();
+    const late = (url: URL) => url.pathname === requests;
+    await page.route(late, async (route) => {
+      if (route.request().method() === 'POST') await gone.promise;
+      await route.continue();
+    });
+    const answer = page.waitForResponse(
+      (one) => one.request().method() === 'POST' && late(new URL(one.url())),
+    );
+    await button(page, name).click();
+    await act();
+    gone.resolve();
+    await answer;
+    await page.unroute(late);
+  }
+  const comments = '/api/serveurs/12/commentaires';
+  await page.goto('/serveurs/12?onglet=avis');
+  const comment = field(page, 'Avis du serveur');
+  await comment.fill('Bonsoir');
+  await meanwhile(comments, 'Publier', () => comment.fill('Et demain ?'));
+  await expect(button(page, 'Supprimer')).toHaveCount(1);
+  await expect(comment).toHaveValue('Et demain ?');
+  await services.controler('regles', { methode: 'POST', chemin: comments, statut: 500 });
+  await meanwhile(comments, 'Publier', () => page.getByRole('tab', { name: 'Plans' }).click());
+  await expect(text(page, "Le message n'est pas parti. Réessaie.")).toBeVisible();
+
+  await page.goto('/contact');
+  const message = field(page, 'Ton message');
+  await message.fill('Bonjour');
+  await meanwhile('/api/contact', 'Envoyer', () => message.fill('Bonjour, et merci'));
+  await button(page, 'Envoyer un autre message').click();
+  await expect(message).toHaveValue('Bonjour, et merci');
+
+  const checked = { active: [], expired: [], checkedAt: '2026-10-04T10:00:00Z' };
+  await services.controler('regles', { chemin: '/api/codes', statut: 200, corps: checked });
+  await page.goto('/codes');
+  const code = page.getByPlaceholder('TON CODE');
+  await code.fill('FEU');
+  await meanwhile('/api/codes/proposer', 'Vérifier', () => code.fill('SANG'));
+  await expect(button(page, 'Vérifier')).toBeEnabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});

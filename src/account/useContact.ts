@@ -55,13 +55,13 @@ export function useContact() {
       setOccupe(false);
       setErreur(echec);
       setEnvoye(!echec);
+      // What was typed meanwhile waits for the next message
+      if (!echec)
+        setSaisie((avant) => (avant.message === saisie.message ? { ...avant, message: '' } : avant));
       vibrer(echec ? 'erreur' : 'succes');
       renouveler();
     },
 
-    recommencer() {
-      setEnvoye(false);
-      changer({ message: '' });
-    },
+    recommencer: () => setEnvoye(false),
   };
 }

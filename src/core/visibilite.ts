@@ -56,3 +56,16 @@ export function useEcranActif() {
   }, []);
   return { actif: useIsFocused() && devant, reveil };
 }
+
+/** Whether the player still looks at a form, for what is to be said when its request has ended. */
+export function useRegarde(ouvert = true) {
+  const montre = useIsFocused() && ouvert;
+  const regarde = useRef(montre);
+  useEffect(() => {
+    regarde.current = montre;
+    return () => {
+      regarde.current = false;
+    };
+  }, [montre]);
+  return regarde;
+}

@@ -1,7 +1,7 @@
-import { useIsFocused } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { creerMarque } from '@/core/marque';
+import { useRegarde } from '@/core/visibilite';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { useToast, vibrer } from '@/ui';
@@ -22,14 +22,7 @@ export function usePublication<T extends Signature>({ creer, refus, ouvert = tru
   const { user, openAuth } = useAuth();
   const [etat, setEtat] = useState<'repos' | 'envoi' | Cle>('repos');
   const [marque] = useState(creerMarque);
-  const montre = useIsFocused() && ouvert;
-  const regarde = useRef(montre);
-  useEffect(() => {
-    regarde.current = montre;
-    return () => {
-      regarde.current = false;
-    };
-  }, [montre]);
+  const regarde = useRegarde(ouvert);
 
   /** `ensuite` learns whether the player still looks at the form. */
   async function publier(

@@ -14,7 +14,7 @@ export function Proposer({ verifie, apresAjout }: { verifie: boolean; apresAjout
   const { t, locale } = useT();
   const [code, setCode] = useState('');
   const [envoi, setEnvoi] = useState(false);
-  const [reponse, setReponse] = useState<ReponseProposition | null>(null);
+  const [reponse, setReponse] = useState<(ReponseProposition & { pour: string }) | null>(null);
 
   function saisir(saisi: string) {
     // a capital can be longer than its letter: ß gives SS
@@ -28,7 +28,7 @@ export function Proposer({ verifie, apresAjout }: { verifie: boolean; apresAjout
     setReponse(null);
     const recue = await proposer(code);
     setEnvoi(false);
-    setReponse(recue);
+    setReponse({ ...recue, pour: code });
     if (recue.etat === 'ok') apresAjout();
   }
 
@@ -59,7 +59,8 @@ export function Proposer({ verifie, apresAjout }: { verifie: boolean; apresAjout
         />
         <Button label={t('codes.propose.btn')} occupe={envoi} onPress={envoyer} style={styles.bouton} />
       </View>
-      {reponse && (
+      {/* Another code may have been typed meanwhile */}
+      {reponse?.pour === code && (
         <Txt v="smallB" role="alert" c={reponse.etat === 'ok' || reponse.etat === 'deja' ? 'pos' : 'neg'}>
           {t(`codes.propose.${reponse.etat}`)}
           {reponse.rewards.length > 0 && ` — ${rewardsText(reponse.rewards, locale)}`}
