@@ -89,12 +89,18 @@ test('a double tap composes once, and does not ask whether to end that', async (
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a double tap changes the password, and says so', async ({ page, player, services }) => {
+test('a double tap changes the password, and says so', async ({ page, services }) => {
+  const { email, supabase } = await services.joueur();
   const redirectTo = `${services.url}/connexion`;
-  await player.supabase.auth.resetPasswordForEmail(player.email, { redirectTo });
+  await supabase.auth.resetPasswordForEmail(email, { redirectTo });
   const [{ lien }] = await services.controler('courrier');
   await page.goto(lien);
   await page.getByLabel('Mot de passe').fill('Syrax-22');
-  await doubleTap(button(page, 'Sauvegarder'));
+  // The second tap comes when the link is spent, and the next page hasn't
+  await services.controler('regles', { chemin: '/connexion', delai: 2000 });
+  const { x = 0, y = 0 } = (await button(page, 'Sauvegarder').boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect.poll(() => services.controler('lignes/auth.one_time_tokens')).toEqual([]);
+  await page.touchscreen.tap(x + 20, y + 20);
   await expect(text(page, /Ton mot de passe est changé/)).toBeVisible();
 });
