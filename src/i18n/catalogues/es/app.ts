@@ -7,7 +7,7 @@ export const app = {
   'app.commandants.chiffres':
     'Las cifras de los talentos son de Korvane, no del juego: en caso de duda, manda el juego.',
   'app.connexion.autreLien':
-    'Puede que tu nueva contraseña ya esté guardada: prueba a iniciar sesión con ella. Si no funciona, pide un enlace nuevo en la pantalla de inicio de sesión.',
+    'Puede que tu nueva contraseña ya esté guardada: intenta iniciar sesión con ella. Si no funciona, pide un enlace nuevo en la pantalla de inicio de sesión.',
   'app.connexion.confirme': 'Tu dirección está confirmada. Ya puedes iniciar sesión.',
   'app.connexion.motDePasseChange': 'Tu contraseña se ha cambiado. Inicia sesión con la nueva.',
   'app.connexion.nouveauMotDePasse': 'Nueva contraseña',
