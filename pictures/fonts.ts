@@ -1,3 +1,4 @@
+import { access } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 
@@ -16,11 +17,14 @@ let ready: Promise<unknown> | null = null;
  */
 export function loadFonts(): Promise<unknown> {
   ready ??= Promise.all(
-    FILES.map((file) =>
-      sharp({ text: { text: 'a', fontfile: fileURLToPath(new URL(file, FOLDER)) } })
+    FILES.map(async (file) => {
+      const fontfile = fileURLToPath(new URL(file, FOLDER));
+      // in place of a missing one, a drawing would take another without a word
+      await access(fontfile);
+      await sharp({ text: { text: 'a', fontfile } })
         .png()
-        .toBuffer(),
-    ),
+        .toBuffer();
+    }),
   );
   return ready;
 }
