@@ -1,4 +1,4 @@
-// The empty app: the start-up libraries, the fonts and the French texts, and one button.
+// The empty app: the libraries that the app evaluates at its start, the fonts, the French texts, and one button.
 import '@expo/metro-runtime';
 import '@/platform/intl';
 import '@/platform/storage';
@@ -6,29 +6,30 @@ import '@/platform/crypto';
 import '@supabase/supabase-js';
 import 'expo-image';
 import 'expo-linear-gradient';
-import 'expo-localization';
-import 'expo-web-browser';
+import 'expo-navigation-bar';
+import 'expo-splash-screen';
+import 'expo-status-bar';
+import 'expo-system-ui';
 import 'react-native-reanimated';
-import 'react-native-safe-area-context';
 import 'react-native-svg';
 import { useFonts } from 'expo-font';
 import { ExpoRoot } from 'expo-router';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { POLICES } from '@/frame/polices';
 import { FRANCAIS } from '@/i18n/catalogues';
+import { RacineGestes } from '@/platform/RacineGestes';
 import { F } from '@/ui/tokens';
 
 function Page() {
   const [ready] = useFonts(POLICES);
   if (!ready) return null;
   return (
-    <GestureHandlerRootView style={styles.page}>
+    <RacineGestes style={styles.page}>
       <Pressable accessibilityRole="button">
         <Text style={styles.label}>{FRANCAIS.m['common.appName']}</Text>
       </Pressable>
-    </GestureHandlerRootView>
+    </RacineGestes>
   );
 }
 

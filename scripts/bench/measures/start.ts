@@ -1,7 +1,7 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import type { Browser } from '@playwright/test';
 import { demarrer } from '../../../services/serveur';
-import { explain, run, stop } from '../../setup.mjs';
+import { env, explain, run, stop } from '../../setup.mjs';
 import { type Measure, median } from '../measure';
 import { PHONE } from '../page';
 
@@ -28,21 +28,15 @@ async function load(browser: Browser, url: string): Promise<Cost> {
   return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 };
 }
 
-/** The same page as the app's, with another bundle. */
+/** Built as the app itself is, but for its entry. */
 async function buildEmptyApp() {
-  rmSync('dist/bench', { recursive: true, force: true });
-  mkdirSync('dist/bench', { recursive: true });
-  const { ok, output } = await run('expo', [
-    'export:embed',
-    '--platform=web',
-    '--dev=false',
-    '--entry-file=scripts/bench/main.tsx',
-    '--bundle-output=dist/bench/main.js',
-    '--assets-dest=dist/bench',
-  ]);
+  const { ok, output } = await run('expo', ['export', '--platform=web', '--output-dir=dist/bench'], {
+    env: Object.assign({ EMPTY_APP: '1' }, env),
+  });
   if (!ok) stop(explain(output, 'The empty app could not be built.'));
-  const page = readFileSync('dist/web/index.html', 'utf8');
-  writeFileSync('dist/bench/index.html', page.replace(/src="[^"]+\.js"/, 'src="/main.js"'));
+  // the page names its script by what that holds
+  const [empty, own] = ['bench', 'web'].map((folder) => readFileSync(`dist/${folder}/index.html`, 'utf8'));
+  if (empty === own) stop('The empty app came out as the app itself: see metro.config.js.');
 }
 
 /** What the app costs at its start, beside an empty app on the same ground. */
