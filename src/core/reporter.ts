@@ -7,10 +7,14 @@ const pareils = (a: unknown, b: unknown) =>
   Array.isArray(a) && Array.isArray(b) ? a.length === b.length && a.every((cle) => b.includes(cle)) : a === b;
 
 /** The fields in which a record differs from what it was. */
-export const ecarts = <T extends object>(apres: T, avant: T) =>
+export const ecarts = <T extends object>(apres: T, avant: Partial<T>) =>
   Object.fromEntries(
     Object.entries(apres).filter(([champ, valeur]) => !pareils(valeur, avant[champ as keyof T])),
   ) as Partial<T>;
+
+/** A record once these fields have been sent: without an answer they may hold that or not, so each goes again. */
+export const douter = <T extends object>(tenu: Partial<T>, envoyes: Partial<T>): Partial<T> =>
+  Object.fromEntries(Object.entries(tenu).filter(([champ]) => !(champ in envoyes))) as Partial<T>;
 
 /** What changed from `avant` to `apres`, done to `ici`: whatever else has changed there since stays. */
 export function reporter<T>(ici: T, avant: T, apres: T): T;

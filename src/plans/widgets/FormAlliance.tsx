@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { echecDe } from '@/core/echec';
-import { ecarts } from '@/core/reporter';
+import { propre, texte } from '@/core/lecture';
+import { douter, ecarts } from '@/core/reporter';
 import { couper } from '@/core/texte';
+import { useRegarde } from '@/core/visibilite';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { Button, Field, Press, Txt } from '@/ui';
+import { Button, Field, Press, Txt, useToast } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { ChoixFaction } from '@/ui/saisie/ChoixFaction';
 import { F, R, useTheme } from '@/ui/theme';
@@ -28,6 +30,10 @@ type Props = {
 /** What the player asks of the channel: nothing (undefined), its removal (empty), or this address. */
 type Salon = string | undefined;
 
+type Saisie = Pick<AllianceServeur, 'tag' | 'color' | 'faction'> & { name: string; webhook: Salon };
+
+const REFUS = { alliance: 'plans.al.reservee', webhook: 'plans.al.webhookInvalide' } as const;
+
 export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }: Props) {
   const { t } = useT();
   const theme = useTheme();
@@ -36,8 +42,15 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
   const [color, setColor] = useState(initial?.color ?? PALETTE[0]);
   const [faction, setFaction] = useState(initial?.faction ?? null);
   const [salon, setSalon] = useState<Salon>();
+  // An emptied field asks for nothing where a channel was there, whose address it never shows
+  const sansSalon = initial?.discord ? undefined : '';
+  const [tenue, setTenue] = useState<Partial<Saisie>>(
+    initial ? { ...initial, name: initial.name ?? '', webhook: sansSalon } : {},
+  );
   const [occupe, setOccupe] = useState(false);
   const [erreur, setErreur] = useState<Cle | null>(null);
+  const toast = useToast();
+  const regarde = useRegarde();
   // The host's list may change while the request is under way
   const finir = useRef(onFini);
   useEffect(() => {
@@ -48,23 +61,37 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
     if (!tag.trim()) return setErreur('plans.al.tagRequis');
     setOccupe(true);
     setErreur(null);
-    const champs = { tag: tag.trim(), name: nom.trim(), color, faction };
-    const webhook = salon?.trim();
-    const body = initial
-      ? { action: 'modifier', id: initial.id, ...ecarts(champs, { ...initial, name: initial.name ?? '' }) }
-      : { action: 'ajouter', ...champs };
-    const { ok, statut, d } = await posterAlliance(n, { ...body, webhook });
+    const saisie: Saisie = {
+      tag: tag.trim(),
+      name: nom.trim(),
+      color,
+      faction,
+      webhook: salon?.trim() ?? sansSalon,
+    };
+    const changes = ecarts(saisie, tenue);
+    setTenue(douter(tenue, changes));
+    const action = initial ? 'modifier' : 'ajouter';
+    const { ok, statut, d } = await posterAlliance(n, { action, id: initial?.id, ...changes });
     setOccupe(false);
     if (!statut) relire?.();
     if (initial && ok) {
+      const { webhook, ...champs } = saisie;
       const discord = webhook === undefined ? initial.discord : webhook !== '';
       return finir.current({ ...initial, ...champs, name: champs.name || null, discord });
     }
     const alliance = !initial && (ok || statut === 409) && lireAlliance(d.alliance);
     if (alliance) return finir.current(alliance);
-    if (statut === 409) setErreur('plans.al.existe');
-    else if (d.raison === 'alliance') setErreur('plans.al.reservee');
-    else setErreur(d.raison === 'webhook' ? 'plans.al.webhookInvalide' : echecDe(statut));
+    const refus =
+      statut === 409 ? 'plans.al.existe' : (propre<Cle>(REFUS, texte(d.raison)) ?? echecDe(statut));
+    setErreur(refus);
+    // Closed meanwhile, or replaced by another's, it has no place to say so
+    if (!regarde.current) toast(`${saisie.tag} · ${t(refus)}`, 'erreur');
+  }
+
+  function annuler() {
+    onFini(null);
+    // What is under way may still arrive, but nothing is to follow from it
+    finir.current = () => relire?.();
   }
 
   return (
@@ -115,7 +142,7 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
           occupe={occupe}
           onPress={envoyer}
         />
-        <Button taille="s" variante="texte" label={t('plans.annuler')} onPress={() => onFini(null)} />
+        <Button taille="s" variante="texte" label={t('plans.annuler')} onPress={annuler} />
         {erreur && <Erreur>{t(erreur)}</Erreur>}
       </View>
     </View>

@@ -213,7 +213,8 @@ function AlliancesDuServeur({ n, regne, donnees: { d, charger } }: Props & { reg
           initial={edition.initial}
           relire={charger}
           onFini={() => {
-            setEdition(null);
+            // Another may have been opened while this one was saved
+            setEdition((courante) => (courante === edition ? null : courante));
             charger();
           }}
         />

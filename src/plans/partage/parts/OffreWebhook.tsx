@@ -19,7 +19,8 @@ export function OffreWebhook({ ctl, alliances }: PropsPlan & { alliances: Allian
       ctl.setAlliances((toutes) =>
         toutes.map((une) => (une.id === faite.id ? { ...faite, bot: une.bot, joueurs: une.joueurs } : une)),
       );
-    setBrancher(null);
+    // Another may have been opened while this one was saved
+    setBrancher((id) => (id === brancher ? null : id));
   }
 
   return (
@@ -45,6 +46,7 @@ export function OffreWebhook({ ctl, alliances }: PropsPlan & { alliances: Allian
           regne={p.regne}
           initial={ouverte}
           onFini={finir}
+          relire={ctl.relireAlliances}
         />
       )}
     </>
