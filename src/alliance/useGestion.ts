@@ -5,7 +5,7 @@ import { type Objet, propre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { useToast, vibrer } from '@/ui';
+import { vibrer } from '@/ui';
 import { type AllianceGeree, lireAllianceGeree } from './alliance';
 import { charger, poster } from './requetes';
 
@@ -17,21 +17,26 @@ export type Gestion = {
   erreur: string;
   effacerErreur(): void;
   recharger(): Promise<void>;
+  /** Says it in `erreur`. */
+  montrer(refus: string): void;
   /**
-   * Writes, reads the alliance again however that went, and tells whether the write was taken. A toast says of a
-   * failure what `erreur` would say too far from the button that was pressed: `loin`.
+   * Writes, reads the alliance again however that went, and tells whether the write was taken. `dire` says why not
+   * where `erreur` would stand too far from what was pressed.
    */
-  agir(corps: Objet & { action: string }, loin?: boolean): Promise<boolean>;
+  agir(corps: Objet & { action: string }, dire?: (refus: string) => void): Promise<boolean>;
 };
 
 const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
 
 export function useGestion(id: number) {
   const { t } = useT();
-  const toast = useToast();
   const [occupe, setOccupe] = useState(false);
   const [erreur, setErreur] = useState('');
   const effacerErreur = useCallback(() => setErreur(''), []);
+  const montrer = useCallback((refus: string) => {
+    vibrer('erreur');
+    setErreur(refus);
+  }, []);
   const lecture = useChargementDuCompte(`alliance ${id}`, () => charger(id, '', lireAllianceGeree));
   const { valeur: rep, recharger } = lecture;
 
@@ -45,23 +50,26 @@ export function useGestion(id: number) {
     }
   }
 
-  const agir: Gestion['agir'] = async (corps, loin) => {
+  const agir: Gestion['agir'] = async (corps, dire = montrer) => {
     setOccupe(true);
     setErreur('');
     const { ok, statut, j } = await poster(id, corps);
     setOccupe(false);
-    const refus = texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut));
-    if (!ok && loin) toast(refus, 'erreur');
-    else if (!ok) {
-      vibrer('erreur');
-      setErreur(refus);
-    }
+    if (!ok) dire(texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut)));
     // A write that failed may have arrived unheard, now or at an earlier try, or be somebody else's by now
     const relecture = recharger();
     if (ok) await relecture;
     return ok;
   };
 
-  const gestion: Gestion | undefined = rep && { rep, occupe, erreur, effacerErreur, recharger, agir };
+  const gestion: Gestion | undefined = rep && {
+    rep,
+    occupe,
+    erreur,
+    effacerErreur,
+    montrer,
+    recharger,
+    agir,
+  };
   return { lecture, gestion };
 }

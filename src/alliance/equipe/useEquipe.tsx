@@ -1,7 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Button, Sheet, Txt } from '@/ui';
+import { Button, Sheet, Txt, useToast } from '@/ui';
 import type { PoigneeListe } from '@/ui/page/EcranListe';
 import { dirige, type GestionnaireAlliance, ROLES, type Role } from '../alliance';
 import { BotSalons } from '../bot/BotSalons';
@@ -13,6 +13,8 @@ import { Pointeurs } from './Pointeurs';
 /** The leadership team's tab, and the sheet of its hand-over. `versSalons` is scrolled, once, to the bot's channels. */
 export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject<PoigneeListe | null>) {
   const { t } = useT();
+  const toast = useToast();
+  const dire = (refus: string) => toast(refus, 'erreur');
   const { role: monRole, alliance } = rep;
   const direction = dirige(monRole);
   const [successeur, setSuccesseur] = useState<GestionnaireAlliance | null>(null);
@@ -29,7 +31,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
   const commandes = {
     monRole,
     occupe,
-    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }, true),
+    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }, dire),
   };
   const transmettre = `👑 ${t('gest.equipe.transmettre')}`;
   const peutTransmettre = rep.equipe.some(({ moi, role }) => moi && role === 'leader');
@@ -78,7 +80,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
               label={transmettre}
               onPress={() => {
                 setSuccesseur(null);
-                agir({ action: 'transmettre', user: successeur?.user }, true);
+                agir({ action: 'transmettre', user: successeur?.user }, dire);
               }}
             />
             <Button bloc variante="contour" label={t('plans.annuler')} onPress={() => setSuccesseur(null)} />

@@ -45,7 +45,7 @@ export function copierFiche(membre: MembreAlliance): CopieFiche {
 }
 
 /** The fields that were changed here. */
-export function champsDeFiche({ heureDe, heureA, ...fiche }: CopieFiche, membre: MembreAlliance) {
+export function champsDeFiche({ heureDe, heureA, ...fiche }: CopieFiche, membre: Partial<MembreAlliance>) {
   const heures = heureDe && heureA ? `${heureDe}-${heureA}` : null;
   return ecarts({ ...fiche, heures }, membre);
 }

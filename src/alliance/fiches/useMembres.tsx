@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Objet } from '@/core/lecture';
 import { useT } from '@/i18n/intl';
-import { Txt } from '@/ui';
+import { Txt, useToast } from '@/ui';
 import { dirige, langueDates } from '../alliance';
 import { DiscordLiaison } from '../bot/DiscordLiaison';
 import type { MembreAlliance, Statut } from '../membres';
@@ -13,8 +14,9 @@ import { BarreFiltres } from './parts/BarreFiltres';
 import { HAUTEUR_LIGNE, LigneMembre } from './parts/LigneMembre';
 
 /** The members tab, and the sheet that its rows open. */
-export function useMembres({ rep, occupe, erreur, effacerErreur, agir }: Gestion) {
+export function useMembres({ rep, occupe, erreur, effacerErreur, montrer, agir }: Gestion) {
   const { t, locale } = useT();
+  const toast = useToast();
   const { height } = useWindowDimensions();
   const { alliance, membres, plansSuivis } = rep;
   const direction = dirige(rep.role);
@@ -31,6 +33,17 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, agir }: Gestion
   );
   // A write may end when another sheet is open: it closes only its own
   const fermer = () => setFiche((f) => (f && f.ouverture === fiche?.ouverture ? { ...f, ouvert: false } : f));
+  // Likewise a failure shows where the player looks by then, and names whom it was about
+  const devant = useRef<typeof fiche>(undefined);
+  useEffect(() => {
+    devant.current = fiche?.ouvert ? fiche : undefined;
+  });
+  const agirSurFiche = ({ m, ouverture }: NonNullable<typeof fiche>, corps: Objet & { action: string }) =>
+    agir({ id: m.id, ...corps }, (refus) => {
+      if (devant.current?.ouverture === ouverture) montrer(refus);
+      else if (devant.current) montrer(`${m.pseudo} · ${refus}`);
+      else toast(`${m.pseudo} · ${refus}`, 'erreur');
+    });
   const groupes = useMemo(() => groupesDe(membres), [membres]);
   const lignes = useMemo(
     () =>
@@ -87,10 +100,8 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, agir }: Gestion
         envoi={occupe}
         erreur={erreur}
         onFermer={fermer}
-        onEnregistrer={async (champs) =>
-          (await agir({ action: 'modifier', id: fiche.m.id, ...champs })) && fermer()
-        }
-        onSupprimer={async () => (await agir({ action: 'supprimer', id: fiche.m.id })) && fermer()}
+        onEnregistrer={(champs) => agirSurFiche(fiche, { action: 'modifier', ...champs })}
+        onSupprimer={async () => (await agirSurFiche(fiche, { action: 'supprimer' })) && fermer()}
       />
     ),
   };

@@ -1,3 +1,4 @@
+import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
@@ -12,7 +13,7 @@ type Saisie = { texte: string; enListe: boolean };
 
 type Props = {
   saisie: Saisie;
-  onChange: (saisie: Saisie) => void;
+  onChange: Dispatch<SetStateAction<Saisie>>;
   occupe: boolean;
   onAjouter: (pseudos: string[]) => Promise<boolean>;
 };
@@ -22,7 +23,9 @@ export function Ajout({ saisie: { texte, enListe }, onChange, occupe, onAjouter 
   const { t } = useT();
   async function ajouter() {
     const pseudos = enListe ? nomsColles(texte) : [texte].filter((nom) => nom.trim());
-    if (pseudos.length > 0 && (await onAjouter(pseudos))) onChange({ texte: '', enListe: false });
+    if (pseudos.length === 0 || !(await onAjouter(pseudos))) return;
+    // The next name may have been typed meanwhile
+    onChange((saisie) => (saisie.texte === texte ? { texte: '', enListe: false } : saisie));
   }
   const invite = t(enListe ? 'gest.listePlaceholder' : 'gest.ajouterPlaceholder');
   return (

@@ -1,0 +1,90 @@
+import { act, fireEvent, screen, within } from '@testing-library/react';
+import { ToastHost } from '@/ui';
+import { monter } from '@/ui/essai';
+import { deplier, retenirRequetes } from '../essai';
+import { useGestion } from '../useGestion';
+import { useMembres } from './useMembres';
+
+jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
+jest.mock('@/core/auth', () => ({
+  useAuth: () => ({ ready: true, user: { id: 'ana' } }),
+  proprietaire: () => 'ana',
+}));
+
+const alliance = (...pseudos: string[]) => ({
+  alliance: { id: 7, tag: 'NRD' },
+  role: 'leader',
+  membres: pseudos.map((pseudo) => ({ id: pseudo.length, pseudo, groupe: 'Nord' })),
+});
+
+function Membres({ gestion }: { gestion: NonNullable<ReturnType<typeof useGestion>['gestion']> }) {
+  const { feuille, ...onglet } = useMembres(gestion);
+  return (
+    <>
+      {deplier(onglet)}
+      {feuille}
+      <ToastHost />
+    </>
+  );
+}
+function Page() {
+  const { gestion } = useGestion(7);
+  return gestion ? <Membres gestion={gestion} /> : null;
+}
+
+async function ouvrir() {
+  const reseau = retenirRequetes();
+  monter(<Page />);
+  await reseau.repondre(0, alliance('Bob', 'Cleo'));
+  await presser(ligne('Bob'));
+  return reseau;
+}
+const presser = (cible: HTMLElement) => act(async () => void fireEvent.click(cible));
+const ligne = (pseudo: string) => screen.getByLabelText(new RegExp(`^${pseudo}, `));
+const feuille = () => within(screen.getByRole('dialog'));
+const saisir = (champ: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(champ), { target: { value } });
+const fermer = () => presser(screen.getByLabelText('Close'));
+
+test('a name that is typed while another is added stays', async () => {
+  const { repondre } = await ouvrir();
+  await fermer();
+  const champ = screen.getByPlaceholderText(/in-game name/);
+  fireEvent.change(champ, { target: { value: 'Gil' } });
+  await presser(screen.getByText(/^\+ Add/));
+  fireEvent.change(champ, { target: { value: 'Zed' } });
+  await repondre(1);
+  await repondre(2, alliance('Bob', 'Cleo'));
+  expect(champ).toHaveProperty('value', 'Zed');
+});
+
+test('what is put back after a save without an answer is sent again, and what is typed during one stays', async () => {
+  const { requetes, perdre, repondre } = await ouvrir();
+  saisir('Group', 'Sud');
+  await presser(feuille().getByText('Save'));
+  await perdre(1);
+  await repondre(2, alliance('Bob', 'Cleo'));
+  saisir('Group', 'Nord');
+  await presser(feuille().getByText('Save'));
+  expect(requetes[3]?.corps).toEqual({ action: 'modifier', id: 3, groupe: 'Nord' });
+  saisir('Group', 'Est');
+  await repondre(3);
+  await repondre(4, alliance('Bob', 'Cleo'));
+  await presser(feuille().getByText('Save'));
+  expect(requetes[5]?.corps).toMatchObject({ groupe: 'Est' });
+});
+
+test.each([
+  ['toast', null],
+  ["next member's sheet", 'Cleo'],
+])('a save that fails once its sheet is closed says whose it was, in a %s', async (_, suivant) => {
+  const { perdre } = await ouvrir();
+  saisir('Group', 'Sud');
+  await presser(feuille().getByText('Save'));
+  await fermer();
+  if (suivant) await presser(ligne(suivant));
+  await perdre(1);
+  expect(
+    (suivant ? feuille() : within(screen.getByRole('alert'))).getByText(/^Bob · No answer/),
+  ).toBeTruthy();
+});
