@@ -12,6 +12,14 @@ type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
 export const lire = (id: number, selecteur = ''): Promise<ReponseApi> =>
   tenter(`/api/alliances/${id}${selecteur}`);
 
+const places = new Set<() => void>();
+
+/** Tells when the service refuses a write to this player: another leader has changed their place by then. */
+export function suivrePlace(relire: () => void) {
+  places.add(relire);
+  return () => void places.delete(relire);
+}
+
 /** Never fails. What waits for something else first names its `compte`: somebody else may have signed in meanwhile. */
 export async function poster(
   id: number,
@@ -20,6 +28,7 @@ export async function poster(
 ): Promise<ReponseEcriture> {
   const patience = A_TOUS.includes(corps.action) ? PATIENCE_ENVOI : undefined;
   const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps, patience, compte });
+  if (statut === 403) for (const relire of places) relire();
   return { ok, statut, j: champs(d) };
 }
 

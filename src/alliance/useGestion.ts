@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ErreurApi } from '@/core/api';
 import { echecDe } from '@/core/echec';
 import { type Objet, propre, texte } from '@/core/lecture';
@@ -7,7 +7,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { vibrer } from '@/ui';
 import { type AllianceGeree, lireAllianceGeree } from './alliance';
-import { charger, poster } from './requetes';
+import { charger, poster, suivrePlace } from './requetes';
 
 /** An alliance that has been read, and the way to change it. */
 export type Gestion = {
@@ -39,6 +39,7 @@ export function useGestion(id: number) {
   }, []);
   const lecture = useChargementDuCompte(`alliance ${id}`, () => charger(id, '', lireAllianceGeree));
   const { valeur: rep, recharger } = lecture;
+  useEffect(() => suivrePlace(recharger), [recharger]);
 
   const [echecVu, setEchecVu] = useState<unknown>();
   if (lecture.erreur !== echecVu) {
