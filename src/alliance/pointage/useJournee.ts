@@ -170,7 +170,9 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
       relire(decaler(jour, jours));
     },
     async relierPlan(plan: string | null) {
-      if (await ecrire({ action: 'planPointage', plan })) relire();
+      await ecrire({ action: 'planPointage', plan });
+      // Without an answer it may be linked all the same
+      relire();
     },
     preremplir() {
       remplissage.current = pendant('discord', remplir);

@@ -153,14 +153,24 @@ test.each(['pre-fill', 'tap'])(
   },
 );
 
-test('a validation whose answer is lost shows as the service has it', async () => {
+test.each([
+  [
+    'validation',
+    [/Validate/],
+    { formulaire: { valide_par: 'Ana', valide_at: '2024-03-31T20:00:00Z' } },
+    () => screen.getByText(/by Ana/),
+  ],
+  [
+    'choice of a plan',
+    [/^Auto /, /^No plan/],
+    { planChoisi: '-' },
+    () => screen.getByLabelText(/No plan that day$/),
+  ],
+])('a %s whose answer is lost shows as the service has it', async (_, gestes, apres, montre) => {
   const { perdre, repondre } = await ouvrir({ suggestions: {} });
-  await presser(screen.getByText(/Validate/));
+  for (const geste of gestes) await presser(screen.getByText(geste));
   await perdre(1);
   expect(screen.getByText(/^No answer/)).toBeTruthy();
-  await repondre(
-    2,
-    journee(undefined, { formulaire: { valide_par: 'Ana', valide_at: '2024-03-31T20:00:00Z' } }),
-  );
-  expect(screen.getByText(/by Ana/)).toBeTruthy();
+  await repondre(2, journee(undefined, apres));
+  expect(montre()).toBeTruthy();
 });

@@ -103,6 +103,8 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     async enregistrer() {
       if (!brouillon) return;
       const { ok, statut, j } = await demander('enregistre', { action: 'roles', ...changements(brouillon) });
+      // Without an answer they may be stored all the same: what is put back then has to be saved again
+      if (!statut) setRelectures((n) => n + 1);
       if (!ok) return annoncer(ok, texte(j.error) || t(echecDe(statut)));
       modifier((b) => apresEnvoi(b, brouillon));
       setPropositions(null);

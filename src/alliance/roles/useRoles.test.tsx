@@ -76,6 +76,17 @@ test('what is tapped during a save is still to save, even a return to the former
   expect(screen.queryByText(/^2 change/)).not.toBeNull();
 });
 
+test('what is put back after a save without an answer is still to save', async () => {
+  const { requetes, repondre, perdre } = await ouvrir(roles({ grade: 'veteran' }));
+  await grader('Ana', 'Elite');
+  await presser(screen.getByText('✓ Save'));
+  await perdre(1);
+  await repondre(2, roles({ grade: 'elite' }));
+  await grader('Ana', 'Veteran');
+  await presser(screen.getByText('✓ Save'));
+  expect(requetes[3]?.corps).toMatchObject({ maj: [{ id: 1, grade: 'veteran', avant: { grade: 'elite' } }] });
+});
+
 test('without the right to edit, nothing can be changed', async () => {
   await ouvrir(roles({ charges: ['guerre'] }, false));
   await grader('Bob', 'Elite');
