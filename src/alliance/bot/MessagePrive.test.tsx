@@ -1,10 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { ToastHost } from '@/ui';
 import { monter } from '@/ui/essai';
 import { retenirRequetes } from '../essai';
 import { MessagePrive } from './MessagePrive';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
-jest.mock('@/core/auth', () => ({ useAuth: () => ({ ready: true, user: { id: 'ana' } }) }));
+jest.mock('@/core/auth', () => ({
+  useAuth: () => ({ ready: true, user: { id: 'ana' } }),
+  proprietaire: () => 'ana',
+}));
 
 const destinataires = (relancer: string[]) => ({
   discord: true,
@@ -44,4 +49,23 @@ test('a message that was lost is kept for another try, and a report without its 
   expect(requetes[2]?.corps).toEqual({ action: 'mp', modele: 'relance', texte: 'Tonight', liste: 'tous' });
   await repondre(2, { cr: { envoyes: ['Bob'] } });
   expect(screen.queryByText(/Sent privately to 1/)).not.toBeNull();
+});
+
+test.each([
+  ['sent', { ok: true, statut: 200, d: { cr: { envoyes: ['Bob'] } } }, /Sent privately to 1/],
+  ['lost', { ok: false, statut: 0, d: null }, /No answer/],
+])('a message that was %s after its sheet was closed says so', async (_, reponse, mots) => {
+  const { requetes, repondre } = retenirRequetes();
+  const ecran = (ouvert: boolean) => (
+    <>
+      {feuille(ouvert)}
+      <ToastHost />
+    </>
+  );
+  const { rerender } = monter(ecran(true));
+  await repondre(0, destinataires([]));
+  await presser(/Send to 2/);
+  rerender(ecran(false));
+  await act(async () => requetes[1]?.finir(reponse));
+  expect(screen.getByRole('alert').textContent).toMatch(mots);
 });

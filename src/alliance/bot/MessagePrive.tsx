@@ -4,10 +4,11 @@ import { echecDe } from '@/core/echec';
 import { texte as texteDe } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { useChargementDuCompte } from '@/core/useChargement';
+import { useRegarde } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { parentheses } from '@/i18n/typographie';
 import { Rang } from '@/plans/widgets/Rang';
-import { Button, EnAttente, Field, Sheet, Txt } from '@/ui';
+import { Button, EnAttente, Field, Sheet, Txt, useToast } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
 import { Boite } from '../parts/Boite';
@@ -51,6 +52,8 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
   const [envoi, setEnvoi] = useState(false);
   const [cr, setCr] = useState<CompteRenduEnvoi | null>(null);
   const [erreur, setErreur] = useState('');
+  const toast = useToast();
+  const regarde = useRegarde(ouvert);
   const feuille = { ouvert, onClose: onFermer, titre: `📨 ${t('mp.site.titre')}` };
 
   if (!reponse?.discord)
@@ -59,11 +62,12 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
         {reponse ? <Txt c="dim">{t('gest.activite.relier')}</Txt> : <EnAttente de={lecture} />}
       </Sheet>
     );
+  const envoyes = (de: CompteRenduEnvoi) => `📨 ${t('mp.cr.envoyes', { n: de.envoyes.length })}`;
   if (cr)
     return (
       <Sheet {...feuille} pied={<Button bloc label={t('plans.fermer')} onPress={onFermer} />}>
         <View style={styles.corps}>
-          <Resultat de={{ ok: true, texte: `📨 ${t('mp.cr.envoyes', { n: cr.envoyes.length })}` }} />
+          <Resultat de={{ ok: true, texte: envoyes(cr) }} />
           {lignesDesEchecs(cr, t).map((ligne) => (
             <Txt key={ligne} v="small">
               {ligne}
@@ -87,8 +91,11 @@ function Formulaire({ id, ouvert, onFermer }: Props) {
       ...(liste === 'choix' ? { membres: choisis } : { liste }),
     });
     setEnvoi(false);
-    if (ok) setCr(lireCompteRendu(j.cr));
-    else setErreur(texteDe(j.error) || t(echecDe(statut)));
+    const rendu = lireCompteRendu(j.cr);
+    const refus = texteDe(j.error) || t(echecDe(statut));
+    if (ok) setCr(rendu);
+    else setErreur(refus);
+    if (!regarde.current) toast(ok ? envoyes(rendu) : `📨 ${refus}`, ok ? 'ok' : 'erreur');
   }
 
   const pied = (
