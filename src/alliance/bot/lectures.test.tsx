@@ -1,14 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { Linking } from 'react-native';
 import { monter } from '@/ui/essai';
 import { retenirRequetes } from '../essai';
 import { BotDiscord } from '../widgets/BotDiscord';
 import { BotSalons } from './BotSalons';
 import { DiscordLiaison } from './DiscordLiaison';
+import { demanderInvitation, type InvitationBot } from './invitation';
 import { MessagePrive } from './MessagePrive';
 import { ReglagesBot } from './ReglagesBot';
 
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: () => ({ ready: true, user: { id: 'ana' } }) }));
+jest.mock('./invitation');
+let mockDevant = true;
+jest.mock('expo-router', () => ({ useIsFocused: () => mockDevant }));
 jest.mock('@/core/parametres', () => ({ useParametres: () => ({ bot: '1' }) }));
 
 const carte = (page: number) => <BotDiscord allianceId={7} adhesionOk page={page} onOnglet={() => {}} />;
@@ -77,4 +82,42 @@ test("the bot's card is read again with the server's page", async () => {
   rerender(carte(2));
   await repondre(1, { etat: { relie: true }, serveur: { nom: 'Keep' } });
   expect(screen.queryByText(/Active on “Keep”/)).not.toBeNull();
+});
+
+test.each([
+  ['made', true],
+  ['perhaps made', false],
+])('what is entered while the channels are %s is still to send, on what is now stored', async (_, faits) => {
+  const { requetes, repondre, perdre } = retenirRequetes();
+  monter(<BotSalons id={7} />);
+  await repondre(0, salons({}));
+  const groupe = screen.getByLabelText(/group/i);
+  const nommer = (value: string) => fireEvent.change(groupe, { target: { value } });
+  const presser = (mots: RegExp) => act(async () => void fireEvent.click(screen.getByText(mots)));
+  nommer('War');
+  await presser(/Create 1 channel/);
+  if (faits) nommer('');
+  await (faits ? repondre(1, { ok: true }) : perdre(1));
+  const { acces, ...reste } = salons({ plans: { dansGroupe: true, nom: 'plans' } });
+  await repondre(2, { ...reste, acces: { ...acces, categorie: 'War' } });
+  if (!faits) nommer('');
+  await presser(/Update/);
+  expect(requetes[3]?.corps).toMatchObject({ categorie: '', avant: { categorie: 'War' } });
+});
+
+test.each([true, false])('a late invitation opens only where the player still is: %s', async (devant) => {
+  const invitation = Promise.withResolvers<InvitationBot>();
+  jest.mocked(demanderInvitation).mockReturnValue(invitation.promise);
+  const ouvrir = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const { repondre } = retenirRequetes();
+  const { rerender } = monter(carte(1));
+  await repondre(0, { role: 'leader', aUnChef: true, botDispo: true });
+  await act(async () => void fireEvent.click(screen.getByLabelText(/Invite the bot/)));
+  mockDevant = devant;
+  rerender(carte(1));
+  await act(async () =>
+    invitation.resolve({ code: 'AB12', installation: 'https://example.org/chat', raison: '' }),
+  );
+  expect(ouvrir).toHaveBeenCalledTimes(Number(devant));
+  ouvrir.mockRestore();
 });

@@ -1,6 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { ouvrir } from '@/core/liens';
+import { useRegarde } from '@/core/visibilite';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { toast } from '@/ui';
@@ -13,6 +14,7 @@ const COPIE_MS = 2500;
 /** The bot's invitation, and the texts that a leader carries over to the chat. */
 export function useInvitation(alliance: number | null) {
   const { t } = useT();
+  const regarde = useRegarde();
   const [invitation, setInvitation] = useState<InvitationBot | null>(null);
   const [occupe, setOccupe] = useState(false);
   const [erreur, setErreur] = useState<Cle | null>(null);
@@ -31,7 +33,8 @@ export function useInvitation(alliance: number | null) {
     setOccupe(false);
     if (!recue.code || !recue.installation) return setErreur(refusDe(recue));
     setInvitation(recue);
-    ouvrir(recue.installation);
+    // A slow answer must not carry off a player who has moved on
+    if (regarde.current) ouvrir(recue.installation);
   }
 
   async function copier(texte: string, cle: Copie) {
