@@ -256,6 +256,27 @@ test('of two leaders who edit the roles at once, each saves their own changes on
   expect(reglages).toEqual({ kpiCharges: ['heraut'], pseudoEmoji: false });
 });
 
+test('proposals that two leaders accept take one grade a season, until it is given back', async () => {
+  const [{ id }] = (await lire('?roles=1')).d.membres;
+  const grades: string[] = [];
+  const donner = (grade: string) => faire({ action: 'roles', maj: [{ id, grade }] });
+  const accepter = async (rang: number) => {
+    const { propositions } = (await faire({ action: 'proposerGrades' }, rang)).d;
+    const { propose } = propositions.find((p: { id: number }) => p.id === id);
+    grades.push(propose);
+    await donner(propose);
+  };
+  await faire({ action: 'reglages', saison: '2026-01-01' });
+  await donner('elite');
+  for (const rang of [5, 4]) await accepter(rang);
+  await donner('elite');
+  await accepter(5);
+  await faire({ action: 'reglages', saison: '2999-01-01' });
+  await accepter(5);
+  await faire({ action: 'reglages', saison: null });
+  expect(grades).toEqual(['veteran', 'veteran', 'veteran', 'membre']);
+});
+
 test('the pre-fill of a stale screen leaves what another leader has recorded', async () => {
   const jour = '2026-04-01';
   const [{ id: gil }, { id: bob }] = (await lire(`?pointage=${jour}`)).d.lignes;

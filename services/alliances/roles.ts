@@ -1,6 +1,6 @@
 import { dirige } from '@/alliance/alliance';
 import { lireMembreRoles, lireReglagesRoles, type RolesAlliance } from '@/alliance/roles/rolesAlliance';
-import { EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
+import { chute, EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
 import type { Usager } from '../chat/bot';
 import { poserColonnes } from '../colonnes';
@@ -10,6 +10,7 @@ import { bornesDe, chiffresDe } from './bilans';
 import { pourcent } from './chiffres';
 import { effectifDe, estLa, type Fiche, fichesDe } from './fiches';
 import { type Corps, exigerLien, type Gestion, identifiant, type Lien, noterLien } from './gestion';
+import { aujourdhui } from './journees';
 import { apresDemande } from './rivaux';
 
 const BOOST_DES_ICONES = 2;
@@ -42,7 +43,10 @@ export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corp
     if (!demande) continue;
     const apres = apresDemande(lireMembreRoles(fiche), demande, lireMembreRoles);
     const { grade = null, charges, specialites } = apres;
-    await poserColonnes(sql, 'membres', 'id', fiche.id, { grade, charges, specialites });
+    const sens = chute(fiche.grade, grade);
+    // One that was taken back doesn't count
+    const baisse = sens === 0 ? {} : { baisse: sens > 0 ? aujourdhui() : null };
+    await poserColonnes(sql, 'membres', 'id', fiche.id, { grade, charges, specialites, ...baisse });
   }
   if (objet(reglages)) {
     const tenus = { kpiCharges: alliance.kpi_charges, pseudoEmoji: alliance.pseudo_emoji };
@@ -57,6 +61,10 @@ export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corp
 export async function proposerGrades(gestion: Gestion) {
   const { membres, joursPointes } = await chiffresDe(gestion, await bornesDe(gestion, 'saison'));
   const actuels = new Map((await effectifDe(gestion)).map(({ id, grade }) => [id, grade ?? undefined]));
+  const { rows: tombes } = await gestion.sql.query<{ id: number }>(
+    'select id from site.membres where alliance = $1 and baisse >= $2',
+    [gestion.alliance.id, gestion.alliance.saison_debut],
+  );
   const propositions = membres
     .filter(({ id }) => actuels.has(id))
     .map(({ id, jours, participation, tenu, ditPresent }) => ({
@@ -65,6 +73,7 @@ export async function proposerGrades(gestion: Gestion) {
         { jours, participation, fiabilite: pourcent(tenu, ditPresent) },
         joursPointes,
         actuels.get(id),
+        tombes.some((tombe) => tombe.id === id),
       ),
       actuel: actuels.get(id),
       participation: participation ?? undefined,

@@ -52,8 +52,19 @@ function gradeMerite({ jours, participation, fiabilite }: Saison, joursPointes: 
   return participation >= SEUILS.veteran ? 'veteran' : 'membre';
 }
 
-/** The grade that a season earns. Nobody falls by more than one. */
-export function gradePropose(saison: Saison, joursPointes: number, actuel?: string | null): Grade {
+/** How far a change of grade goes down; upwards it is negative. */
+export const chute = (avant: Grade | null = null, apres: Grade | null = null) =>
+  GRADES.indexOf(apres ?? 'membre') - GRADES.indexOf(avant ?? 'membre');
+
+/** The grade that a season earns. Nobody falls by more than one in it: `tombe` tells who already has. */
+export function gradePropose(
+  saison: Saison,
+  joursPointes: number,
+  actuel?: string | null,
+  tombe = false,
+): Grade {
   const merite = gradeMerite(saison, joursPointes);
+  const tenu = GRADES.find((grade) => grade === actuel);
+  if (tombe && tenu && chute(tenu, merite) > 0) return tenu;
   return actuel === 'elite' && merite === 'membre' ? 'veteran' : merite;
 }
