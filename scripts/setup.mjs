@@ -104,6 +104,8 @@ function fingerprint() {
   const own = readdirSync('.').filter((name) =>
     /^\.env|\.config\.js$|^(app|package-lock|tsconfig)\.json$/.test(name),
   );
+  // metro.config.js puts it in the place of libraries
+  own.push('scripts/unused-clients.js');
   for (const path of [...own, ...['src', 'assets', 'public'].filter(existsSync).flatMap(files)].sort())
     hash.update(path).update('\0').update(readFileSync(path));
   const settings = Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
