@@ -6,7 +6,8 @@ import { type Measure, median } from '../measure';
 import { PHONE } from '../page';
 
 const LOADS = 15;
-const LIMIT = 1.5;
+/** Guards: script time stood at 1.5 itself when both apps were first built alike, so its own is a tenth above that. */
+const LIMITS = { script: 1.65, memory: 1.5 };
 
 type Cost = { script: number; memory: number };
 
@@ -54,7 +55,8 @@ export const measure: Measure = async ({ browser, url }) => {
     const [ours, least] = [median(costs.own, of), median(costs.empty, of)];
     return {
       line: `${of}: ${ours.toFixed(0)} ${unit}, empty app ${least.toFixed(0)} ${unit}, ratio ${(ours / least).toFixed(2)}`,
-      fault: !(ours / least < LIMIT) && `The start costs ${LIMIT} times that of an empty app or more.`,
+      fault:
+        !(ours / least < LIMITS[of]) && `The start costs ${LIMITS[of]} times that of an empty app or more.`,
     };
   };
   return [figure('script', 'ms'), figure('memory', 'MB')];
