@@ -266,15 +266,17 @@ test('proposals that two leaders accept take one grade a season, until it is giv
     grades.push(propose);
     await donner(propose);
   };
-  await faire({ action: 'reglages', saison: '2026-01-01' });
-  await donner('elite');
-  for (const rang of [5, 4]) await accepter(rang);
+  for (const saison of [null, '2026-01-01']) {
+    await faire({ action: 'reglages', saison });
+    await donner('elite');
+    for (const rang of [5, 4]) await accepter(rang);
+  }
   await donner('elite');
   await accepter(5);
   await faire({ action: 'reglages', saison: '2999-01-01' });
   await accepter(5);
   await faire({ action: 'reglages', saison: null });
-  expect(grades).toEqual(['veteran', 'veteran', 'veteran', 'membre']);
+  expect(grades).toEqual(['veteran', 'veteran', 'veteran', 'veteran', 'veteran', 'membre']);
 });
 
 test('the pre-fill of a stale screen leaves what another leader has recorded', async () => {

@@ -59,11 +59,12 @@ export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corp
 }
 
 export async function proposerGrades(gestion: Gestion) {
-  const { membres, joursPointes } = await chiffresDe(gestion, await bornesDe(gestion, 'saison'));
+  const saison = await bornesDe(gestion, 'saison');
+  const { membres, joursPointes } = await chiffresDe(gestion, saison);
   const actuels = new Map((await effectifDe(gestion)).map(({ id, grade }) => [id, grade ?? undefined]));
   const { rows: tombes } = await gestion.sql.query<{ id: number }>(
     'select id from site.membres where alliance = $1 and baisse >= $2',
-    [gestion.alliance.id, gestion.alliance.saison_debut],
+    [gestion.alliance.id, saison.debut],
   );
   const propositions = membres
     .filter(({ id }) => actuels.has(id))
