@@ -88,3 +88,13 @@ test.each([
     (suivant ? feuille() : within(screen.getByRole('alert'))).getByText(/^Bob · No answer/),
   ).toBeTruthy();
 });
+
+test("an add that fails behind a member's sheet says there that it was the add", async () => {
+  const { perdre } = await ouvrir();
+  await fermer();
+  fireEvent.change(screen.getByPlaceholderText(/in-game name/), { target: { value: 'Gil' } });
+  await presser(screen.getByText(/^\+ Add/));
+  await presser(ligne('Bob'));
+  await perdre(1);
+  expect(feuille().getByText(/^\+ Add · No answer/)).toBeTruthy();
+});

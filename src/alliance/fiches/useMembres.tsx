@@ -33,17 +33,19 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, montrer, agir }
   );
   // A write may end when another sheet is open: it closes only its own
   const fermer = () => setFiche((f) => (f && f.ouverture === fiche?.ouverture ? { ...f, ouvert: false } : f));
-  // Likewise a failure shows where the player looks by then, and names whom it was about
+  // Likewise a failure shows where the player looks by then, and names what it was about
   const devant = useRef<typeof fiche>(undefined);
   useEffect(() => {
     devant.current = fiche?.ouvert ? fiche : undefined;
   });
-  const agirSurFiche = ({ m, ouverture }: NonNullable<typeof fiche>, corps: Objet & { action: string }) =>
-    agir({ id: m.id, ...corps }, (refus) => {
+  const agirPour = (sujet: string, corps: Objet & { action: string }, ouverture?: number) =>
+    agir(corps, (refus) => {
       if (devant.current?.ouverture === ouverture) montrer(refus);
-      else if (devant.current) montrer(`${m.pseudo} · ${refus}`);
-      else toast(`${m.pseudo} · ${refus}`, 'erreur');
+      else if (devant.current) montrer(`${sujet} · ${refus}`);
+      else toast(`${sujet} · ${refus}`, 'erreur');
     });
+  const agirSurFiche = ({ m, ouverture }: NonNullable<typeof fiche>, corps: Objet & { action: string }) =>
+    agirPour(m.pseudo, { id: m.id, ...corps }, ouverture);
   const groupes = useMemo(() => groupesDe(membres), [membres]);
   const lignes = useMemo(
     () =>
@@ -73,7 +75,7 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, montrer, agir }
           saisie={ajout}
           onChange={setAjout}
           occupe={occupe}
-          onAjouter={(pseudos) => agir({ action: 'ajouter', pseudos })}
+          onAjouter={(pseudos) => agirPour(`+ ${t('gest.ajouter')}`, { action: 'ajouter', pseudos })}
         />
         {alliance.discord && (
           <DiscordLiaison id={alliance.id} peutEcrire={direction} tag={alliance.tag} fiches={membres} />
