@@ -24,7 +24,10 @@ import {
 
 export type EditionRoles = ReturnType<typeof useEditionRoles>;
 
-/** The draft of the roles and the tab's requests. Only "Cancel" and a pull on this very tab drop unsaved edits. */
+/**
+ * The draft of the roles and the tab's requests. While this leader may save them, only "Cancel" and a pull on this
+ * very tab drop unsaved edits.
+ */
 export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
   const { t } = useT();
   const toast = useToast();
@@ -50,7 +53,8 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
   const lecture = useChargement(visite && `${visite} ${relectures}`, async (signal) => {
     const abandonne = tourVu.current !== tour ? brouillon : null;
     const lu = await charger(id, '?roles=1', lireRolesAlliance);
-    if (!signal.aborted) setBrouillon((b) => (b ? apresLecture(b, lu, abandonne ?? b.lu) : brouillonDe(lu)));
+    if (signal.aborted) return;
+    setBrouillon((b) => (b && lu.peutModifier ? apresLecture(b, lu, abandonne ?? b.lu) : brouillonDe(lu)));
   });
   // After the read has started, which thus knows that a pull asked for it
   useEffect(() => {
@@ -67,6 +71,8 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     if (quoi !== 'propose') setIssue(null);
     const reponse = await poster(id, corps);
     setOccupe('');
+    // It may be done all the same, or refused because another leader has changed this one's place
+    if (!reponse.ok) setRelectures((n) => n + 1);
     return reponse;
   }
 
@@ -103,8 +109,6 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     async enregistrer() {
       if (!brouillon) return;
       const { ok, statut, j } = await demander('enregistre', { action: 'roles', ...changements(brouillon) });
-      // Without an answer they may be stored all the same: what is put back then has to be saved again
-      if (!statut) setRelectures((n) => n + 1);
       if (!ok) return annoncer(ok, texte(j.error) || t(echecDe(statut)));
       modifier((b) => apresEnvoi(b, brouillon));
       setPropositions(null);

@@ -87,6 +87,16 @@ test('what is put back after a save without an answer is still to save', async (
   expect(requetes[3]?.corps).toMatchObject({ maj: [{ id: 1, grade: 'veteran', avant: { grade: 'elite' } }] });
 });
 
+test('whoever may no longer edit learns so from the first refusal, and sees what is stored', async () => {
+  const { requetes, repondre } = await ouvrir(roles({ grade: 'veteran' }));
+  await grader('Ana', 'Elite');
+  await presser(screen.getByText('✓ Save'));
+  await act(async () => requetes[1]?.finir({ ok: false, statut: 403, d: { raison: 'role' } }));
+  await repondre(2, roles({ grade: 'veteran' }, false));
+  expect(screen.queryByText('✓ Save')).toBeNull();
+  expect(grades()).toEqual(['Veteran', 'Member']);
+});
+
 test('without the right to edit, nothing can be changed', async () => {
   await ouvrir(roles({ charges: ['guerre'] }, false));
   await grader('Bob', 'Elite');
