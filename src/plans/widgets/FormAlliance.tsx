@@ -51,23 +51,25 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
   const [erreur, setErreur] = useState<Cle | null>(null);
   const toast = useToast();
   const regarde = useRegarde();
-  // The host's list may change while the request is under way
+  const saisie: Saisie = {
+    tag: tag.trim(),
+    name: nom.trim(),
+    color,
+    faction,
+    webhook: salon?.trim() ?? sansSalon,
+  };
+  // The host's list may change while the request is under way, and so may what is entered
   const finir = useRef(onFini);
+  const derniere = useRef(saisie);
   useEffect(() => {
     finir.current = onFini;
+    derniere.current = saisie;
   });
 
   async function envoyer() {
-    if (!tag.trim()) return setErreur('plans.al.tagRequis');
+    if (!saisie.tag) return setErreur('plans.al.tagRequis');
     setOccupe(true);
     setErreur(null);
-    const saisie: Saisie = {
-      tag: tag.trim(),
-      name: nom.trim(),
-      color,
-      faction,
-      webhook: salon?.trim() ?? sansSalon,
-    };
     const changes = ecarts(saisie, tenue);
     setTenue(douter(tenue, changes));
     const action = initial ? 'modifier' : 'ajouter';
@@ -75,6 +77,8 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
     setOccupe(false);
     if (!statut) relire?.();
     if (initial && ok) {
+      // What was changed meanwhile is still to save
+      if (regarde.current && Object.keys(ecarts(derniere.current, saisie)).length > 0) return relire?.();
       const { webhook, ...champs } = saisie;
       const discord = webhook === undefined ? initial.discord : webhook !== '';
       return finir.current({ ...initial, ...champs, name: champs.name || null, discord });

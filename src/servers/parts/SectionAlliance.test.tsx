@@ -62,6 +62,19 @@ test('what is put back after a save without an answer is sent again', async () =
   expect(envois[1]?.corps).toEqual({ action: 'modifier', id: 1, name: '' });
 });
 
+test('what is typed while an alliance is saved is still to save', async () => {
+  const { envois, finir } = ouvrir();
+  await presser('[NRD]');
+  nommer('Nord');
+  await presser('Save');
+  nommer('Nord et Sud');
+  await finir(0, { ok: true, statut: 200, d: {} });
+  await presser('Save');
+  expect(envois[1]?.corps).toMatchObject({ name: 'Nord et Sud' });
+  await finir(1, { ok: true, statut: 200, d: {} });
+  expect(screen.queryByText('Save')).toBeNull();
+});
+
 test('who cancels while an alliance is added is not put into it', async () => {
   const { envois, charger, finir } = ouvrir();
   await presser(/isn't in the list/);
