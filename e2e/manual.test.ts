@@ -62,7 +62,8 @@ test('a lineup is built from advice, rearranged, saved, and reopened on another 
   await expect(text(page, /^Sauvegarde échouée/)).toBeVisible();
   await expect(text(page, /Sauvegardée dans ton compte/)).toBeHidden();
   await page.unroute(row);
-  await button(page, 'Mettre à jour la sauvegarde').click();
+  // A second tap so soon would count as a double one
+  await button(page, 'Mettre à jour la sauvegarde').press('Enter');
   await expect(text(page, /Sauvegardée dans ton compte/)).toBeVisible();
 
   const other = await browser.newPage({ baseURL: services.url, locale: 'fr-FR', storageState: undefined });
