@@ -181,9 +181,9 @@ test.each([
     await attendre(2000);
 
     [mockCompte, reseau] = ['bob', 'bon'];
-    // The screens start anew for another account
-    if (!fermee) ana.fermer();
+    // The screens start anew for another account, once it is known
     cederPlans();
+    if (!fermee) ana.fermer();
     const bob = await ouvrir();
     await attendre(60_000);
     expect([stocke(), bob.document.lire().p?.title, bob.document.lire().conflit]).toEqual(['', '', null]);

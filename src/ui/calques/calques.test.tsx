@@ -96,12 +96,15 @@ test('the save bar offers to save, confirms, and fades with what it last said', 
   const { rerender } = monter(barre({ user: null, dirty: true }));
   expect(screen.queryByRole('button')).toBeNull();
   rerender(barre({ dirty: true }));
-  fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+  const sauver = screen.getByRole('button', { name: 'Save' });
+  fireEvent.click(sauver);
   expect(saveNow).toHaveBeenCalledTimes(1);
   const oublierCedees = jest.fn();
   const cedees = 'df_player_v1,df_armees_v1,df_composeur_sauvegardes_v1,df_saison_v1';
   rerender(barre({ dirty: true, echec: true, cedees, oublierCedees }));
   expect(screen.getByRole('alert').textContent).toMatch(/: My dragons, Armies, My account\.$/);
+  // kept for the next message, it would still save at a tap that follows at once
+  expect(sauver.isConnected).toBe(false);
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   expect(oublierCedees).toHaveBeenCalledTimes(1);
   rerender(barre({ flash: true, pulled: true }));
