@@ -1,5 +1,5 @@
+import { motDePasseAccepte } from '@/account/motDePasse';
 import { champs } from '@/core/lecture';
-import { motDePasseAccepte } from '../../../src/account/motDePasse';
 import { json, Refus, type Services, texte } from '../../echange';
 import { estLocale } from '../../provenance';
 
