@@ -5,6 +5,8 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { lancer, type Services } from './essais/lancer';
 
+const MIGRATIONS = join(__dirname, 'supabase/migrations');
+
 let services: Services;
 beforeAll(async () => {
   services = await lancer();
@@ -16,7 +18,7 @@ const noms = async (sql: string): Promise<string[]> =>
   (await services.controler('sql', `${sql} order by nom`)).map(({ nom }: { nom: string }) => nom);
 
 test("every migration is named as the hosted service's tool expects, with a stamp of its own", () => {
-  const fichiers = readdirSync(join(__dirname, 'supabase/migrations'));
+  const fichiers = readdirSync(MIGRATIONS);
   expect(fichiers.filter((fichier) => !/^\d{14}_\w+\.sql$/.test(fichier))).toEqual([]);
   const dates = fichiers.map((fichier) => fichier.slice(0, 14));
   expect(dates).toEqual([...new Set(dates)]);
@@ -46,6 +48,16 @@ describe('a data folder', () => {
     return JSON.parse((await execution).stdout);
   }
 
+  /** Makes the database as it was before a migration, with these rows. */
+  function remplirAvant(migration: string, lignes: string) {
+    const anciennes = join(dossier, 'migrations');
+    const fichiers = readdirSync(MIGRATIONS).sort();
+    const avant = fichiers.findIndex((fichier) => fichier.endsWith(`_${migration}.sql`));
+    for (const fichier of fichiers.slice(0, avant))
+      cpSync(join(MIGRATIONS, fichier), join(anciennes, fichier));
+    return interroger(lignes, join(__dirname, 'hosted/socle'), anciennes);
+  }
+
   test(
     'from before the migrations opens with all its rows, and gets the tables of a new one',
     async () => {
@@ -68,14 +80,9 @@ describe('a data folder', () => {
   test(
     'from before alliances knew their people leaves each to the same ones',
     async () => {
-      const migrations = join(dossier, 'migrations');
-      const toutes = join(__dirname, 'supabase/migrations');
-      const fichiers = readdirSync(toutes).sort();
-      const avant = fichiers.findIndex((fichier) => fichier.endsWith('_peuples.sql'));
-      for (const fichier of fichiers.slice(0, avant))
-        cpSync(join(toutes, fichier), join(migrations, fichier));
       const [ana, partie] = ['a', 'b'].map((signe) => `'${signe.repeat(8)}-0000-0000-0000-000000000000'`);
-      await interroger(
+      await remplirAvant(
+        'peuples',
         `insert into auth.users (id, email) values (${ana}, 'ana@example.org'), (${partie}, 'partie@example.org');
          insert into site.joueurs values (${ana}, 12, 3);
          insert into site.alliances (id, serveur, tag, color, fondateur) values
@@ -84,13 +91,11 @@ describe('a data folder', () => {
          insert into site.adhesions values (${ana}, 12, 1, true, '2026-01-01'), (${partie}, 12, 2, true, '2026-01-01');
          insert into site.membres (alliance, pseudo) values (4, 'Bob');
          insert into site.plans (id, serveur, regne, alliance, alliances) values ('AAAAAAAA', 12, 3, 5, '{3,5}')`,
-        join(__dirname, 'hosted/socle'),
-        migrations,
       );
       const [alliances] = await interroger(
         `select tag, peuplee, fondateur is not null as attend, id in (select alliance from site.tenants) as tenue
          from site.alliances order by id`,
-        toutes,
+        MIGRATIONS,
       );
       expect(alliances).toEqual([
         { tag: 'SIENNE', peuplee: true, attend: false, tenue: true },
@@ -98,6 +103,33 @@ describe('a data folder', () => {
         { tag: 'CITEE', peuplee: false, attend: true, tenue: true },
         { tag: 'FICHES', peuplee: true, attend: true, tenue: false },
         { tag: 'PLANS', peuplee: true, attend: false, tenue: false },
+      ]);
+    },
+    PATIENCE,
+  );
+
+  test(
+    'from before days kept their answers gives each validated one its own',
+    async () => {
+      await remplirAvant(
+        'reponses',
+        `insert into site.alliances (id, serveur, tag, color) values (1, 12, 'NRD', '#000000');
+         insert into site.membres (alliance, pseudo) values (1, 'Bob'), (1, 'Cleo');
+         insert into site.publications values (1, 'RESTEE', '2026-03-01', '{}'), (1, 'REPRISE', '2026-03-03', '{}');
+         insert into site.presences select 1, plan, membre, membre, '', statut, at::timestamptz from (values
+           ('RESTEE', 1, 'ok', '2026-03-01'), ('RESTEE', 2, 'non', '2026-03-09'),
+           ('REPRISE', 1, 'ok', '2026-03-02'), ('REPRISE', 2, 'non', '2026-03-04')
+         ) reponses (plan, membre, statut, at);
+         insert into site.journees (alliance, jour, choisi, plan, valide_at) values
+           (1, '2026-03-01', true, 'RESTEE', '2026-03-02'), (1, '2026-03-02', true, 'REPRISE', '2026-03-03'),
+           (1, '2026-03-03', true, 'REPRISE', null), (1, '2026-03-04', true, 'MUETTE', '2026-03-05')`,
+      );
+      const [journees] = await interroger('select reponses from site.journees order by jour', MIGRATIONS);
+      expect(journees).toEqual([
+        { reponses: { RESTEE: { 1: 'ok', 2: 'non' } } },
+        { reponses: { REPRISE: { 1: 'ok' } } },
+        { reponses: {} },
+        { reponses: { MUETTE: {} } },
       ]);
     },
     PATIENCE,

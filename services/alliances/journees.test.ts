@@ -141,3 +141,41 @@ test('answers follow the battle that their alliance puts off, and a new publicat
   await jour.publier(await jour.creer(chef, 20), 'retard');
   expect(await lire()).toEqual([{}, { bob: 'retard' }]);
 });
+
+test('a validated day keeps its answers, and its plan begins the next battle without them', async () => {
+  const [veille, jour] = [nouveauJour(), nouveauJour()];
+  const lire = async () => [(await jourLu(veille.jour)).suggestions, (await jourLu(jour.jour)).suggestions];
+  const plan = await veille.creer(chef, 20);
+  await veille.publier(plan, 'non');
+  await veille.valider();
+  await geste({ geste: 'repondre', plan, statut: 'ok' });
+  expect(await lire()).toEqual([{ bob: 'non' }, {}]);
+  await jour.ecrire(chef, plan, 20);
+  await jour.valider();
+  expect(await lire()).toEqual([{ bob: 'non' }, {}]);
+  await jour.publier(plan);
+  expect(await lire()).toEqual([{ bob: 'non' }, {}]);
+  await geste({ geste: 'repondre', plan, statut: 'retard' });
+  for (const { valider } of [veille, jour]) await valider();
+  expect(await lire()).toEqual([{ bob: 'non' }, { bob: 'retard' }]);
+});
+
+test("a validated day whose plan wasn't published gets no answer from that one's next battle", async () => {
+  const [veille, jour] = [nouveauJour(), nouveauJour()];
+  const plan = await veille.creer(chef, 20);
+  await veille.valider();
+  await jour.ecrire(chef, plan, 20);
+  await jour.publier(plan, 'ok');
+  await veille.valider();
+  expect((await jourLu(veille.jour)).suggestions).toEqual({});
+});
+
+test('a battle that is put off leaves a day to the plan that is there', async () => {
+  const [veille, jour] = [nouveauJour(), nouveauJour()];
+  const plan = await veille.creer(chef, 20);
+  await veille.publier(plan, 'ok');
+  const prevu = await jour.creer(chef, 20);
+  await jour.publier(prevu, 'non');
+  await jour.ecrire(chef, plan, 15);
+  expect(await jourLu(jour.jour)).toMatchObject({ plan: { id: prevu }, suggestions: { bob: 'non' } });
+});

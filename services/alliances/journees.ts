@@ -9,6 +9,8 @@ type Journee = {
   plan: string | null;
   valide_at: Date | null;
   valide_par: string | null;
+  /** By plan and member, the answers that the day was validated with. */
+  reponses: Record<string, Record<number, string>>;
 };
 
 /** A member's recorded day; `dit` is what they answered under that day's plan. */
@@ -32,7 +34,7 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   const { sql, alliance } = gestion;
   const periode = [alliance.id, debut, fin];
   const { rows: journees } = await sql.query<Journee>(
-    `select jour::text, choisi, plan, valide_at, valide_par from site.journees
+    `select jour::text, choisi, plan, valide_at, valide_par, reponses from site.journees
      where alliance = $1 and jour between $2 and $3`,
     periode,
   );
@@ -48,7 +50,7 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
        )
        union all
        select id, (at - interval '14 hours')::date, null, cree_at, at from site.plans
-       where alliance = $1 and id not in (select plan from site.publications where alliance = $1)
+       where alliance = $1 and id not in (select plan from site.annonces where alliance = $1)
      ) as plans where jour between $2 and $3 order by publie, cree_at, debut, id`,
     periode,
   );
@@ -58,11 +60,17 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   const plans = new Set([...siens.map(({ id }) => id), ...planDuJour.values()].filter(Boolean));
 
   const { rows: presences } = await sql.query<{ plan: string; membre: number; statut: string }>(
-    'select plan, membre, statut from site.presences where alliance = $1 and plan = any($2::text[]) order by at',
+    `select plan, membre, statut from site.presences join site.annonces using (alliance, plan)
+     where alliance = $1 and plan = any($2::text[]) order by at`,
     [alliance.id, [...plans]],
   );
   const reponses = new Map(presences.map(({ plan, membre, statut }) => [`${plan} ${membre}`, statut]));
-  const dit = (jour: string, membre: number) => reponses.get(`${planDuJour.get(jour)} ${membre}`);
+  const arretees = new Map(journees.map((journee) => [journee.jour, journee.reponses]));
+  function dit(jour: string, membre: number) {
+    const plan = planDuJour.get(jour) ?? '';
+    const duJour = arretees.get(jour)?.[plan];
+    return duJour ? duJour[membre] : reponses.get(`${plan} ${membre}`);
+  }
 
   const { rows: pointages } = await sql.query<Releve>(
     `select membre, jour::text, teleporte, participation, absence, par
@@ -73,18 +81,42 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   return { journees, plans, planDuJour, dit, releves };
 }
 
-/** Answers follow a battle that the alliance itself has put off; an ally who moves it moves none. */
-export const deplacerPublication = (
-  sql: Sql,
-  plan: string | undefined,
-  alliance: number,
-  at: string | null,
-) =>
-  sql.query('update site.publications set jour = $3 where plan = $1 and alliance = $2', [
-    plan,
-    alliance,
-    at && jourDeJeu(Date.parse(at)),
-  ]);
+/** A validated day takes in the answers that this plan has now, unless it has taken them before. */
+export const arreterReponses = (sql: Sql, alliance: number, jour: string, plan: string | null | undefined) =>
+  sql.query(
+    `update site.journees set reponses = reponses || jsonb_build_object($3::text, coalesce((
+       select reponses from site.batailles where alliance = $1 and plan = $3 and not quittee
+         and (jour = $2 or plan in (select plan from site.annonces where alliance = $1))
+     ), '{}')) where alliance = $1 and jour = $2 and valide_at is not null and not reponses ? $3`,
+    [alliance, jour, plan],
+  );
+
+/**
+ * Answers follow a battle that their alliance has put off, behind the plans that are there; an ally who moves it moves
+ * none. They stay with a day that is validated.
+ */
+export const deplacerPublication = (sql: Sql, plan: string, alliance: number, jour: string | null) =>
+  sql.query(
+    `update site.publications u set jour = $3, at = now()
+     where plan = $1 and alliance = $2 and jour is distinct from $3 and not exists (
+       select from site.journees where alliance = $2 and jour = u.jour and valide_at is not null
+     )`,
+    [plan, alliance, jour],
+  );
+
+/** Readies a plan for publication on this day. Tells whether it leaves a battle that is over, with its answers. */
+export async function quitterBataille(sql: Sql, plan: string, alliance: number, jour: string | null) {
+  await deplacerPublication(sql, plan, alliance, jour);
+  const { rows } = await sql.query<{ quitte: string }>(
+    `select jour::text as quitte from site.publications
+     where plan = $1 and alliance = $2 and jour is distinct from $3`,
+    [plan, alliance, jour],
+  );
+  if (!rows[0]) return false;
+  await arreterReponses(sql, alliance, rows[0].quitte, plan);
+  await sql.query('delete from site.publications where plan = $1 and alliance = $2', [plan, alliance]);
+  return true;
+}
 
 export const aujourdhui = () => jourDeJeu(Date.now());
 

@@ -4,7 +4,7 @@ import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
-import { aujourdhui, lireJours, lirePlan, plansProches } from './journees';
+import { arreterReponses, aujourdhui, lireJours, lirePlan, plansProches } from './journees';
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());
@@ -98,20 +98,23 @@ export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {
      on conflict (alliance, jour) do update set choisi = $3, plan = $4`,
     [alliance.id, jour, typeof corps.plan === 'string', code],
   );
+  await arreterReponses(sql, alliance.id, jour, code);
 }
 
-/** From then on the day has the plan that it has now, until a leader links another. */
+/** From then on the day has the plan and the answers that it has now, until a leader links another or validates again. */
 export async function valider(gestion: Gestion, corps: Corps) {
   const { sql, alliance, pseudo, lien } = gestion;
   const jour = exigerJour(corps.jour);
-  const { planDuJour } = await lireJours(gestion, jour, jour);
+  const plan = (await lireJours(gestion, jour, jour)).planDuJour.get(jour);
   await sql.query(
     `insert into site.journees as j (alliance, jour, valide_at, valide_par, choisi, plan)
      values ($1, $2, now(), $3, $4::text is not null, $4)
      on conflict (alliance, jour) do update set valide_at = now(), valide_par = $3,
-       choisi = j.choisi or excluded.choisi, plan = excluded.plan`,
-    [alliance.id, jour, pseudo, planDuJour.get(jour)],
+       choisi = j.choisi or excluded.choisi, plan = excluded.plan,
+       reponses = j.reponses - array(select plan from site.publications where alliance = $1 and jour = $2)`,
+    [alliance.id, jour, pseudo, plan],
   );
+  await arreterReponses(sql, alliance.id, jour, plan);
   const salon = lien && salonParmi(lien, lien.salon_gestion);
   if (!salon) return { poste: false };
   const bilan = await bilanDe(gestion, { debut: jour, fin: jour });

@@ -15,16 +15,18 @@ import { tenirCadence } from '../serveurs/cadence';
 import { estAmbassadeur, exigerCompte, refuser } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
+import { quitterBataille } from './journees';
 import { envoyerPrives } from './prives';
 
 /** What names the points of the map. */
 type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
 
-/** The answers given under a plan, oldest first; those of one alliance, or of all. */
+/** The answers given under a plan for its present battle, oldest first; those of one alliance, or of all. */
 export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
   const { rows } = await sql.query<{ nom: string; statut: string }>(
-    `select coalesce(m.pseudo, p.nom) as nom, p.statut from site.presences p left join site.membres m on m.id = membre
+    `select coalesce(m.pseudo, p.nom) as nom, p.statut
+     from site.presences p join site.annonces using (alliance, plan) left join site.membres m on m.id = membre
      where plan = $1 and p.alliance = coalesce($2, p.alliance) order by p.at`,
     [plan, alliance],
   );
@@ -68,13 +70,15 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royau
     const salon = salonParmi(lien, lien.salon_plans);
     if (!salon) throw refuser(409, 'salon');
     const images = (await imagesDe(formulaire)).map(({ octets }) => octets);
+    const jour = plan.at && jourDeJeu(+plan.at);
+    // Whoever answers the former battle's message would answer for this one
+    if (await quitterBataille(sql, plan.id, alliance.id, jour)) await lien.bot.clore(lien.serveur, plan.id);
     await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images });
     // Published again for the same day, a plan keeps its turn among that day's
     await sql.query(
       `insert into site.publications (alliance, plan, jour, rappels) values ($1, $2, $3, $4)
-       on conflict (alliance, plan) do update set jour = $3, rappels = $4,
-         at = case when publications.jour = $3 then publications.at else now() end`,
-      [alliance.id, plan.id, plan.at && jourDeJeu(+plan.at), rappels.map(Number)],
+       on conflict (alliance, plan) do update set rappels = $4`,
+      [alliance.id, plan.id, jour, rappels.map(Number)],
     );
   }
   const fiches = await effectifDe(gestion);

@@ -49,6 +49,8 @@ export interface Bot {
   serveur(id: string): Promise<ServeurChat | null>;
   /** Gives the message's id. It takes the place of `ancien`, if that is still there. */
   poster(salon: string, message: Message, ancien?: string | null): Promise<string>;
+  /** Takes the answers away from under the messages of this plan. */
+  clore(serveur: string, plan: string): Promise<void>;
   /** false when the user takes no private messages, or is gone. */
   ecrireEnPrive(usager: string, texte: string): Promise<boolean>;
   /** Changes the channel `id`, or makes one; gives its id. */

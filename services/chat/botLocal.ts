@@ -42,6 +42,14 @@ export function botLocal(sql: Sql, origine: string): Bot {
       return id;
     },
 
+    async clore(serveur, plan) {
+      await sql.query(
+        `update chat.messages set plan = null
+         where plan = $2 and salon in (select id from chat.salons where serveur = $1)`,
+        [serveur, plan],
+      );
+    },
+
     async ecrireEnPrive(usager, texte) {
       const id = await idDe(
         `insert into chat.messages (destinataire, texte)

@@ -1,3 +1,4 @@
+import { jourDeJeu } from '@/alliance/jours';
 import { champs } from '@/core/lecture';
 import { nettoyerContenu } from '@/plans/nettoyage';
 import type { ReponsePlan } from '@/plans/reponse';
@@ -70,7 +71,7 @@ export const plans: Famille = {
         [code, title, body, at, JSON.stringify(els), JSON.stringify(equipes), alliances, tampon, compte],
       );
       if (at !== plan.at && monAlliance !== null && monAlliance === stocke.alliance)
-        await deplacerPublication(sql, code, monAlliance, at);
+        await deplacerPublication(sql, code, monAlliance, at && jourDeJeu(Date.parse(at)));
       return json({ updated: tampon.toISOString(), alliances });
     });
   },
