@@ -1,3 +1,4 @@
+import { jourDeJeu } from '@/alliance/jours';
 import { codeDuPointage } from '@/alliance/pointage/jour';
 import {
   type Brouillon,
@@ -244,6 +245,8 @@ test('of two leaders who edit the roles at once, each saves their own changes on
     [5, (b) => regler(confier(b, [gil, bob], 'charges', 'heraut', true), { kpiCharges: ['heraut'] })],
     [4, (b) => donnerGrade(confier(b, [gil], 'charges', 'guerre', true), [gil, cleo], 'elite')],
     [4, (b) => regler(confier(b, [bob], 'charges', 'guerre', false), { pseudoEmoji: false })],
+    // Proposed to two who had no grade when this was read
+    [5, (b) => donnerGrade(b, [gil, cleo], 'membre')],
   ];
   for (const [rang, saisir] of saisies)
     await faire({ action: 'roles', ...(lus && changements(saisir(brouillonDe(lus)))) }, rang);
@@ -271,12 +274,17 @@ test('proposals that two leaders accept take one grade a season, until it is giv
     await donner('elite');
     for (const rang of [5, 4]) await accepter(rang);
   }
-  await donner('elite');
-  await accepter(5);
-  await faire({ action: 'reglages', saison: '2999-01-01' });
-  await accepter(5);
+  // The next season is set before it begins, or once it has begun
+  for (const saison of ['2999-01-01', jourDeJeu(Date.now())]) {
+    await faire({ action: 'reglages', saison: '2026-01-01' });
+    await donner('elite');
+    await accepter(5);
+    await faire({ action: 'reglages', saison });
+    await accepter(5);
+  }
   await faire({ action: 'reglages', saison: null });
-  expect(grades).toEqual(['veteran', 'veteran', 'veteran', 'veteran', 'veteran', 'membre']);
+  const suivantes = ['veteran', 'membre', 'veteran', 'membre'];
+  expect(grades).toEqual(['veteran', 'veteran', 'veteran', 'veteran', ...suivantes]);
 });
 
 test('the pre-fill of a stale screen leaves what another leader has recorded', async () => {

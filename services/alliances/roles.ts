@@ -1,5 +1,10 @@
 import { dirige } from '@/alliance/alliance';
-import { lireMembreRoles, lireReglagesRoles, type RolesAlliance } from '@/alliance/roles/rolesAlliance';
+import {
+  lireMembreRoles,
+  lireReglagesRoles,
+  type RolesAlliance,
+  reporterRoles,
+} from '@/alliance/roles/rolesAlliance';
 import { chute, EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
 import type { Usager } from '../chat/bot';
@@ -14,6 +19,13 @@ import { aujourdhui } from './journees';
 import { apresDemande } from './rivaux';
 
 const BOOST_DES_ICONES = 2;
+
+/** Older than any season. */
+const SANS_DEBUT = '1000-01-01';
+
+/** The start of the season that a fall of today belongs to, as it is set by now: the next one's is often set late. */
+const saisonDuJour = ({ alliance: { saison_debut } }: Gestion) =>
+  saison_debut && saison_debut <= aujourdhui() ? saison_debut : SANS_DEBUT;
 
 const ROLE_DU_RANG = { leader: 'chef', coleader: 'gouverneur', council: 'conseiller' } as const;
 
@@ -41,11 +53,11 @@ export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corp
   for (const fiche of await fichesDe(gestion)) {
     const demande = demandes.get(fiche.id);
     if (!demande) continue;
-    const apres = apresDemande(lireMembreRoles(fiche), demande, lireMembreRoles);
+    const apres = apresDemande(lireMembreRoles(fiche), demande, lireMembreRoles, reporterRoles);
     const { grade = null, charges, specialites } = apres;
     const sens = chute(fiche.grade, grade);
     // One that was taken back doesn't count
-    const baisse = sens === 0 ? {} : { baisse: sens > 0 ? aujourdhui() : null };
+    const baisse = sens === 0 ? {} : { baisse: sens > 0 ? saisonDuJour(gestion) : null };
     await poserColonnes(sql, 'membres', 'id', fiche.id, { grade, charges, specialites, ...baisse });
   }
   if (objet(reglages)) {
@@ -59,12 +71,11 @@ export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corp
 }
 
 export async function proposerGrades(gestion: Gestion) {
-  const saison = await bornesDe(gestion, 'saison');
-  const { membres, joursPointes } = await chiffresDe(gestion, saison);
+  const { membres, joursPointes } = await chiffresDe(gestion, await bornesDe(gestion, 'saison'));
   const actuels = new Map((await effectifDe(gestion)).map(({ id, grade }) => [id, grade ?? undefined]));
   const { rows: tombes } = await gestion.sql.query<{ id: number }>(
     'select id from site.membres where alliance = $1 and baisse >= $2',
-    [gestion.alliance.id, saison.debut],
+    [gestion.alliance.id, gestion.alliance.saison_debut ?? SANS_DEBUT],
   );
   const propositions = membres
     .filter(({ id }) => actuels.has(id))

@@ -1,9 +1,9 @@
-import { apresLecture, brouillonDe, changements, confier } from './brouillon';
+import { apresLecture, brouillonDe, changements, confier, donnerGrade } from './brouillon';
 import { lireRolesAlliance, type RolesAlliance } from './rolesAlliance';
-import type { Charge } from './vocabulaire';
+import type { Charge, Grade } from './vocabulaire';
 
-const lus = (charges: Charge[]) =>
-  lireRolesAlliance({ membres: [{ id: 1, pseudo: 'Ana', charges }] }) as RolesAlliance;
+const lus = (charges: Charge[], grade?: Grade) =>
+  lireRolesAlliance({ membres: [{ id: 1, pseudo: 'Ana', charges, grade }] }) as RolesAlliance;
 
 test('a duty that another leader has given since stays beside the unsaved one, and only that one is sent', () => {
   const saisi = confier(brouillonDe(lus(['moral'])), [1], 'charges', 'heraut', true);
@@ -12,4 +12,10 @@ test('a duty that another leader has given since stays beside the unsaved one, a
   expect(changements(relu).maj).toEqual([
     { id: 1, charges: ['moral', 'guerre', 'heraut'], avant: { charges: ['moral', 'guerre'] } },
   ]);
+});
+
+test('a grade that another leader has given since outlasts "Member" where none was seen, and nothing is sent', () => {
+  const propose = donnerGrade(brouillonDe(lus([])), [1], 'membre');
+  expect(changements(propose).maj).toEqual([{ id: 1, grade: 'membre', avant: {} }]);
+  expect(changements(apresLecture(propose, lus([], 'elite'))).maj).toEqual([]);
 });

@@ -1,5 +1,11 @@
 import { ecarts, reporter } from '@/core/reporter';
-import type { MembreRoles, PropositionGrade, ReglagesRoles, RolesAlliance } from './rolesAlliance';
+import {
+  type MembreRoles,
+  type PropositionGrade,
+  type ReglagesRoles,
+  type RolesAlliance,
+  reporterRoles,
+} from './rolesAlliance';
 import type { Charge, Grade, Specialite } from './vocabulaire';
 
 export type Saisie = Pick<RolesAlliance, 'membres' | 'reglages'>;
@@ -39,7 +45,7 @@ function rejouer(ici: Saisie, avant: Saisie, apres: Saisie): Saisie {
   return {
     membres: ici.membres.map((m) => {
       const edite = edites.get(m.id) ?? m;
-      return reporter(m, avants.get(m.id) ?? edite, edite);
+      return reporterRoles(m, avants.get(m.id) ?? edite, edite);
     }),
     reglages: reporter(ici.reglages, avant.reglages, apres.reglages),
   };

@@ -1,4 +1,5 @@
 import { champs, liste, nombre, nombreOuNul, type Objet, objets, parmi, texte } from '@/core/lecture';
+import { reporter } from '@/core/reporter';
 import { CHARGES, type Charge, GRADES, type Grade, SPECIALITES, type Specialite } from './vocabulaire';
 
 export type MembreRoles = {
@@ -48,6 +49,15 @@ export const lireMembreRoles = (m: Objet): MembreRoles => ({
   charges: cles(CHARGES, m.charges),
   specialites: cles(SPECIALITES, m.specialites),
 });
+
+/**
+ * What changed in a member's roles from `avant` to `apres`, done to them as they are. Without a grade they showed as
+ * "Member": to be called that then takes none away that another leader has given since.
+ */
+export function reporterRoles(ici: MembreRoles, avant: MembreRoles, apres: MembreRoles): MembreRoles {
+  const suite = reporter(ici, avant, apres);
+  return avant.grade || apres.grade !== 'membre' ? suite : { ...suite, grade: ici.grade ?? 'membre' };
+}
 
 export const lireReglagesRoles = (reglages: Objet): ReglagesRoles => ({
   kpiCharges: cles(CHARGES, reglages.kpiCharges),
