@@ -41,11 +41,12 @@ export function Direction({ gestion }: { gestion: Gestion }) {
 
   const entrees = (onglet: Onglet) => ({ id, tour, actif: choix.onglet === onglet });
   const jourInitial = estJour(parametres.jour) ? parametres.jour : undefined;
+  const pointage = usePointage({ ...entrees('pointage'), jourInitial, peutEcrire: true, discord });
   const onglets = {
     membres: useMembres(gestion),
     roles: useRoles({ ...entrees('roles'), botDispo: rep.botDispo }),
-    pointage: usePointage({ ...entrees('pointage'), jourInitial, peutEcrire: true, discord }),
-    kpi: useKpi({ ...entrees('kpi'), peutEcrire: true, discord, rep }),
+    pointage,
+    kpi: useKpi({ ...entrees('kpi'), peutEcrire: true, discord, rep, pointage }),
     equipe: useEquipe(gestion, parametres['#'] === 'salons' ? liste : undefined),
   };
   const { avant, lignes, vide, apres, pied }: ContenuOnglet = onglets[choix.onglet];

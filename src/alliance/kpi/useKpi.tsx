@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { echecDe } from '@/core/echec';
 import { useChargement } from '@/core/useChargement';
@@ -15,6 +15,7 @@ import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';
 import { PuceGestion } from '../parts/PuceGestion';
 import { type Issue, Resultat } from '../parts/Resultat';
+import type { Journee } from '../pointage/useJournee';
 import { charger, poster } from '../requetes';
 import { type BilanKpi, lireBilan, PERIODES, type Periode } from './bilan';
 import { fichierDuBilan } from './export';
@@ -22,7 +23,12 @@ import { Chiffres } from './parts/Chiffres';
 import { EnteteReponses } from './parts/EnteteReponses';
 import { LigneActivite, LigneKpi } from './parts/Lignes';
 
-type Entrees = EntreesOnglet & { discord: boolean; peutEcrire: boolean; rep: AllianceGeree };
+type Entrees = EntreesOnglet & {
+  discord: boolean;
+  peutEcrire: boolean;
+  rep: AllianceGeree;
+  pointage: Pick<Journee, 'attendre'>;
+};
 
 function lignesDe(bilan: BilanKpi | undefined, rep: AllianceGeree, langue: string): Ligne[] {
   const { membres, plansSuivis } = rep;
@@ -41,7 +47,7 @@ function lignesDe(bilan: BilanKpi | undefined, rep: AllianceGeree, langue: strin
 }
 
 /** The figures tab. The service computes them; the tab chooses the period, and passes the report on. */
-export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): ContenuOnglet {
+export function useKpi({ id, actif, tour, discord, peutEcrire, rep, pointage }: Entrees): ContenuOnglet {
   const { t, locale } = useT();
   const [periode, setPeriode] = useState<Periode>('semaine');
   const [bornes, setBornes] = useState<{ debut: string; fin: string } | null>(null);
@@ -54,7 +60,12 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep }: Entrees): 
   const lecture = useChargement(actif ? `${id} ${tour} ${selecteur}` : null, () =>
     charger(id, selecteur, lireBilan),
   );
-  const bilan = lecture.valeur;
+  const { valeur: bilan, recharger } = lecture;
+  const { attendre } = pointage;
+  // Opened while the attendance is being recorded, the figures would stay at what had arrived
+  useEffect(() => {
+    if (actif) attendre().then((attendu) => (attendu ? recharger() : undefined));
+  }, [actif, attendre, recharger]);
   useChargement(actif && discord ? `${id}` : null, async (signal) => {
     const parametres = await charger(id, '?salons=1', lireParametresBot);
     if (signal.aborted) return;

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
@@ -7,7 +7,8 @@ import { useChargement } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { useToast } from '@/ui';
-import { decaler } from '../jours';
+import { langueDates } from '../alliance';
+import { decaler, ecrireJour } from '../jours';
 import type { EntreesOnglet } from '../onglets';
 import type { Issue } from '../parts/Resultat';
 import { charger, poster } from '../requetes';
@@ -36,15 +37,25 @@ const retoucher = (tenu: PointageJour, { jour, membre, pointage }: Retouche) =>
 
 /** The day that is shown, and all that changes it. It stays until another has arrived, and every write names it. */
 export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJournee) {
-  const { t } = useT();
+  const { t, locale } = useT();
   const toast = useToast();
   // A tap may wait behind others, or behind the pre-fill
   const compte = useAuth().user?.id;
   const [tenu, setTenu] = useState<PointageJour | null>(null);
-  const [demande, setDemande] = useState({ jour: jourInitial, jourInitial, numero: 0 });
-  if (demande.jourInitial !== jourInitial)
-    setDemande({ ...demande, jourInitial, jour: jourInitial ?? demande.jour });
   const [issue, setIssue] = useState<Issue | null>(null);
+  const [demande, setDemande] = useState({ jour: jourInitial, jourInitial, numero: 0 });
+  if (demande.jourInitial !== jourInitial) {
+    setDemande({ ...demande, jourInitial, jour: jourInitial ?? demande.jour });
+    setIssue(null);
+  }
+  /** The day that the leader is looking at or waiting for; empty while they are elsewhere. */
+  const vu = useRef('');
+  useEffect(() => {
+    vu.current = (actif && demande.jour) || '';
+    return () => {
+      vu.current = '';
+    };
+  }, [actif, demande.jour]);
   const [occupes, setOccupes] = useState<readonly Action[]>([]);
   const [suggere, setSuggere] = useState(false);
   const [ecritures] = useState(creerEcritures<PointageMembre | null>);
@@ -52,10 +63,10 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   const retouches = useRef(new Map<string, Retouche>());
   /** Who has been recorded, here or elsewhere, since the pre-fill began. */
   const pointes = useRef(new Set<string>());
-  /** The last pre-fill, until it has ended. */
-  const remplissage = useRef<Promise<void>>(undefined);
-  /** How many records have been put back because they were lost. */
-  const perdus = useRef(0);
+  /** The day of each record that was put back because it was lost. */
+  const perdus = useRef<string[]>([]);
+  /** The pre-fill under way, and how many records were lost before it. */
+  const remplissage = useRef<{ fin: Promise<void>; perdus: number } | null>(null);
 
   const relire = (jour?: string) => setDemande((d) => ({ ...d, jour: jour ?? d.jour, numero: d.numero + 1 }));
   const lecture = useChargement(
@@ -76,17 +87,28 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   );
 
   const jour = tenu?.jour ?? '';
+  /** Words about this day, with its date for a leader who has gone elsewhere. */
+  const dater = useCallback(
+    (message: string) =>
+      vu.current === jour
+        ? message
+        : `${ecrireJour(jour, langueDates(locale), { day: 'numeric', month: 'long' })} · ${message}`,
+    [jour, locale],
+  );
+  const dire = useCallback(
+    (ok: boolean, message: string) => {
+      if (vu.current === jour) setIssue({ ok, texte: message });
+      else toast(dater(message), ok ? 'ok' : 'erreur');
+    },
+    [jour, dater, toast],
+  );
   const ecrire = useCallback(
     async (corps: Objet & { action: string }) => {
       const { ok, statut, j } = await poster(id, { jour, ...corps }, compte);
-      if (!ok)
-        setIssue({
-          ok,
-          texte: texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : echecDe(statut)),
-        });
+      if (!ok) dire(ok, texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : echecDe(statut)));
       return ok ? j : null;
     },
-    [id, jour, compte, t],
+    [id, jour, compte, t, dire],
   );
 
   const poser = useCallback(
@@ -112,17 +134,24 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
           return reponse && { tenue: 'pointage' in reponse ? lirePointage(reponse.pointage) : apres };
         },
         remettre(pointage) {
-          perdus.current++;
+          perdus.current.push(jour);
           montrer(pointage);
           // The message line may be a hundred rows away
-          toast(`${pseudo} · ${t('plans.erreur')}`, 'erreur');
+          toast(dater(`${pseudo} · ${t('plans.erreur')}`), 'erreur');
         },
       });
       // Another leader's part of the record shows too
       if (prise && prise.tenue !== apres && !ecritures.enCours(cle)) montrer(prise.tenue);
     },
-    [jour, ecrire, ecritures, t, toast],
+    [jour, ecrire, ecritures, t, toast, dater],
   );
+
+  /** Ends when all that was recorded here is settled; tells whether there was anything to wait for. */
+  const attendre = useCallback(async () => {
+    const remplit = remplissage.current !== null;
+    await remplissage.current?.fin;
+    return (await ecritures.attendre()).length > 0 || remplit;
+  }, [ecritures]);
 
   async function pendant<T>(action: Action, travail: () => Promise<T>) {
     setOccupes((avant) => [...avant, action]);
@@ -134,17 +163,16 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   const conclure = (action: 'valider' | 'proposer', succes: Cle) =>
     pendant(action, async () => {
       // What the bot posts is to count the pre-fill and the last taps too
-      const avant = perdus.current;
-      await remplissage.current;
-      await ecritures.attendre();
-      if (perdus.current > avant) {
-        setIssue({ ok: false, texte: t('pt.site.nonEnregistre') });
+      const avant = remplissage.current?.perdus ?? perdus.current.length;
+      await attendre();
+      if (perdus.current.slice(avant).includes(jour)) {
+        dire(false, t('pt.site.nonEnregistre'));
         // One whose answer alone was lost is recorded all the same
         relire();
         return false;
       }
       const reponse = await ecrire({ action });
-      if (reponse) setIssue({ ok: true, texte: t(reponse.poste === false ? 'pt.site.valideSeul' : succes) });
+      if (reponse) dire(true, t(reponse.poste === false ? 'pt.site.valideSeul' : succes));
       // Without an answer the day may be validated all the same
       else relire();
       return reponse !== null;
@@ -165,6 +193,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
     /** The last read left something to pre-fill. */
     suggere,
     poser,
+    attendre,
     avancer(jours: 1 | -1) {
       setIssue(null);
       relire(decaler(jour, jours));
@@ -175,7 +204,10 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
       relire();
     },
     preremplir() {
-      remplissage.current = pendant('discord', remplir);
+      const fin = pendant('discord', remplir).finally(() => {
+        remplissage.current = null;
+      });
+      remplissage.current = { fin, perdus: perdus.current.length };
     },
     async valider() {
       if (await conclure('valider', discord ? 'pt.site.valideDiscord' : 'pt.valideOk')) relire();

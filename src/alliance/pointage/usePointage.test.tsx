@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
+import { ToastHost } from '@/ui';
 import { monter } from '@/ui/essai';
+import { type AllianceGeree, lireAllianceGeree } from '../alliance';
 import { deplier, retenirRequetes } from '../essai';
+import { useKpi } from '../kpi/useKpi';
 import { usePointage } from './usePointage';
 
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
@@ -23,6 +26,13 @@ const Onglet = ({ tour = 0 }) =>
   deplier(
     usePointage({ id: 7, actif: true, tour, jourInitial: '2024-03-31', peutEcrire: true, discord: false }),
   );
+function DeuxOnglets({ chiffres }: { chiffres: boolean }) {
+  const entrees = { id: 7, tour: 0, peutEcrire: true, discord: false };
+  const rep = lireAllianceGeree({ alliance: {} }) as AllianceGeree;
+  const pointage = usePointage({ ...entrees, actif: !chiffres, jourInitial: '2024-03-31' });
+  const kpi = useKpi({ ...entrees, actif: chiffres, rep, pointage });
+  return deplier(chiffres ? kpi : pointage);
+}
 
 async function ouvrir(suite = {}) {
   const reseau = retenirRequetes();
@@ -173,4 +183,45 @@ test.each([
   expect(screen.getByText(/^No answer/)).toBeTruthy();
   await repondre(2, journee(undefined, apres));
   expect(montre()).toBeTruthy();
+});
+
+test('Validate stops when the pre-fill has lost an entry before it was pressed', async () => {
+  const { requetes, perdre, repondre } = await ouvrir();
+  await presser(screen.getByText(/^💡.* 3 /));
+  await perdre(1);
+  await presser(screen.getByText(/Validate/));
+  await repondre(2);
+  await repondre(3);
+  expect(screen.getByText(/an entry wasn't saved/)).toBeTruthy();
+  expect(requetes.map(({ corps }) => corps)).not.toContainEqual(
+    expect.objectContaining({ action: 'valider' }),
+  );
+});
+
+test('a leader who has gone on to another day hears of the last one with its date', async () => {
+  const { repondre, perdre } = await ouvrir();
+  monter(<ToastHost />);
+  await presser(screen.getByText(/Validate/));
+  await presser(screen.getByLabelText('◀'));
+  await perdre(1);
+  await repondre(2, journee('2024-03-30'));
+  expect(screen.getByText(/^March 31 · No answer/)).toBeTruthy();
+  expect(screen.queryByText(/^No answer/)).toBeNull();
+});
+
+test('figures that are opened during the pre-fill are read again once it has ended', async () => {
+  const { requetes, repondre } = retenirRequetes();
+  const { rerender } = monter(<DeuxOnglets chiffres={false} />);
+  await repondre(0, journee(undefined, { suggestions: { ana: 'ok' } }));
+  await presser(screen.getByText(/^💡.* 1 /));
+  rerender(<DeuxOnglets chiffres />);
+  const bilan = (presents: number) => ({
+    kpi: { debut: '2024-03-25', fin: '2024-03-31', presents, total: 3 },
+  });
+  await repondre(2, bilan(0));
+  expect(screen.getByText(/^0\/3 ·/)).toBeTruthy();
+  await repondre(1);
+  await repondre(3, bilan(1));
+  expect(screen.getByText(/^1\/3 ·/)).toBeTruthy();
+  expect(requetes).toHaveLength(4);
 });

@@ -4,15 +4,15 @@ import type { ContenuOnglet } from '../onglets';
 import { Attente } from '../parts/Attente';
 import { EnteteJour } from './parts/EnteteJour';
 import { LignePointage } from './parts/LignePointage';
-import { type EntreesJournee, useJournee } from './useJournee';
+import { type EntreesJournee, type Journee, useJournee } from './useJournee';
 
 /** The attendance tab. */
 export function usePointage({
   peutEcrire,
   ...entrees
-}: EntreesJournee & { peutEcrire: boolean }): ContenuOnglet {
+}: EntreesJournee & { peutEcrire: boolean }): ContenuOnglet & Pick<Journee, 'attendre'> {
   const journee = useJournee(entrees);
-  const { tenu, poser } = journee;
+  const { tenu, poser, attendre } = journee;
   const lignes = useMemo(
     () =>
       tenu?.lignes.map((l) => ({
@@ -31,6 +31,7 @@ export function usePointage({
   );
   return {
     lignes,
+    attendre,
     avant: tenu ? (
       <EnteteJour jour={tenu} journee={journee} peutEcrire={peutEcrire} discord={entrees.discord} />
     ) : (
