@@ -1,6 +1,8 @@
 import { ErreurApi, type ReponseApi, tenter } from '@/core/api';
 import { PATIENCE_ENVOI } from '@/core/delai';
+import { echecDe } from '@/core/echec';
 import { champs, type Objet } from '@/core/lecture';
+import type { Cle } from '@/i18n/catalogues';
 
 /** The actions by which the bot writes to all members, or changes their roles. */
 const A_TOUS = ['mp', 'demanderPseudos', 'relierDiscord', 'roles', 'synchroniser', 'salonsBot'];
@@ -31,6 +33,10 @@ export async function poster(
   if (statut === 403) for (const relire of places) relire();
   return { ok, statut, j: champs(d) };
 }
+
+/** What a write that has failed reads, by its status. */
+export const refusDe = (statut: number, refus?: Cle): Cle =>
+  statut === 403 ? 'gest.equipeChangee' : echecDe(statut, refus);
 
 /** A read for `useChargement`: the sound record, or an `ErreurApi` whose `status` is 0 without an answer. */
 export async function charger<T>(

@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ErreurApi } from '@/core/api';
-import { echecDe } from '@/core/echec';
 import { type Objet, propre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { vibrer } from '@/ui';
 import { type AllianceGeree, lireAllianceGeree } from './alliance';
-import { charger, poster, suivrePlace } from './requetes';
+import { charger, poster, refusDe, suivrePlace } from './requetes';
 
 /** An alliance that has been read, and the way to change it. */
 export type Gestion = {
@@ -56,7 +55,7 @@ export function useGestion(id: number) {
     setErreur('');
     const { ok, statut, j } = await poster(id, corps);
     setOccupe(false);
-    if (!ok) dire(texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? echecDe(statut)));
+    if (!ok) dire(texte(j.error) || t(propre<Cle>(REFUS, texte(j.raison)) ?? refusDe(statut)));
     // A write that failed may have arrived unheard, now or at an earlier try, or be somebody else's by now
     const relecture = recharger();
     if (ok) await relecture;

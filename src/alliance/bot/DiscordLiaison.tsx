@@ -1,6 +1,5 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { echecDe } from '@/core/echec';
 import { nombre, texte } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
@@ -13,7 +12,7 @@ import { Bouton } from '../parts/Bouton';
 import { Choix } from '../parts/Choix';
 import { Lien } from '../parts/Lien';
 import { type Issue, Resultat } from '../parts/Resultat';
-import { charger, poster } from '../requetes';
+import { charger, poster, refusDe } from '../requetes';
 import { ficheRetenue, fichesOffertes, lireLiaison } from './liaison';
 import { CarteNonLue } from './parts/CarteNonLue';
 import { EnteteCarte, Pli } from './parts/Pli';
@@ -45,7 +44,7 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
     const { ok, statut, j } = await poster(id, { action: 'relierDiscord', ...qui });
     setIssue({
       ok,
-      texte: ok ? t('lia.relie', { n: 'surs' in qui ? nombre(j.relies) : 1 }) : t(echecDe(statut)),
+      texte: ok ? t('lia.relie', { n: 'surs' in qui ? nombre(j.relies) : 1 }) : t(refusDe(statut)),
     });
     await recharger();
     setOccupe(false);
@@ -55,7 +54,7 @@ export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag
     setOccupe(true);
     const { ok, statut, j } = await poster(id, { action: 'demanderPseudos' });
     const envoye = t('lia.demande', { n: nombre(j.envoyes), fermes: nombre(j.fermes) });
-    setIssue({ ok, texte: ok ? envoye : texte(j.error) || t(echecDe(statut)) });
+    setIssue({ ok, texte: ok ? envoye : texte(j.error) || t(refusDe(statut)) });
     setApercu(false);
     setOccupe(false);
   }

@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
-import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
@@ -12,7 +11,7 @@ import { Etiquette } from '@/ui/Etiquette';
 import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';
 import { type Issue, Resultat } from '../parts/Resultat';
-import { charger, poster } from '../requetes';
+import { charger, poster, refusDe } from '../requetes';
 import { lireParametresBot } from './parametres';
 import { CarteNonLue } from './parts/CarteNonLue';
 
@@ -56,7 +55,7 @@ export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
     const envoyer = async () => {
       const corps = { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres };
       const { ok, statut } = await poster(id, corps, compte);
-      refus = echecDe(statut);
+      refus = refusDe(statut);
       return ok ? { tenue: apres } : null;
     };
     remettre(apres);

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { echecDe } from '@/core/echec';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Rang } from '@/plans/widgets/Rang';
@@ -16,7 +15,7 @@ import { ChoixDate } from '../parts/ChoixDate';
 import { PuceGestion } from '../parts/PuceGestion';
 import { type Issue, Resultat } from '../parts/Resultat';
 import type { Journee } from '../pointage/useJournee';
-import { charger, poster } from '../requetes';
+import { charger, poster, refusDe } from '../requetes';
 import { type BilanKpi, lireBilan, PERIODES, type Periode } from './bilan';
 import { fichierDuBilan } from './export';
 import { Chiffres } from './parts/Chiffres';
@@ -84,7 +83,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep, pointage }: 
       salon: salon || null,
     });
     setEnvoi(false);
-    const refus = j.raison === 'salon' ? 'pt.ouPartager' : echecDe(statut);
+    const refus = j.raison === 'salon' ? 'pt.ouPartager' : refusDe(statut);
     setIssue({ ok, texte: t(ok ? 'pt.site.partage' : refus) });
   }
 

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
-import { echecDe } from '@/core/echec';
 import { creerEcritures } from '@/core/ecritures';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
@@ -11,7 +10,7 @@ import { langueDates } from '../alliance';
 import { decaler, ecrireJour } from '../jours';
 import type { EntreesOnglet } from '../onglets';
 import type { Issue } from '../parts/Resultat';
-import { charger, poster } from '../requetes';
+import { charger, poster, refusDe } from '../requetes';
 import {
   aPreremplir,
   avecPointage,
@@ -105,7 +104,7 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   const ecrire = useCallback(
     async (corps: Objet & { action: string }) => {
       const { ok, statut, j } = await poster(id, { jour, ...corps }, compte);
-      if (!ok) dire(ok, texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : echecDe(statut)));
+      if (!ok) dire(ok, texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : refusDe(statut)));
       return ok ? j : null;
     },
     [id, jour, compte, t, dire],

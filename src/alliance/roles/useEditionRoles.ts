@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { echecDe } from '@/core/echec';
 import { type Objet, texte } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { useToast } from '@/ui';
 import type { EntreesOnglet } from '../onglets';
 import type { Issue } from '../parts/Resultat';
-import { charger, poster } from '../requetes';
+import { charger, poster, refusDe } from '../requetes';
 import {
   apresEnvoi,
   apresLecture,
@@ -99,7 +98,7 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     },
     async proposer() {
       const { ok, statut, j } = await demander('propose', { action: 'proposerGrades' });
-      if (!ok) return annoncer(ok, t(echecDe(statut)));
+      if (!ok) return annoncer(ok, t(refusDe(statut)));
       const { joursPointes: n, propositions: liste } = lirePropositions(j);
       const parMembre = new Map(liste.map((p) => [p.id, p]));
       setPropositions(parMembre);
@@ -109,7 +108,7 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     async enregistrer() {
       if (!brouillon) return;
       const { ok, statut, j } = await demander('enregistre', { action: 'roles', ...changements(brouillon) });
-      if (!ok) return annoncer(ok, texte(j.error) || t(echecDe(statut)));
+      if (!ok) return annoncer(ok, texte(j.error) || t(refusDe(statut)));
       modifier((b) => apresEnvoi(b, brouillon));
       setPropositions(null);
       setRelectures((n) => n + 1);
@@ -118,7 +117,7 @@ export function useEditionRoles({ id, actif, tour }: EntreesOnglet) {
     async synchroniser() {
       const { ok, statut, j } = await demander('discord', { action: 'synchroniser' });
       if (!ok)
-        return setIssue({ ok, texte: t(j.raison === 'droits' ? 'roles.discordDroits' : echecDe(statut)) });
+        return setIssue({ ok, texte: t(j.raison === 'droits' ? 'roles.discordDroits' : refusDe(statut)) });
       const { misAJour, membres, pasRelies, pseudosRefuses, ordre } = lireSynchronisation(j);
       const phrases = [
         t('roles.discordOk', { n: misAJour, membres, pasRelies }),

@@ -93,6 +93,7 @@ test('whoever may no longer edit learns so from the first refusal, and sees what
   await presser(screen.getByText('✓ Save'));
   await act(async () => requetes[1]?.finir({ ok: false, statut: 403, d: { raison: 'role' } }));
   await repondre(2, roles({ grade: 'veteran' }, false));
+  expect(screen.getByText(/^The leadership team has changed/)).toBeTruthy();
   expect(screen.queryByText('✓ Save')).toBeNull();
   expect(grades()).toEqual(['Veteran', 'Member']);
 });

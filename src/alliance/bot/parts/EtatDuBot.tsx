@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { echecDe } from '@/core/echec';
 import { texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
@@ -12,7 +11,7 @@ import { dirige } from '../../alliance';
 import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { type Issue, Resultat } from '../../parts/Resultat';
-import { poster } from '../../requetes';
+import { poster, refusDe } from '../../requetes';
 import { lireSynchronisation } from '../../roles/rolesAlliance';
 import type { EtatBotAlliance, ServeurDiscord } from '../etatBot';
 
@@ -46,7 +45,7 @@ export function EtatDuBot({ id, bot: { etat, role }, serveur, onPlans }: Props) 
       reposterGuide: t('gb.guideOk'),
     }[action];
     setEnCours(null);
-    setIssue({ ok, texte: ok ? reussi : texte(j.error) || t(echecDe(statut)) });
+    setIssue({ ok, texte: ok ? reussi : texte(j.error) || t(refusDe(statut)) });
   }
   const bouton = (action: Action, label: string) => (
     <Bouton

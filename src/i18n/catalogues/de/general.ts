@@ -1115,6 +1115,7 @@ export const general = {
     '{pseudo} auf der Website zum Anführer der Allianz machen? Du wirst dann Statthalter.',
   'gest.equipeAbsente':
     'Das ganze Führungsteam ist gerade nicht auf diesem Server. Ist bis zum {date} niemand zurück, kann ein Mitglied die Verwaltung übernehmen.',
+  'gest.equipeChangee': 'Das Führungsteam hat sich inzwischen geändert: Du darfst das nicht mehr.',
   'gest.f.arrive': 'Steckbrief angelegt am {date}',
   'gest.f.bastion': 'Festung (Koordinaten im Spiel)',
   'gest.f.groupe': 'Gruppe',

@@ -1081,6 +1081,7 @@ export const general = {
   'gest.equipe.transmettreSur': "Make {pseudo} the alliance leader on the site? You'll become warden.",
   'gest.equipeAbsente':
     'The whole leadership team is away from this server right now. If nobody is back by {date}, a member can take charge.',
+  'gest.equipeChangee': 'The leadership team has changed meanwhile: you can no longer do this.',
   'gest.f.arrive': 'Sheet created on {date}',
   'gest.f.bastion': 'Stronghold (game coordinates)',
   'gest.f.groupe': 'Group',

@@ -1104,6 +1104,7 @@ export const general = {
     '¿Nombrar a {pseudo} líder de la alianza en la web? Tú pasarás a ser gobernador.',
   'gest.equipeAbsente':
     'Todo el equipo directivo está ausente de este servidor. Si nadie ha vuelto el {date}, un miembro podrá asumir la gestión.',
+  'gest.equipeChangee': 'El equipo directivo ha cambiado mientras tanto: ya no puedes hacer esto.',
   'gest.f.arrive': 'Ficha creada el {date}',
   'gest.f.bastion': 'Fortaleza (coordenadas del juego)',
   'gest.f.groupe': 'Grupo',

@@ -1099,6 +1099,7 @@ export const general = {
     "Faire de {pseudo} le chef de l'alliance sur le site ? Tu deviendras gouverneur.",
   'gest.equipeAbsente':
     "Toute l'équipe dirigeante est absente de ce serveur en ce moment. Si personne n'est revenu le {date}, un membre pourra prendre la gestion.",
+  'gest.equipeChangee': "L'équipe dirigeante a changé entre-temps : tu ne peux plus faire ça.",
   'gest.f.arrive': 'Fiche créée le {date}',
   'gest.f.bastion': 'Bastion (coordonnées du jeu)',
   'gest.f.groupe': 'Groupe',

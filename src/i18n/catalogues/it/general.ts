@@ -1098,6 +1098,7 @@ export const general = {
   'gest.equipe.transmettreSur': "Nominare {pseudo} capo dell'alleanza sul sito? Tu diventerai governatore.",
   'gest.equipeAbsente':
     "In questo momento tutto il direttivo è assente da questo server. Se nessuno sarà tornato entro il {date}, un membro potrà prendere in gestione l'alleanza.",
+  'gest.equipeChangee': 'Il direttivo è cambiato nel frattempo: non puoi più farlo.',
   'gest.f.arrive': 'Data di creazione: {date}',
   'gest.f.bastion': 'Fortezza (coordinate del gioco)',
   'gest.f.groupe': 'Gruppo',

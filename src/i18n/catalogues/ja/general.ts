@@ -1075,6 +1075,7 @@ export const general = {
     'サイト上のアライアンスのリーダーを{pseudo}に譲りますか？譲ったあとはウォーデンになります。',
   'gest.equipeAbsente':
     '幹部チームは現在、誰もこのサーバーにいません。{date}までに誰も戻らなければ、メンバーが管理を引き受けられます。',
+  'gest.equipeChangee': '幹部チームが変更されたため、この操作はできなくなりました。',
   'gest.f.arrive': 'シート作成日：{date}',
   'gest.f.bastion': '要塞（ゲーム内の座標）',
   'gest.f.groupe': 'グループ',

@@ -1092,6 +1092,7 @@ export const general = {
   'gest.equipe.transmettreSur': 'Tornar {pseudo} líder da aliança no site? Você passará a ser guardião.',
   'gest.equipeAbsente':
     'Toda a liderança está ausente deste servidor. Se ninguém tiver voltado até {date}, um membro poderá assumir a gestão.',
+  'gest.equipeChangee': 'A liderança mudou nesse meio-tempo: você não pode mais fazer isso.',
   'gest.f.arrive': 'Ficha criada em {date}',
   'gest.f.bastion': 'Fortaleza (coordenadas do jogo)',
   'gest.f.groupe': 'Grupo',

@@ -1082,6 +1082,7 @@ export const general = {
   'gest.equipe.transmettreSur': '{pseudo} sitede ittifakın lideri olsun mu? Sen muhafız olacaksın.',
   'gest.equipeAbsente':
     'Yönetim ekibinden kimse şu anda bu sunucuda değil. {date} tarihine kadar kimse dönmezse bir üye yönetimi üstlenebilir.',
+  'gest.equipeChangee': 'Yönetim ekibi bu arada değişti: bunu artık yapamazsın.',
   'gest.f.arrive': 'Kart {date} tarihinde oluşturuldu',
   'gest.f.bastion': 'Kalesinin yeri (oyun koordinatları)',
   'gest.f.groupe': 'Grup',
