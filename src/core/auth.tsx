@@ -21,6 +21,7 @@ import {
   aUneBase,
   lireCedees,
   modifie,
+  NOTE,
   oublierCedees,
   ranger,
   SYNC_KEYS,
@@ -63,9 +64,6 @@ export type Compte = {
   openAuth(mode?: string): void;
   signOut(): Promise<void>;
 };
-
-/** Who signed in on this device, so that a start without network still knows them. */
-const NOTE = 'df_sync_user';
 
 function lireNote(): Utilisateur | null {
   const note = lireJson<Utilisateur | null>(NOTE, null);

@@ -260,6 +260,21 @@ test('an ended session leaves the store to the next player, and their records ou
   expect([cliche(a.magasin), ligne.textes()]).toEqual([{ [RELIQUES]: "bo's" }, { [FOSSE]: '10' }]);
 });
 
+test('an answer stays out of a store that another window has emptied meanwhile', async () => {
+  const magasin = creerMagasin();
+  magasin.ecrire('df_sync_user', '{"id":"ana"}');
+  const a = demarrer(magasin);
+  await a.sauver('10');
+  a.sorts.push('lent');
+  const tire = a.tirer();
+  await souffler();
+  ranger('ana', magasin);
+  magasin.ecrire('df_sync_user', null);
+  await a.repondre();
+  await expect(tire).rejects.toThrow('ended');
+  expect(cliche(magasin)).toEqual({});
+});
+
 describe('a full store', () => {
   const long = (lettre: string, n: number) => lettre.repeat(n);
 

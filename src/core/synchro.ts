@@ -50,6 +50,8 @@ const BASE = 'df_sync_snap';
  * Their key is unsaved until an upload is confirmed or the cloud is seen to have left the base.
  */
 const ENVOYES = 'df_sync_sent';
+/** Who signed in on this device, so that a start without network still knows them: the store is theirs. */
+export const NOTE = 'df_sync_user';
 /** What a session that ended had not saved, under its user's id. */
 const COTE = 'df_sync_cote_';
 /** Which records have lost unsaved changes to another version, under the user's id, until the player knows. */
@@ -219,9 +221,14 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   const estEnvoye = (cle: Cle, texte: string | undefined) =>
     lireEnvoyes()[cle]?.some((trace) => designe(trace, texte)) ?? false;
 
+  const proprietaire = () => lireRecord<{ id?: unknown }>(magasin, NOTE)?.id;
+  // a full store may have refused the note
+  const siens = [id, proprietaire()];
+
   async function demander<T>(reponse: Promise<T>): Promise<T> {
     const recu = await reponse;
-    if (terminee) throw new Error('the session has ended');
+    // another window can have ended the session without this one knowing yet
+    if (terminee || !siens.includes(proprietaire())) throw new Error('the session has ended');
     return recu;
   }
 
