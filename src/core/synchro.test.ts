@@ -310,6 +310,18 @@ describe('a full store', () => {
     expect([enLigne(), modifie(a.magasin)]).toEqual([long('b', 300), false]);
   });
 
+  test('that has filled up since still knows what it has sent: the newest edit survives a restart', async () => {
+    const [a] = await deux(long('a', 200));
+    a.saisir(long('b', 200));
+    a.magasin.refusees = ['df_sync_snap'];
+    a.magasin.place = a.magasin.occupe();
+    await a.sauverEnVain(long('b', 200), 'perdu');
+    a.magasin.refusees = [];
+    a.saisir(long('c', 200));
+    await demarrer(a.magasin).fusionner();
+    expect([a.fosse(), enLigne()]).toEqual([long('c', 200), long('c', 200)]);
+  });
+
   test('gives back what a session left, once', () => {
     const magasin = creerMagasin(400);
     magasin.ecrire(FOSSE, long('x', 250));

@@ -50,6 +50,8 @@ const BASE = 'df_sync_snap';
  * Their key is unsaved until an upload is confirmed or the cloud is seen to have left the base.
  */
 const ENVOYES = 'df_sync_sent';
+/** That record is never shorter: what an upload must note has its place also in a store that has filled up since. */
+const PLACE_ENVOYES = 1000;
 /** Who signed in on this device, so that a start without network still knows them: the store is theirs. */
 export const NOTE = 'df_sync_user';
 /** What a session that ended had not saved, under its user's id. */
@@ -158,6 +160,11 @@ function loger(magasin: Magasin, cle: string, texte: string): boolean {
   return magasin.ecrire(cle, texte);
 }
 
+function noterEnvoyes(magasin: Magasin, envoyes: Envoyes): boolean {
+  const texte = JSON.stringify(envoyes);
+  return loger(magasin, ENVOYES, texte.padEnd(PLACE_ENVOYES)) || magasin.ecrire(ENVOYES, texte);
+}
+
 function noterCedees(id: string, magasin: Magasin, cles: readonly Cle[]) {
   const cedees = [...lireCedees(id, magasin).split(','), ...cles].filter(Boolean);
   if (cles.length) loger(magasin, CEDEES + id, [...new Set(cedees)].join());
@@ -192,7 +199,7 @@ function reprendre(id: string, magasin: Magasin) {
     Object.entries(cote.textes).every(([cle, texte]) => magasin.ecrire(cle, texte)) &&
     // a device that never read the account had no base, and gets none
     (base.length === 0 || ecrireBase(magasin, Object.fromEntries(base))) &&
-    loger(magasin, ENVOYES, JSON.stringify(cote.envoyes));
+    noterEnvoyes(magasin, cote.envoyes);
   const remis = remettre();
   magasin.ecrire(COTE + id, null);
   // in a full store they take the place of their copies
@@ -247,7 +254,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   function rebaser(cle: Cle, texte: string): boolean {
     if (!ecrireBase(magasin, { ...lireBase(), [cle]: texte })) return false;
     const { [cle]: attendus, ...autres } = lireEnvoyes();
-    if (attendus) magasin.ecrire(ENVOYES, JSON.stringify(autres));
+    if (attendus) noterEnvoyes(magasin, autres);
     return true;
   }
 
@@ -303,12 +310,12 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
       if (texte !== undefined) envoyes[cle] = [...new Set([...(avant[cle] ?? []), condenser(texte)])];
     }
     // without room even for this, the texts are still safer in the cloud
-    loger(magasin, ENVOYES, JSON.stringify(envoyes));
+    noterEnvoyes(magasin, envoyes);
     // a row that changes always changes its date
     const ms = maintenant();
     const date = new Date(lu !== null && Date.parse(lu) === ms ? ms + 1 : ms).toISOString();
     if (!(await demander(nuage.remplacer(textes, date, lu)))) {
-      magasin.ecrire(ENVOYES, JSON.stringify(avant));
+      noterEnvoyes(magasin, avant);
       return null;
     }
     accorder(textes, date);
@@ -316,7 +323,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   }
 
   function accorder(textes: Textes, date: string) {
-    if (ecrireBase(magasin, textes)) magasin.ecrire(ENVOYES, null);
+    if (ecrireBase(magasin, textes)) noterEnvoyes(magasin, {});
     loger(magasin, DATE, date);
   }
 
