@@ -23,3 +23,10 @@ test.each([
 ])('%s', (_, avant, ici, autre, perdu) => {
   expect(perd(avant, ici, autre)).toBe(perdu);
 });
+
+test.each([
+  ['a figure that went on', 11, 12, false],
+  ['one that went back', 11, 9, true],
+])('of what may have reached the others: %s', (_, ici, autre, perdu) => {
+  expect(perd(niveau(10), niveau(ici), niveau(autre), true)).toBe(perdu);
+});

@@ -123,7 +123,7 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
     if (!aUneBase(magasin)) return;
     const cle = choisir(CLES);
     if (rivaux) {
-      saisies.set(cle, `${bilan.edits++}`.padEnd(r() * 60, '.'));
+      saisies.set(cle, `text ${bilan.edits++}`.padEnd(r() * 60, '.'));
       magasin.ecrire(cle, saisies.get(cle) ?? null);
       return;
     }
@@ -138,7 +138,7 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
     const passes = main?.passes ?? [];
     const retour = passes.length > 1 && r() < 0.4;
     // some are long enough to be condensed
-    const texte = retour ? choisir(passes.slice(-3)) : `${bilan.edits}`.padEnd(r() * 60, '.');
+    const texte = retour ? choisir(passes.slice(-3)) : `text ${bilan.edits}`.padEnd(r() * 60, '.');
     enMain.set(cle, { magasin, passes: [...passes, texte], texte });
     magasin.ecrire(cle, texte);
     bilan[retour ? 'retours' : 'edits']++;

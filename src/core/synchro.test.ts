@@ -144,15 +144,15 @@ test('the check takes the records without changes while others have some, whatev
   expect([await a.verifier(), a.fosse()]).toEqual([true, '12']);
 });
 
-describe('unsaved changes that give way', () => {
-  const raises = (level: number) => JSON.stringify({ syrax: { level } });
+const raises = (level: number) => JSON.stringify({ syrax: { level } });
 
+describe('unsaved changes that give way', () => {
   test.each(['a new start', 'verifier', 'tirer', 'enregistrer'] as const)(
     'are told of until the player knows: %s',
     async (suite) => {
       let [a, b] = await deux(raises(10));
       // its answer is lost: the text counts as unsaved, and yields to a later one
-      await a.sauverEnVain(raises(11), 'refus');
+      await a.sauverEnVain(raises(13), 'refus');
       await b.sauver(raises(12));
       if (suite === 'a new start') a = demarrer(a.magasin);
       await a[suite === 'a new start' ? 'fusionner' : suite]();
@@ -195,6 +195,19 @@ describe('unsaved changes that give way', () => {
 });
 
 describe('after a lost answer', () => {
+  test.each(['a new start', 'verifier', 'enregistrer'] as const)(
+    'a dragon that another device has raised further is no loss: %s',
+    async (suite) => {
+      let [a, b] = await deux(raises(10));
+      await a.sauverEnVain(raises(11), 'perdu');
+      await b.tirer();
+      await b.sauver(raises(12));
+      if (suite === 'a new start') a = demarrer(a.magasin);
+      await a[suite === 'a new start' ? 'fusionner' : suite]();
+      expect([a.fosse(), a.cedees()]).toEqual([raises(12), '']);
+    },
+  );
+
   test('a save does not send the text again over what another device made of it', async () => {
     const [a, b] = await deux();
     await a.sauverEnVain('11', 'perdu');

@@ -137,13 +137,16 @@ export const lireCedees = (id: string, magasin = MAGASIN) => magasin.lire(CEDEES
 
 export const oublierCedees = (id: string, magasin = MAGASIN) => magasin.ecrire(CEDEES + id, null);
 
+const estEnvoye = (magasin: Magasin, cle: Cle, texte: string | undefined) =>
+  lireRecord<Envoyes>(magasin, ENVOYES)?.[cle]?.some((trace) => designe(trace, texte)) ?? false;
+
 /** Whether the player loses unsaved changes when this text takes a record's place. */
 function perdrait(magasin: Magasin, cle: Cle, texte: string | undefined): boolean {
   const ici = magasin.lire(cle);
   const base = lireRecord<Textes>(magasin, BASE)?.[cle];
   if (texte === undefined || !ici || designe(base, ici) || CALCULEES.includes(cle)) return false;
   const lire = (stocke = '') => analyser(stocke) ?? stocke;
-  return perd(lire(base), lire(ici), lire(texte));
+  return perd(lire(base), lire(ici), lire(texte), estEnvoye(magasin, cle, ici));
 }
 
 const condenserTout = (textes: Textes): Textes =>
@@ -225,8 +228,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   const lireBase = () => lireRecord<Textes>(magasin, BASE) ?? {};
   const lireEnvoyes = () => lireRecord<Envoyes>(magasin, ENVOYES) ?? {};
   const estBase = (cle: Cle, texte: string | undefined) => designe(lireBase()[cle], texte);
-  const estEnvoye = (cle: Cle, texte: string | undefined) =>
-    lireEnvoyes()[cle]?.some((trace) => designe(trace, texte)) ?? false;
+  const aEnvoye = (cle: Cle, texte: string | undefined) => estEnvoye(magasin, cle, texte);
 
   const proprietaire = () => lireRecord<{ id?: unknown }>(magasin, NOTE)?.id;
   // a full store may have refused the note
@@ -267,7 +269,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   }
 
   /** Whether the device's text tells nothing new against one that another device has saved since. */
-  const depasse = (cle: Cle) => estBase(cle, local(cle)) || estEnvoye(cle, local(cle));
+  const depasse = (cle: Cle) => estBase(cle, local(cle)) || aEnvoye(cle, local(cle));
 
   /** Settles each of the cloud's texts with the device's, and takes those that `choisir` wants. Tells if any was. */
   function prendre(nuages: Textes, choisir: (cle: Cle, nouveau: boolean) => boolean): boolean {
@@ -278,7 +280,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
         if (texte === undefined) continue;
         const ici = local(cle);
         const connu = estBase(cle, texte);
-        const partage = !connu && (texte === ici || estEnvoye(cle, texte));
+        const partage = !connu && (texte === ici || aEnvoye(cle, texte));
         if (partage) rebaser(cle, texte);
         if (texte === ici || !choisir(cle, !connu && !partage)) continue;
         const inedit = !estBase(cle, ici);
