@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { expect, type Services, test, text } from './helpers';
 import { button } from './steps';
 
@@ -19,6 +19,11 @@ const raise = (page: Page) => tap(button(page, 'Syrax · Niv. · Augmenter'));
 /** By the bar's button: the page's own looks enabled a moment before it takes a tap. */
 const save = (page: Page) =>
   tap(text(page, 'Tu as des modifications non enregistrées').locator('..').getByRole('button'));
+/** A page of the same player on another device. */
+async function elsewhere(page: Page, browser: Browser) {
+  const other = await browser.newContext({ storageState: await page.context().storageState() });
+  return other.newPage();
+}
 const level = (page: Page) => page.getByRole('slider', { name: 'Syrax · Niv.' });
 
 test('a new device takes no input until it has read the account, and a failed save says so', async ({
@@ -124,15 +129,13 @@ test('two devices: what one leaves alone follows the other, and what gives way i
   page,
   player,
   services,
-  context,
   browser,
 }) => {
   test.slow();
   await keep(services, player.id);
   await page.clock.install();
   await page.goto('/fosse/composer');
-  const other = await browser.newContext({ storageState: await context.storageState() });
-  const theirs = await other.newPage();
+  const theirs = await elsewhere(page, browser);
   await expect(owned(page, 'Syrax')).toBeChecked();
 
   await cut(page);
@@ -166,7 +169,33 @@ test('two devices: what one leaves alone follows the other, and what gives way i
   await page.reload();
   await expect(level(page)).toHaveAttribute('aria-valuenow', '15');
   await expect(gone).toBeHidden();
-  await other.close();
+  await theirs.context().close();
+});
+
+test('what two devices change apart ends on both', async ({ page, player, services, browser }) => {
+  test.slow();
+  await keep(services, player.id);
+  await page.goto('/fosse/composer');
+  const theirs = await elsewhere(page, browser);
+  await theirs.goto('/fosse/composer');
+  for (const device of [page, theirs]) await expect(owned(device, 'Syrax')).toBeChecked();
+
+  await cut(page);
+  await raise(page);
+  await save(page);
+  await expect(alert(page, 'Sauvegarde échouée')).toBeVisible();
+  await tap(owned(theirs, 'Vhagar'));
+  await save(theirs);
+  await expect(text(theirs, '✓ Modifications enregistrées')).toBeVisible();
+
+  await page.unroute(ROW);
+  for (const device of [page, theirs]) {
+    await device.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(text(device, '✓ Compte mis à jour')).toBeVisible();
+    await expect(owned(device, 'Vhagar')).toBeChecked();
+    await expect(level(device)).toHaveAttribute('aria-valuenow', '11');
+  }
+  await theirs.context().close();
 });
 
 test('a tab asks before it closes while changes are unsaved, and saves them meanwhile', async ({

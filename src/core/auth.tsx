@@ -288,8 +288,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     const modifications = setInterval(relever, 1200);
     const nuage = setInterval(verifier, 30_000);
     const suivi = AppState.addEventListener('change', (etat) => {
-      if (etat === 'active') void verifier();
-      else if (modifie()) void saveNow();
+      if (etat === 'active') {
+        courante.current?.revenir();
+        void verifier();
+      } else if (modifie()) void saveNow();
     });
     const cesser = surFermeture(() => {
       const retenue = saisieInedite();

@@ -1,4 +1,4 @@
-import { perd } from './perte';
+import { fusionner, perd } from './perte';
 
 const niveau = (level: number) => ({ syrax: { owned: true, level } });
 const LE = '2026-01-02T03:04:05.678Z';
@@ -29,4 +29,82 @@ test.each([
   ['one that went back', 11, 9, true],
 ])('of what may have reached the others: %s', (_, ici, autre, perdu) => {
   expect(perd(niveau(10), niveau(ici), niveau(autre), true)).toBe(perdu);
+});
+
+describe('two versions of a record', () => {
+  const dragon = (level: number, stars = 1) => ({ owned: true, level, stars });
+  const armee = (cle: string, jour: number, note = 1) => ({ cle, le: `2026-01-0${jour}T00:00:00Z`, note });
+
+  test.each([
+    [
+      'other dragons',
+      { a: dragon(1), b: dragon(1) },
+      { a: dragon(2), b: dragon(1) },
+      { a: dragon(1), b: dragon(3), c: dragon(4) },
+      { a: dragon(2), b: dragon(3), c: dragon(4) },
+    ],
+    [
+      'one that was taken away, and the ranks of another',
+      { hugh: [1, 1, 1], nettles: [0, 0, 0] },
+      { nettles: [0, 0, 0] },
+      { hugh: [1, 1, 1], nettles: [5, 0, 0] },
+      { nettles: [5, 0, 0] },
+    ],
+    [
+      'the nodes of a record that had none',
+      {},
+      { nodes: { a: 1 } },
+      { nodes: { b: 2 } },
+      { nodes: { b: 2, a: 1 } },
+    ],
+    [
+      'heirlooms and their house',
+      { houseLevel: 0 },
+      { houseLevel: 0, currencies: {}, nodes: { a: 1 } },
+      { houseLevel: 9, currencies: {}, nodes: {} },
+      { houseLevel: 9, currencies: {}, nodes: { a: 1 } },
+    ],
+    [
+      'lineups, the newest first',
+      [armee('x', 2), armee('y', 1)],
+      [armee('here', 3), armee('x', 2), armee('y', 1)],
+      [armee('there', 4), armee('y', 1)],
+      [armee('there', 4), armee('here', 3), armee('y', 1)],
+    ],
+  ])('keep what each has changed: %s', (_, avant, ici, autre, fusion) => {
+    const [a, i, o] = [avant, ici, autre].map((record) => JSON.stringify(record)) as [string, string, string];
+    for (const garder of [true, false])
+      expect(fusionner([a], i, o, garder)).toEqual({
+        texte: JSON.stringify(fusion),
+        cede: false,
+        perdu: false,
+      });
+    // the others get it as it is, and send nothing back
+    expect(fusionner([i], i, JSON.stringify(fusion), true)?.texte).toBe(JSON.stringify(fusion));
+  });
+
+  test.each([
+    ["the device's", true, dragon(2, 1), false],
+    ["the cloud's", false, dragon(1, 2), true],
+  ])('take an entry that both have changed whole: %s', (_, garder, a, perdu) => {
+    const [avant, ici, autre] = [dragon(1), dragon(2, 1), dragon(1, 2)].map((a) => JSON.stringify({ a }));
+    expect(fusionner([`${avant}`], `${ici}`, `${autre}`, garder)).toEqual({
+      texte: JSON.stringify({ a }),
+      cede: perdu,
+      perdu,
+    });
+  });
+
+  test('keep a text that differs only in its spelling', () => {
+    expect(fusionner(['{}'], '{"a":1,"b":2}', '{ "b":2, "a":1 }', true)?.texte).toBe('{ "b":2, "a":1 }');
+  });
+
+  test.each([
+    ['a condensed base', '#8c.1.2', '{"a":1}', '{"b":1}'],
+    ['a text that does not parse', '{}', '{"a":1}', '{"b":'],
+    ['a list without names', '[]', '[1]', '[2]'],
+    ['research from before it had a group', '{"a":1}', '{"nodes":{"a":1}}', '{"a":2}'],
+  ])('stay whole: %s', (_, avant, ici, autre) => {
+    expect(fusionner([avant], ici, autre, true)).toBeNull();
+  });
 });

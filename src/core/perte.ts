@@ -1,6 +1,14 @@
-type Membres = Record<string, unknown>;
+import { analyser, champs, type Objet, objet, propre, texte } from './lecture';
 
-const membres = (valeur: unknown) => (typeof valeur === 'object' && valeur !== null ? valeur : {}) as Membres;
+const nommee = (liste: unknown[]): liste is (Objet & { cle: string })[] =>
+  liste.every((item) => objet(item) && typeof item.cle === 'string') &&
+  new Set(liste.map((item) => (item as Objet).cle)).size === liste.length;
+
+/** What a record holds, by name. In a list whose items bear one, their places say nothing. */
+function membres(valeur: unknown): Objet {
+  if (!Array.isArray(valeur)) return objet(valeur) ? valeur : {};
+  return nommee(valeur) ? Object.fromEntries(valeur.map((item) => [item.cle, item])) : { ...valeur };
+}
 
 /** An hour, as records tell when they were written. */
 const estHeure = (valeur: unknown) =>
@@ -20,6 +28,72 @@ const poursuit = (avant: unknown, ici: unknown, autre: unknown) =>
 export function perd(avant: unknown, ici: unknown, autre: unknown, envoye = false): boolean {
   if (typeof ici !== 'object' || ici === null)
     return !pareils(ici, autre) && !pareils(ici, avant) && !(envoye && poursuit(avant, ici, autre));
-  const [a, i, o] = [avant, ici, autre].map(membres) as [Membres, Membres, Membres];
+  const [a, i, o] = [avant, ici, autre].map(membres) as [Objet, Objet, Objet];
   return Object.keys({ ...a, ...i }).some((cle) => perd(a[cle], i[cle], o[cle], envoye));
+}
+
+/** Members of a record that hold entries themselves. */
+const GROUPES = ['nodes', 'currencies'];
+
+/** How a record's entries stand in it; "" when it has none, and null when they can't be told apart. */
+function forme(valeur: unknown) {
+  if (Array.isArray(valeur)) return nommee(valeur) ? valeur.length && 'liste' : null;
+  if (!objet(valeur)) return null;
+  // older versions stored the research without its group
+  if ('nodes' in valeur || 'houseLevel' in valeur) return 'groupes';
+  return Object.keys(valeur).length && 'entrees';
+}
+
+const memes = (a: unknown, b: unknown): boolean =>
+  typeof a === 'object' && typeof b === 'object' && a && b
+    ? Object.keys({ ...a, ...b }).every((cle) => memes((a as Objet)[cle], (b as Objet)[cle]))
+    : (a ?? null) === (b ?? null);
+
+export type Fusion = {
+  texte: string;
+  /** A change of this device has given way to the other version's. */
+  cede: boolean;
+  /** And what it told is gone. */
+  perdu: boolean;
+};
+
+/**
+ * The text that holds what both versions of a record have changed, each entry taken whole. `avants` are the last
+ * text that they shared, and those that they may have shared since. An entry that both have changed is this
+ * device's when `garder` says so. Null when the entries can't be told apart.
+ */
+export function fusionner(avants: string[], ici: string, autre: string, garder: boolean): Fusion | null {
+  const versions = [ici, autre, ...avants].map(analyser);
+  const formes = new Set(versions.map(forme));
+  if (formes.has(null) || [...formes].filter(Boolean).length > 1) return null;
+  const bilan = { cede: false, perdu: false };
+
+  function choisir(i: unknown, o: unknown, anciens: unknown[]) {
+    if (anciens.some((ancien) => memes(ancien, o))) return i;
+    const envoye = anciens.some((ancien) => memes(ancien, i));
+    if (garder && !envoye) return i;
+    if (!memes(anciens[0], i) && !memes(i, o)) {
+      bilan.cede = true;
+      bilan.perdu ||= perd(anciens[0], i, o, envoye);
+    }
+    return o;
+  }
+
+  function meler([i, o, ...anciens]: Objet[]): Objet {
+    const entrees = Object.keys({ ...o, ...i }).map((nom) => {
+      const [ici, autre, ...avants] = [i, o, ...anciens].map((version) => propre(version, nom));
+      const groupe = GROUPES.includes(nom);
+      return [nom, groupe ? meler([ici, autre, ...avants].map(membres)) : choisir(ici, autre, avants)];
+    });
+    return Object.fromEntries(entrees.filter(([, valeur]) => valeur !== undefined));
+  }
+
+  const fusion = meler(versions.map(membres));
+  // the same record keeps its text, or two devices would send each other their spellings
+  if (memes(fusion, membres(versions[1]))) return { texte: autre, ...bilan };
+  if (!versions.some(Array.isArray)) return { texte: JSON.stringify(fusion), ...bilan };
+  // the newest first, as its writer puts them
+  const heure = (item: unknown) => texte(champs(item).le);
+  const liste = Object.values(fusion).sort((a, b) => heure(b).localeCompare(heure(a)));
+  return { texte: JSON.stringify(liste), ...bilan };
 }

@@ -1,10 +1,11 @@
+import { analyser, champs, objets } from './lecture';
 import {
   aUneBase,
   estInedit,
   lireCedees,
   oublierCedees,
   ranger,
-  SYNC_KEYS,
+  type SYNC_KEYS,
   type Synchro,
   saisieInedite,
   synchro,
@@ -16,13 +17,55 @@ import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 // sign-outs, calls that are refused, slow, or whose answers are lost. The player takes a record up on another
 // phone only when that one, the cloud and every call under way hold it as they left it. So there is no conflict
 // to excuse a loss: the phone that has a record in hand must always show its last text, and in the end every
-// phone and the cloud must.
+// phone and the cloud must. The same holds for each entry of a record that has some, whoever edits the others.
 //
 // Players who don't wait for that make rivals: then any of them may survive, but the phone of each unsaved text
 // that gives way must say so, and only then.
 
-const CLES = SYNC_KEYS.slice(0, 3);
 type Cle = (typeof SYNC_KEYS)[number];
+
+/** What can be edited by itself: a record, or an entry of one. */
+type Place = {
+  cle: Cle;
+  lire(record: string | null | undefined): string | undefined;
+  /** The record with another text there. */
+  ecrire(record: string | null, texte: string): string;
+};
+
+const entier = (cle: Cle): Place => ({
+  cle,
+  lire: (record) => record ?? undefined,
+  ecrire: (_, texte) => texte,
+});
+
+/** Holds its text twice: an entry is taken whole. */
+const entree = (texte: string) => ({ level: texte, stars: texte });
+function lireEntree(valeur: unknown): string | undefined {
+  const { level, stars } = champs(valeur);
+  return level === stars ? (level as string | undefined) : 'torn';
+}
+
+const lireFosse = (record?: string | null) => champs(analyser(record ?? ''));
+const dragon = (id: string): Place => ({
+  cle: 'df_player_v1',
+  lire: (record) => lireEntree(lireFosse(record)[id]),
+  ecrire: (record, texte) => JSON.stringify({ ...lireFosse(record), [id]: entree(texte) }),
+});
+
+const lireArmees = (record?: string | null) => objets(analyser(record ?? ''), (item) => item);
+const armee = (nom: string): Place => ({
+  cle: 'df_composeur_sauvegardes_v1',
+  lire: (record) => lireEntree(lireArmees(record).find(({ cle }) => cle === nom)),
+  ecrire: (record, texte) =>
+    JSON.stringify([{ cle: nom, ...entree(texte) }, ...lireArmees(record).filter(({ cle }) => cle !== nom)]),
+});
+
+const PLACES = [
+  entier('df_armees_v1'),
+  entier('df_heirloom_v1'),
+  ...['a', 'b', 'c'].flatMap((nom) => [dragon(nom), armee(nom)]),
+];
+const CLES = [...new Set(PLACES.map(({ cle }) => cle))];
 
 function hasard(graine: number) {
   let a = graine >>> 0;
@@ -54,8 +97,8 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
   let fautes = true;
   /** Uploads that their phone has given up on, and that may still arrive. */
   const egares: Appel[] = [];
-  /** Per record, the phone that has it in hand, the texts it has had there and the last one. */
-  const enMain = new Map<Cle, { magasin: object; passes: string[]; texte: string }>();
+  /** Per place, the phone that has it in hand, the texts it has had there and the last one. */
+  const enMain = new Map<Place, { magasin: object; passes: string[]; texte: string }>();
   const bilan = { ecarts: [] as string[], edits: 0, retours: 0, relais: 0, cessions: 0 };
   /** Every text that the cloud has held. */
   const arrives = new Set<string | undefined>();
@@ -79,8 +122,12 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
       magasin,
       appels,
       /** What was typed in here, until it is saved. */
-      saisies: new Map<Cle, string>(),
+      saisies: new Map<Place, string>(),
       faire,
+      revenir() {
+        session?.revenir();
+        faire('verifier');
+      },
       ouvert: () => session !== null,
       ouvrir() {
         session = synchro('u', nuage, magasin, () => heure + decalage);
@@ -121,17 +168,20 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
   function editer({ magasin, saisies }: (typeof tous)[number]) {
     // the input screens wait for the account's first reading
     if (!aUneBase(magasin)) return;
-    const cle = choisir(CLES);
+    const place = choisir(PLACES);
+    const { cle } = place;
+    const ecrire = (texte: string) => magasin.ecrire(cle, place.ecrire(magasin.lire(cle), texte));
     if (rivaux) {
-      saisies.set(cle, `text ${bilan.edits++}`.padEnd(r() * 60, '.'));
-      magasin.ecrire(cle, saisies.get(cle) ?? null);
+      const texte = `text ${bilan.edits++}`.padEnd(r() * 60, '.');
+      saisies.set(place, texte);
+      ecrire(texte);
       return;
     }
-    const main = enMain.get(cle);
+    const main = enMain.get(place);
     if (main && main.magasin !== magasin) {
       const enRoute = [...egares, ...tous.flatMap(({ appels }) => appels)].flatMap(portes);
       const copies = [magasin.lire(cle), ...[ligne.textes(), ...enRoute].map((textes) => textes[cle])];
-      if (copies.some((texte) => texte !== main.texte)) return;
+      if (copies.some((record) => place.lire(record) !== main.texte)) return;
       main.passes = [main.texte];
       bilan.relais++;
     }
@@ -139,30 +189,34 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
     const retour = passes.length > 1 && r() < 0.4;
     // some are long enough to be condensed
     const texte = retour ? choisir(passes.slice(-3)) : `text ${bilan.edits}`.padEnd(r() * 60, '.');
-    enMain.set(cle, { magasin, passes: [...passes, texte], texte });
-    magasin.ecrire(cle, texte);
+    enMain.set(place, { magasin, passes: [...passes, texte], texte });
+    ecrire(texte);
     bilan[retour ? 'retours' : 'edits']++;
   }
 
-  function comparer(ou: string, cle: Cle, texte: string | null | undefined) {
-    const voulu = enMain.get(cle)?.texte;
-    if (texte !== voulu) bilan.ecarts.push(`${ou}: ${cle} is ${texte}, not ${voulu}`);
+  function comparer(ou: string, place: Place, record: string | null | undefined) {
+    const [texte, voulu] = [place.lire(record), enMain.get(place)?.texte];
+    if (texte !== voulu) bilan.ecarts.push(`${ou}: ${place.cle} says ${texte}, not ${voulu}`);
   }
 
   function surveiller({ magasin, saisies }: (typeof tous)[number], pas: number) {
-    for (const texte of Object.values(ligne.textes())) arrives.add(texte);
+    for (const place of PLACES) arrives.add(place.lire(ligne.textes()[place.cle]));
     // a session that has ended keeps its texts aside
     if (!aUneBase(magasin)) return;
     const dites = new Set(lireCedees('u', magasin).split(',').filter(Boolean));
+    const perdues = new Set<string>();
     oublierCedees('u', magasin);
     bilan.cessions += dites.size;
-    for (const [cle, texte] of saisies) {
-      const perdue = magasin.lire(cle) !== texte;
-      if (perdue || !estInedit(cle, magasin)) saisies.delete(cle);
-      if (perdue && !dites.delete(cle) && !arrives.has(texte))
+    for (const [place, texte] of saisies) {
+      const { cle } = place;
+      const perdue = place.lire(magasin.lire(cle)) !== texte;
+      if (perdue || !estInedit(cle, magasin)) saisies.delete(place);
+      if (!perdue) continue;
+      perdues.add(cle);
+      if (!dites.has(cle) && !arrives.has(texte))
         bilan.ecarts.push(`step ${pas}: ${cle} lost ${texte} in silence`);
     }
-    for (const cle of dites) bilan.ecarts.push(`step ${pas}: ${cle} has lost nothing`);
+    for (const cle of dites) if (!perdues.has(cle)) bilan.ecarts.push(`step ${pas}: ${cle} has lost nothing`);
   }
 
   for (let pas = 0; pas < 400 && !bilan.ecarts.length; pas++) {
@@ -175,13 +229,15 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
     else if (x < 0.4) editer(t);
     else if (x < 0.65) t.faire('enregistrer');
     else if (x < 0.75) t.faire('verifier');
+    else if (x < 0.8) t.revenir();
     else if (x < 0.9) t.faire('tirer');
     else if (x < 0.97) t.tuer();
     else t.sortir();
     await souffler();
     if (rivaux) surveiller(t, pas);
-    for (const [cle, { magasin }] of enMain)
-      if (magasin === t.magasin && aUneBase(t.magasin)) comparer(`step ${pas}`, cle, t.magasin.lire(cle));
+    for (const [place, { magasin }] of enMain)
+      if (magasin === t.magasin && aUneBase(t.magasin))
+        comparer(`step ${pas}`, place, t.magasin.lire(place.cle));
   }
 
   fautes = false;
@@ -205,15 +261,13 @@ async function jouer(graine: number, telephones: number, rivaux = false) {
     t.faire('verifier');
     await finir(t);
   }
-  if (rivaux)
-    for (const cle of CLES) {
-      const texte = ligne.textes()[cle];
-      if (texte !== undefined) enMain.set(cle, { magasin: ligne, passes: [], texte });
-    }
-  for (const cle of enMain.keys()) {
-    comparer('cloud', cle, ligne.textes()[cle]);
-    for (const { magasin } of tous) comparer('end', cle, magasin.lire(cle));
-  }
+  for (const place of enMain.keys()) comparer('cloud', place, ligne.textes()[place.cle]);
+  for (const cle of CLES)
+    for (const { magasin } of tous)
+      if ((magasin.lire(cle) ?? undefined) !== ligne.textes()[cle])
+        bilan.ecarts.push(
+          `end: ${cle} is ${magasin.lire(cle)} on a phone, ${ligne.textes()[cle]} in the cloud`,
+        );
   if (tous.some(({ magasin }) => saisieInedite(magasin)))
     bilan.ecarts.push('end: something is still unsaved');
   return bilan;

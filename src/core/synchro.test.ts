@@ -144,7 +144,50 @@ test('the check takes the records without changes while others have some, whatev
   expect([await a.verifier(), a.fosse()]).toEqual([true, '12']);
 });
 
-const raises = (level: number) => JSON.stringify({ syrax: { level } });
+const fosse = (niveaux: Record<string, number>) =>
+  JSON.stringify(Object.fromEntries(Object.entries(niveaux).map(([id, level]) => [id, { level }])));
+const raises = (syrax: number) => fosse({ syrax });
+
+describe('what two devices change apart', () => {
+  const suites = ['a new start', 'a return', 'enregistrer'] as const;
+
+  test.each(suites)('survives on both, and of one dragon one level does: %s', async (suite) => {
+    let [a, b] = await deux(fosse({ syrax: 10, vhagar: 10, caraxes: 10 }));
+    a.saisir(fosse({ syrax: 11, vhagar: 11, caraxes: 10 }));
+    await b.sauver(fosse({ syrax: 10, vhagar: 15, caraxes: 15 }));
+    if (suite === 'a new start') a = demarrer(a.magasin);
+    if (suite === 'a return') a.revenir();
+    await a[suite === 'enregistrer' ? suite : 'verifier']();
+    const vhagar = suite === 'enregistrer' ? 11 : 15;
+    const fusion = fosse({ syrax: 11, vhagar, caraxes: 15 });
+    expect([a.fosse(), enLigne(), modifie(a.magasin)]).toEqual([fusion, fusion, false]);
+    expect([await b.verifier(), b.fosse()]).toEqual([true, fusion]);
+    expect([a.cedees(), b.cedees()]).toEqual([vhagar === 11 ? '' : FOSSE, '']);
+  });
+
+  test('includes what is typed while a return is being read', async () => {
+    const [a, b] = await deux(fosse({ syrax: 10, vhagar: 10 }));
+    await b.sauver(fosse({ syrax: 15, vhagar: 10 }));
+    a.revenir();
+    a.sorts.push('ok', 'lent');
+    const lecture = a.verifier();
+    await souffler();
+    a.saisir(fosse({ syrax: 10, vhagar: 11 }));
+    await a.repondre();
+    expect([await lecture, a.fosse()]).toEqual([true, fosse({ syrax: 15, vhagar: 11 })]);
+    expect(enLigne()).toBe(a.fosse());
+  });
+
+  test('survives on an account that was empty, also after a sign-out', async () => {
+    const [a, b] = [demarrer(), demarrer()];
+    for (const appareil of [a, b]) await appareil.fusionner();
+    a.saisir(fosse({ syrax: 11 }));
+    ranger('ana', a.magasin);
+    await b.sauver(fosse({ vhagar: 12 }));
+    await demarrer(a.magasin).fusionner();
+    expect(enLigne()).toBe(fosse({ vhagar: 12, syrax: 11 }));
+  });
+});
 
 describe('unsaved changes that give way', () => {
   test.each(['a new start', 'verifier', 'tirer', 'enregistrer'] as const)(

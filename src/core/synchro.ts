@@ -1,7 +1,7 @@
 import { verrouiller } from '@/platform/verrou';
 import { condenser, designe } from './condense';
-import { analyser } from './lecture';
-import { perd } from './perte';
+import { analyser, type Objet } from './lecture';
+import { type Fusion, fusionner as fusionnerTextes, perd } from './perte';
 import { lireTexte, signaler, tenterTexte } from './store';
 
 /** The player's records that follow the account, as raw texts. */
@@ -33,9 +33,22 @@ const CALCULEES: readonly Cle[] = [
   'df_presentoir_v2',
 ];
 
+/** The records whose entries are the player's own, each for itself: what two devices change in them is merged. */
+const PAR_ENTREES: readonly Cle[] = [
+  'df_player_v1',
+  'df_heirloom_v1',
+  'df_research_v1',
+  'df_progress_v1',
+  'df_commandants_v1',
+  'df_composeur_sauvegardes_v1',
+];
+
 export type Textes = Partial<Record<Cle, string>>;
 type Envoyes = Partial<Record<Cle, string[]>>;
-/** A session's texts; `base` tells what the cloud is known to hold where that is something else, or null. */
+/**
+ * A session's texts; `base` tells what the cloud is known to hold where that is something else: "" for nothing, and
+ * null where it was never read.
+ */
 type Cote = { textes: Textes; base: Partial<Record<Cle, string | null>>; envoyes: Envoyes };
 
 /** The date of the last row of which no text was left to settle. */
@@ -46,8 +59,9 @@ const DATE = 'df_sync_at';
  */
 const BASE = 'df_sync_snap';
 /**
- * Texts sent in place of the base's, condensed: an upload whose answer was lost may have arrived, or may yet.
- * Their key is unsaved until an upload is confirmed or the cloud is seen to have left the base.
+ * Texts sent in place of the base's: an upload whose answer was lost may have arrived, or may yet. Their key is
+ * unsaved until an upload is confirmed or the cloud is seen to have left the base. In a full store they are
+ * condensed.
  */
 const ENVOYES = 'df_sync_sent';
 /** That record is never shorter: what an upload must note has its place also in a store that has filled up since. */
@@ -164,8 +178,10 @@ function loger(magasin: Magasin, cle: string, texte: string): boolean {
 }
 
 function noterEnvoyes(magasin: Magasin, envoyes: Envoyes): boolean {
-  const texte = JSON.stringify(envoyes);
-  return loger(magasin, ENVOYES, texte.padEnd(PLACE_ENVOYES)) || magasin.ecrire(ENVOYES, texte);
+  if (magasin.ecrire(ENVOYES, JSON.stringify(envoyes).padEnd(PLACE_ENVOYES))) return true;
+  const traces = Object.entries(envoyes).map(([cle, textes]) => [cle, textes.map(condenser)]);
+  const condenses = JSON.stringify(Object.fromEntries(traces));
+  return loger(magasin, ENVOYES, condenses.padEnd(PLACE_ENVOYES)) || magasin.ecrire(ENVOYES, condenses);
 }
 
 function noterCedees(id: string, magasin: Magasin, cles: readonly Cle[]) {
@@ -176,11 +192,11 @@ function noterCedees(id: string, magasin: Magasin, cles: readonly Cle[]) {
 /** Removes the player's records from the device; when the cloud lacks some, all are set aside for this user. */
 export function ranger(id: string | undefined, magasin = MAGASIN) {
   const textes = cliche(magasin);
-  const base: Textes = lireRecord(magasin, BASE) ?? {};
+  const base = lireRecord<Textes>(magasin, BASE);
   const inedites = clesInedites(magasin);
   const cote: Cote = {
     textes,
-    base: Object.fromEntries(inedites.map((cle) => [cle, base[cle] ?? null])),
+    base: Object.fromEntries(inedites.map((cle) => [cle, base?.[cle] ?? (base && '')])),
     envoyes: lireRecord(magasin, ENVOYES) ?? {},
   };
   const aGarder = id !== undefined && inedites.some((cle) => textes[cle] !== undefined);
@@ -213,10 +229,12 @@ function reprendre(id: string, magasin: Magasin) {
 
 /**
  * Keeps the device in step with one user's row, until `terminer`. Operations run one after the other, also
- * across windows, and each begins with the first merge until that has succeeded once.
+ * across windows. At the start and after each return to the app, what the cloud got meanwhile is merged first.
  */
 export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant = Date.now) {
-  let fusionne = false;
+  /** How often the player has come to the app, its start included, and up to which time the cloud was merged. */
+  let retours = 1;
+  let rattrapes = 0;
   let terminee = false;
   /** How many unsaved texts have given way to the cloud's. */
   let cedes = 0;
@@ -230,7 +248,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   const estBase = (cle: Cle, texte: string | undefined) => designe(lireBase()[cle], texte);
   const aEnvoye = (cle: Cle, texte: string | undefined) => estEnvoye(magasin, cle, texte);
 
-  const proprietaire = () => lireRecord<{ id?: unknown }>(magasin, NOTE)?.id;
+  const proprietaire = () => lireRecord<Objet>(magasin, NOTE)?.id;
   // a full store may have refused the note
   const siens = [id, proprietaire()];
 
@@ -260,10 +278,10 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     return true;
   }
 
-  /** Text and base move together or not at all: alone, the text would count as an edit. */
-  function copier(cle: Cle, texte: string) {
+  /** Text and base move together or not at all: alone, the cloud's text would count as an edit. */
+  function copier(cle: Cle, texte: string, nuage: string) {
     const avant = magasin.lire(cle);
-    if (loger(magasin, cle, texte) && rebaser(cle, texte)) return;
+    if (loger(magasin, cle, texte) && rebaser(cle, nuage)) return;
     magasin.ecrire(cle, avant);
     throw new Error('the store is full');
   }
@@ -271,8 +289,31 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   /** Whether the device's text tells nothing new against one that another device has saved since. */
   const depasse = (cle: Cle) => estBase(cle, local(cle)) || aEnvoye(cle, local(cle));
 
-  /** Settles each of the cloud's texts with the device's, and takes those that `choisir` wants. Tells if any was. */
-  function prendre(nuages: Textes, choisir: (cle: Cle, nouveau: boolean) => boolean): boolean {
+  /** The text with the changes of both sides; null where one must take the other's place. */
+  function meler(cle: Cle, texte: string, garder: boolean): Fusion | null {
+    const [ici, base] = [local(cle), lireRecord<Textes>(magasin, BASE)];
+    if (ici === undefined || !base || !PAR_ENTREES.includes(cle)) return null;
+    const avants = [base[cle] || '{}', ...(lireEnvoyes()[cle] ?? [])];
+    // what is condensed is still known by the text that it stands for
+    const entiers = avants.map((avant) => [ici, texte].find((entier) => designe(avant, entier)) ?? avant);
+    return fusionnerTextes(entiers, ici, texte, garder);
+  }
+
+  /**
+   * Settles each of the cloud's texts with the device's. What both have changed is the cloud's after a return and
+   * the device's at a save; a pull leaves the records with changes that were never sent. Tells if any was taken.
+   */
+  function prendre(nuages: Textes, pour: 'retour' | 'sauvegarde' | 'tirer'): boolean {
+    function regler(cle: Cle, texte: string, nouveau: boolean): Fusion | null {
+      const ici = local(cle);
+      const entier = () => ({ texte, cede: !estBase(cle, ici), perdu: perdrait(magasin, cle, texte) });
+      if (!rattrapes && (!ici || ici === '{}')) return entier();
+      if (!nouveau || (pour === 'tirer' && (texte === '' || !depasse(cle)))) return null;
+      return (
+        meler(cle, texte, pour === 'sauvegarde') ?? (pour === 'retour' || depasse(cle) ? entier() : null)
+      );
+    }
+
     let pris = false;
     try {
       for (const cle of SYNC_KEYS) {
@@ -282,13 +323,12 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
         const connu = estBase(cle, texte);
         const partage = !connu && (texte === ici || aEnvoye(cle, texte));
         if (partage) rebaser(cle, texte);
-        if (texte === ici || !choisir(cle, !connu && !partage)) continue;
-        const inedit = !estBase(cle, ici);
-        const perdu = perdrait(magasin, cle, texte);
-        copier(cle, texte);
-        pris = true;
-        if (inedit) cedes++;
-        if (perdu) noterCedees(id, magasin, [cle]);
+        const fusion = texte === ici ? null : regler(cle, texte, !connu && !partage);
+        if (!fusion) continue;
+        copier(cle, fusion.texte, texte);
+        if (fusion.texte !== ici) pris = true;
+        if (fusion.cede) cedes++;
+        if (fusion.perdu) noterCedees(id, magasin, [cle]);
       }
     } finally {
       if (pris) magasin.signaler();
@@ -309,7 +349,9 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     const envoyes = { ...avant };
     for (const cle of inedites) {
       const texte = textes[cle];
-      if (texte !== undefined) envoyes[cle] = [...new Set([...(avant[cle] ?? []), condenser(texte)])];
+      if (texte === undefined) continue;
+      const trace = PAR_ENTREES.includes(cle) ? texte : condenser(texte);
+      envoyes[cle] = [...new Set([...(avant[cle] ?? []), trace])];
     }
     // without room even for this, the texts are still safer in the cloud
     noterEnvoyes(magasin, envoyes);
@@ -342,24 +384,28 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     throw new Error('the cloud copy changes too often');
   }
 
-  async function fusionner() {
-    if (fusionne) return;
+  /** Merges what the cloud got while the device was away. Tells whether there was anything. */
+  async function fusionner(): Promise<boolean> {
+    const retour = retours;
+    let pris = false;
+    if (rattrapes === retour) return pris;
     await accommoder((nuages, lu) => {
-      prendre(nuages, (cle, nouveau) => nouveau || !local(cle) || local(cle) === '{}');
+      pris = prendre(nuages, 'retour') || pris;
       // only an upload bars the way to one that may still be under way
       const envoyes = lireEnvoyes();
       const egal = SYNC_KEYS.every((cle) => local(cle) === nuages[cle] && !envoyes[cle]);
       if (egal) accorder(cliche(magasin), lu ?? new Date(maintenant()).toISOString());
       return egal;
     });
-    fusionne = true;
+    rattrapes = retour;
+    return pris;
   }
 
   /** Takes what is new in the cloud, but for the records with changes that were never sent. */
   async function tirer() {
     const ligne = await demander(nuage.lire());
     const nuages = textesDuNuage(ligne?.data);
-    const pris = prendre(nuages, (cle, nouveau) => nouveau && nuages[cle] !== '' && depasse(cle));
+    const pris = prendre(nuages, 'tirer');
     const reste = SYNC_KEYS.some(
       (cle) => nuages[cle] && nuages[cle] !== local(cle) && !estBase(cle, nuages[cle]),
     );
@@ -369,7 +415,8 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
 
   return {
     id,
-    fusionne: () => fusionne,
+    /** Whether the first merge has succeeded. */
+    fusionne: () => rattrapes > 0,
     fusionner: () => enFile(fusionner),
 
     /**
@@ -381,7 +428,8 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
         const avant = cedes;
         await fusionner();
         const textes = await accommoder((nuages) => {
-          prendre(nuages, (cle, nouveau) => nouveau && depasse(cle));
+          // the player may have been away since it began
+          prendre(nuages, rattrapes === retours ? 'sauvegarde' : 'retour');
           return false;
         });
         return { textes, cede: cedes > avant };
@@ -398,12 +446,20 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     /** Takes what another device saved since. Tells whether there was anything. */
     verifier: () =>
       enFile(async () => {
-        await fusionner();
+        if (!rattrapes) await fusionner();
+        const retour = retours;
         const date = await demander(nuage.dater());
         // an earlier date is another device's too, whose clock runs behind
-        if (!date || Date.parse(date) === Date.parse(magasin.lire(DATE) ?? '')) return false;
-        return (await tirer()).pris;
+        const nouveau = date && Date.parse(date) !== Date.parse(magasin.lire(DATE) ?? '');
+        if (nouveau) return rattrapes === retours ? (await tirer()).pris : fusionner();
+        rattrapes = retour;
+        return false;
       }),
+
+    /** The player is back, which counts as a start: what the device shows may be long out of date. */
+    revenir() {
+      retours++;
+    },
 
     /** Stops, in the middle of whatever runs: from now on the store may hold somebody else's records. */
     terminer() {
