@@ -189,6 +189,61 @@ describe('what two devices change apart', () => {
   });
 });
 
+describe("a season's reset", () => {
+  const SAISON = 'df_saison_v1';
+  const choix = (choix: 'oui' | 'non') => JSON.stringify({ saison: '2026', choix });
+  const anciens = fosse({ syrax: 37, vhagar: 12 });
+  const neufs = fosse({ syrax: 1, vhagar: 1 });
+  const tardifs = fosse({ syrax: 38, vhagar: 12, caraxes: 30 });
+  const reliques = (houseLevel: number, rang: number) => JSON.stringify({ houseLevel, nodes: { rang } });
+
+  test.each(['a new start', 'verifier', 'tirer', 'enregistrer'] as const)(
+    'is not undone by a device that did not know of it: %s',
+    async (suite) => {
+      let [a, b] = await deux(anciens);
+      await b.sauver(reliques(42, 1), RELIQUES);
+      await a.verifier();
+      a.saisir(tardifs);
+      a.saisir(reliques(43, 2), RELIQUES);
+      b.saisir(choix('oui'), SAISON);
+      b.saisir(reliques(0, 1), RELIQUES);
+      await b.sauver(neufs);
+      if (suite === 'a new start') a = demarrer(a.magasin);
+      await a[suite === 'a new start' ? 'fusionner' : suite]();
+      await a.enregistrer();
+      expect([a.fosse(), enLigne(), a.cedees()]).toEqual([neufs, neufs, `${FOSSE},${RELIQUES}`]);
+      // the game leaves the heirlooms their ranks
+      expect(ligne.textes()[RELIQUES]).toBe(reliques(0, 2));
+    },
+  );
+
+  test.each([
+    ['made', undefined, anciens, 'oui', neufs],
+    ['taken back', choix('oui'), neufs, 'non', anciens],
+  ] as const)('that was %s without network wins over levels from elsewhere', async (_, avant, de, fin, a) => {
+    const [ici, ailleurs] = [demarrer(), demarrer()];
+    if (avant) ici.saisir(avant, SAISON);
+    await ici.sauver(de);
+    await ailleurs.fusionner();
+    ici.saisir(choix(fin), SAISON);
+    ici.saisir(a);
+    await ailleurs.sauver(tardifs);
+    await demarrer(ici.magasin).fusionner();
+    expect([enLigne(), ligne.textes()[SAISON]]).toEqual([a, choix(fin)]);
+  });
+
+  test('that both have made leaves each its new levels', async () => {
+    const [a, b] = await deux(anciens);
+    a.saisir(choix('oui'), SAISON);
+    await a.sauverEnVain(neufs, 'perdu');
+    await b.tirer();
+    await b.sauver(fosse({ syrax: 1, vhagar: 5 }));
+    a.saisir(fosse({ syrax: 3, vhagar: 1 }));
+    await a.enregistrer();
+    expect(enLigne()).toBe(fosse({ syrax: 3, vhagar: 5 }));
+  });
+});
+
 describe('unsaved changes that give way', () => {
   test.each(['a new start', 'verifier', 'tirer', 'enregistrer'] as const)(
     'are told of until the player knows: %s',

@@ -1,6 +1,6 @@
 import { verrouiller } from '@/platform/verrou';
 import { condenser, designe } from './condense';
-import { analyser, type Objet } from './lecture';
+import { analyser, champs, type Objet } from './lecture';
 import { type Fusion, fusionner as fusionnerTextes, perd } from './perte';
 import { lireTexte, signaler, tenterTexte } from './store';
 
@@ -42,6 +42,10 @@ const PAR_ENTREES: readonly Cle[] = [
   'df_commandants_v1',
   'df_composeur_sauvegardes_v1',
 ];
+
+const SAISON = 'df_saison_v1';
+/** What a season's reset leaves without its levels, and the record of it, which holds the copies: they stay together. */
+const DE_SAISON: readonly Cle[] = ['df_player_v1', 'df_research_v1', SAISON];
 
 export type Textes = Partial<Record<Cle, string>>;
 type Envoyes = Partial<Record<Cle, string[]>>;
@@ -161,6 +165,13 @@ function perdrait(magasin: Magasin, cle: Cle, texte: string | undefined): boolea
   if (texte === undefined || !ici || designe(base, ici) || CALCULEES.includes(cle)) return false;
   const lire = (stocke = '') => analyser(stocke) ?? stocke;
   return perd(lire(base), lire(ici), lire(texte), estEnvoye(magasin, cle, ici));
+}
+
+/** Whether the player has let the app follow a season's reset between two texts of its record, or took that back. */
+function remet(avant: string | undefined, apres: string | undefined): boolean {
+  const [a, b] = [avant, apres].map((texte = '') => champs(analyser(texte))) as [Objet, Objet];
+  const deja = a.choix === 'oui' && a.saison === b.saison;
+  return !designe(avant, apres) && deja !== (b.choix === 'oui');
 }
 
 const condenserTout = (textes: Textes): Textes =>
@@ -289,6 +300,15 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   /** Whether the device's text tells nothing new against one that another device has saved since. */
   const depasse = (cle: Cle) => estBase(cle, local(cle)) || aEnvoye(cle, local(cle));
 
+  /** The side that alone follows a season's reset, or took it back: the other one's levels are out of date. */
+  function quiRemet(texte: string | undefined): 'ici' | 'nuage' | null {
+    const avant = aEnvoye(SAISON, texte) ? texte : lireBase()[SAISON];
+    const ici = remet(avant, local(SAISON));
+    if (ici === remet(avant, texte)) return null;
+    // the cloud has another decision
+    return ici && designe(avant, texte) ? 'ici' : 'nuage';
+  }
+
   /** The text with the changes of both sides; null where one must take the other's place. */
   function meler(cle: Cle, texte: string, garder: boolean): Fusion | null {
     const [ici, base] = [local(cle), lireRecord<Textes>(magasin, BASE)];
@@ -301,17 +321,21 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
 
   /**
    * Settles each of the cloud's texts with the device's. What both have changed is the cloud's after a return and
-   * the device's at a save; a pull leaves the records with changes that were never sent. Tells if any was taken.
+   * the device's at a save; a pull leaves the records with changes that were never sent. But whoever follows a
+   * season's reset wins, at once. Tells if any was taken.
    */
   function prendre(nuages: Textes, pour: 'retour' | 'sauvegarde' | 'tirer'): boolean {
+    const remise = quiRemet(nuages[SAISON]);
+
     function regler(cle: Cle, texte: string, nouveau: boolean): Fusion | null {
       const ici = local(cle);
       const entier = () => ({ texte, cede: !estBase(cle, ici), perdu: perdrait(magasin, cle, texte) });
-      if (!rattrapes && (!ici || ici === '{}')) return entier();
-      if (!nouveau || (pour === 'tirer' && (texte === '' || !depasse(cle)))) return null;
-      return (
-        meler(cle, texte, pour === 'sauvegarde') ?? (pour === 'retour' || depasse(cle) ? entier() : null)
-      );
+      if (remise !== 'ici' && !rattrapes && (!ici || ici === '{}')) return entier();
+      if (!nouveau) return null;
+      if (remise && DE_SAISON.includes(cle)) return remise === 'nuage' ? entier() : null;
+      if (pour === 'tirer' && (texte === '' || (remise !== 'nuage' && !depasse(cle)))) return null;
+      const garder = remise ? remise === 'ici' : pour === 'sauvegarde';
+      return meler(cle, texte, garder) ?? (pour === 'retour' || depasse(cle) ? entier() : null);
     }
 
     let pris = false;
