@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { monter } from './essai';
+import { monter, taperVite } from './essai';
 import { Pill } from './Pill';
 import { Press } from './Press';
 import { Txt } from './texte/Txt';
@@ -61,7 +61,10 @@ test('the second tap of a double one deletes nothing more, while steps are count
       <Press accessibilityLabel="Augmenter" onPress={() => suite.push('+1')} />
     </>,
   );
-  for (const name of ['Supprimer', 'Supprimer', 'Augmenter', 'Augmenter', 'Supprimer'])
-    fireEvent.click(screen.getByRole('button', { name }), { clientX: 50, clientY: 100 });
+  taperVite(
+    ['Supprimer', 'Supprimer', 'Augmenter', 'Augmenter', 'Supprimer'].map(
+      (name) => () => screen.getByRole('button', { name }),
+    ),
+  );
   expect(suite.filter((geste) => !geste.startsWith('vibrer'))).toEqual(['supprimé', '+1', '+1']);
 });

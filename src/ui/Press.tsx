@@ -75,7 +75,7 @@ export function Press({
         onPressOut?.(evenement);
       }}
       onPress={(evenement: GestureResponderEvent) => {
-        if (tapDouble(evenement) && prudent) return;
+        if (tapDouble(evenement, prudent)) return;
         vibrer(retour);
         onPress?.(evenement);
       }}

@@ -12,3 +12,13 @@ test.each([
   appuyer(1000, premier);
   expect(appuyer(1000 + pause, second)).toBe(double);
 });
+
+test('somebody who taps on is heard at every second tap, and at every one where each counts', () => {
+  const compter = (debut: number, prudent: boolean) =>
+    [0, 430, 860, 1290].filter(
+      (retard) =>
+        !tapDouble({ timeStamp: debut + retard, nativeEvent: { pageX: 50, pageY: 100 } as never }, prudent),
+    );
+  expect(compter(10_000, true)).toEqual([0, 860]);
+  expect(compter(20_000, false)).toEqual([0, 430, 860, 1290]);
+});

@@ -4,7 +4,7 @@ import { COMMANDANTS_KEY } from '@/core/commandants';
 import { ecrireJson } from '@/core/store';
 import en from '@/data/locales/en/commandants';
 import { catalogue } from '@/i18n/catalogues';
-import { monter } from '@/ui/essai';
+import { monter, taperVite } from '@/ui/essai';
 import { EcranCommandants } from './EcranCommandants';
 
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
@@ -51,7 +51,7 @@ test('a double tap takes a commander away like one tap, and does not put it back
     [() => screen.getByText(/^(Owned|I own it)$/), 150],
   ] as const) {
     act(() => void ecrireJson(COMMANDANTS_KEY, { youngrhaenyra: [12, 7, 3] }));
-    for (let n = 0; n < 2; n++) fireEvent.click(cible(), { clientX, clientY: 100 });
+    taperVite([cible, cible], clientX);
     expect(stocke()).toBe('{}');
   }
 });
