@@ -23,6 +23,7 @@ test('the haptic comes before the handler, and an inner press is not one of the 
     </Press>,
   );
   expect(screen.getAllByRole('button')).toHaveLength(1);
+  expect(document.querySelectorAll('[tabindex="0"]')).toHaveLength(1);
   fireEvent.click(screen.getByRole('button', { name: 'Choisir' }));
   expect(suite).toEqual(['vibrer selection', 'dedans']);
 });

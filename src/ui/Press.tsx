@@ -57,6 +57,8 @@ export function Press({
     <Zone
       accessible={!conteneur}
       accessibilityRole={conteneur ? 'none' : 'button'}
+      // nor does a browser's keyboard stop at it
+      tabIndex={conteneur && Platform.OS === 'web' ? -1 : undefined}
       // a browser knows the states by these names only
       aria-busy={etat?.busy}
       aria-checked={etat?.checked}
