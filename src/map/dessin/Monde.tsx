@@ -51,7 +51,9 @@ export function Monde({ camera: { tx, ty, s }, canal, donnees, choix, ping, nomD
         s={s}
         contre={contre}
       />
-      {choix.sel && <Selection p={choix.sel} nom={nomDe(choix.sel)} style={contre} ping={ping} />}
+      {choix.sel && (
+        <Selection p={choix.sel} nom={nomDe(choix.sel)} style={contre} ping={ping} icones={icones} s={s} />
+      )}
     </PlanMonde>
   );
 }
