@@ -25,19 +25,11 @@ const Page = memo(({ connecte, pseudo, openAuth }: Props) => {
       title={t('common.appName')}
       gap={20}
       droite={
-        connecte ? (
-          <IconButton
-            name="moi"
-            accessibilityLabel={t('header.nav.account')}
-            onPress={() => ouvrir('/compte')}
-          />
-        ) : (
-          <IconButton
-            name="sortie"
-            accessibilityLabel={t('header.account.login')}
-            onPress={() => openAuth('login')}
-          />
-        )
+        <IconButton
+          name="moi"
+          accessibilityLabel={t(connecte ? 'header.nav.account' : 'header.account.login')}
+          onPress={() => (connecte ? ouvrir('/compte') : openAuth('login'))}
+        />
       }
     >
       <BanniereSaison />
