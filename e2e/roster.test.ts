@@ -46,7 +46,7 @@ test('a roster, a research branch and heirlooms are recorded on one device and f
   expect((await order()).slice(0, 3), 'rows stay in place while the player types').toEqual(
     before.slice(0, 3),
   );
-  await expect(page.getByRole('button', { name: 'Sauvegarder' })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: 'Sauvegarder' })).toHaveCount(1);
   expect(await place(), 'the warning pushes nothing away').toBe(top);
   await confirm('dragons');
 

@@ -120,23 +120,17 @@ const EnTete = memo(function EnTete({ possedes, seulement, setSeulement }: Props
   );
 });
 
-/** As high whatever it says: the first edit must not move the rows under the player's thumb. */
+/** Saving is the bar's. As high whatever it says: the first edit must not move the rows under the player's thumb. */
 function Sauvegarde() {
   const { t } = useT();
   const { orBord, trait } = useTheme();
-  const { dirty, saving, refus, saveNow } = useAuth();
+  const { dirty, refus } = useAuth();
   return (
     <View style={[styles.sauvegarde, { borderColor: dirty ? orBord : trait }]}>
       <View aria-hidden={!dirty} style={[styles.nonEnregistre, !dirty && styles.cache]}>
-        <Txt v="caption" c="dim" style={styles.avis}>
+        <Txt v="caption" c="dim">
           {t('composer.dirtyWarning')}
         </Txt>
-        <Button
-          taille="s"
-          label={t(saving ? 'common.saving' : 'common.save')}
-          disabled={saving || !dirty}
-          onPress={() => void saveNow()}
-        />
       </View>
       {!dirty && (
         <View style={styles.enregistre}>
@@ -155,14 +149,7 @@ const styles = StyleSheet.create({
   retour: { minHeight: 44, justifyContent: 'center' },
   compte: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   sauvegarde: { borderWidth: 1, borderRadius: 14 },
-  nonEnregistre: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 7,
-    paddingHorizontal: 12,
-  },
+  nonEnregistre: { minHeight: 50, justifyContent: 'center', paddingVertical: 7, paddingHorizontal: 12 },
   cache: { opacity: 0, pointerEvents: 'none' },
   enregistre: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 12 },
-  avis: { flex: 1 },
 });
