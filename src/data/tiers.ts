@@ -10,6 +10,6 @@ export function tierOf(note: number): Tier {
 export const COULEUR_TIER: Readonly<Record<Tier, string>> = {
   S: '#D4344E',
   A: '#E08A2E',
-  B: '#3B7FD4',
-  C: '#8A8374',
+  B: '#3675C8',
+  C: '#7A7466',
 };

@@ -5,6 +5,7 @@ import { BREED_ICON, COULEUR_RARETE, type DragonCatalogue, hasDragonImage } from
 import { COULEUR_TIER, type Tier } from '@/data/tiers';
 import { useT } from '@/i18n/intl';
 import { Card, Press, Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { Image } from '@/ui/Image';
 import { F, R } from '@/ui/theme';
 import { DragonThumb } from './DragonThumb';
@@ -15,13 +16,15 @@ import { useNomDragon } from './useNomDragon';
 /** A tier and its dragons, which are `CaseDragon`s. */
 export function BlocTier({ tier, children }: { tier: Tier; children?: ReactNode }) {
   const { t } = useT();
+  const couleur = COULEUR_TIER[tier];
+  const encre = encreSur(couleur);
   return (
     <Card pad={0} style={styles.carte}>
-      <View accessibilityRole="header" style={[styles.bandeau, { backgroundColor: COULEUR_TIER[tier] }]}>
-        <Txt c="blanc" style={styles.lettre}>
+      <View accessibilityRole="header" style={[styles.bandeau, { backgroundColor: couleur }]}>
+        <Txt color={encre} style={styles.lettre}>
           {tier}
         </Txt>
-        <Txt color="rgba(255,255,255,.92)" style={styles.label}>
+        <Txt color={encre} style={styles.label}>
           {t(`tier.label.${tier}`)}
         </Txt>
       </View>

@@ -3,6 +3,7 @@ import { borner } from '@/core/borner';
 import { couleurRarete, type DragonCatalogue, hasDragonImage } from '@/data/dragons';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { Image } from '@/ui/Image';
 import { F, R } from '@/ui/theme';
 import { HEADS } from './images';
@@ -60,7 +61,7 @@ function Medaillon({ d, taille, label }: Pick<Props, 'd' | 'taille' | 'label'>) 
   return (
     <>
       <View style={[styles.medaillon, cercle]}>
-        <Txt c="blanc" maxFontSizeMultiplier={1} size={texte} style={styles.initiales}>
+        <Txt color={encreSur(couleur)} maxFontSizeMultiplier={1} size={texte} style={styles.initiales}>
           {initiales(d.nameFr)}
         </Txt>
       </View>

@@ -8,7 +8,7 @@ import { Press, Txt } from '@/ui';
 import { Point } from '@/ui/Point';
 import { R, useTheme } from '@/ui/theme';
 
-/** On a faction's colour, which is light in both themes. */
+/** On gold, and on a faction's colour, which is light in both themes. */
 const ENCRE = '#1A1712';
 
 type Props<V> = {
@@ -30,7 +30,7 @@ export function RegneChoix({ value, onChange, compact = false }: Props<number>) 
           compact={compact}
           bord={1}
           couleur="#B8862F"
-          encre="#FFFFFF"
+          encre={ENCRE}
           onPress={() => onChange(regne)}
         />
       ))}

@@ -15,6 +15,8 @@ const TAILLES = {
   l: { hauteur: 52, texte: 15.5, icone: 18, marge: 22 },
 };
 
+const CREME = '#FFF8EC';
+
 /** Fill, content colour and what else a variant adds; the gold one is filled by its gradient. */
 function habiller(variante: VarianteBouton, theme: Jetons) {
   const ombre = `0 6px 18px ${alpha(theme.rgb.shadow, 0.16)}`;
@@ -24,9 +26,9 @@ function habiller(variante: VarianteBouton, theme: Jetons) {
     case 'encre':
       return { encre: theme.bg, forme: { backgroundColor: theme.ink, boxShadow: ombre } };
     case 'vert':
-      return { encre: theme.surOr, forme: { backgroundColor: theme.vert, boxShadow: ombre } };
+      return { encre: CREME, forme: { backgroundColor: theme.vert, boxShadow: ombre } };
     case 'danger':
-      return { encre: theme.surOr, forme: { backgroundColor: '#B4452E', boxShadow: ombre } };
+      return { encre: CREME, forme: { backgroundColor: '#B4452E', boxShadow: ombre } };
     case 'contour':
       return {
         encre: theme.ink,

@@ -18,7 +18,7 @@ type Props = Omit<PropsPress, 'retour'> & {
 /** A chip that can be selected; without `actif`, it only does something. */
 export function Pill({ label, actif, icone, compte, children, style, ...reste }: Props) {
   const theme = useTheme();
-  const encre = actif ? theme.hx('7A5A1C') : theme.pillInk;
+  const encre = actif ? theme.hx('6E5520') : theme.pillInk;
   const etat = actif
     ? {
         backgroundColor: theme.sombre ? 'rgba(184,134,47,.26)' : 'rgba(184,134,47,.16)',

@@ -1,5 +1,5 @@
-import { hexRgb, melange } from '@/core/couleur';
-import { alpha } from './tokens';
+import { contraste, hexRgb, melange } from '@/core/couleur';
+import { alpha, SUR_OR } from './tokens';
 
 /** Brings a colour of "#" and six digits nearer to black (0) or white (255); leaves any other as it is. */
 function approcher(couleur: string, bout: 0 | 255, part: number): string {
@@ -13,3 +13,7 @@ export const encre = (couleur: string, sombre: boolean) => (sombre ? approcher(c
 /** An accent colour as small text, which has to be darker on a light background. */
 export const encreTexte = (couleur: string, sombre: boolean) =>
   sombre ? encre(couleur, true) : approcher(couleur, 0, 0.28);
+
+/** Text on a fill of "#" and six digits: white, unless that is too weak for small letters, as on gold. */
+export const encreSur = (fond: string) =>
+  contraste(hexRgb(fond), [255, 255, 255]) < 4.5 ? SUR_OR : '#FFFFFF';

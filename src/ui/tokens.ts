@@ -14,7 +14,7 @@ const LIGHT = {
   pos: [46, 158, 91] as Triplet,
   shadow: [26, 23, 18] as Triplet,
   glass: [250, 247, 240] as Triplet,
-  eyebrow: [110, 100, 80] as Triplet,
+  eyebrow: [102, 92, 73] as Triplet,
   pillInk: [90, 82, 64] as Triplet,
   // glass surfaces: fill, border, reflection, shadow
   vFond: [255, 255, 255] as Triplet,
@@ -48,6 +48,9 @@ const DARK: Palette = {
   vOmbreA: 0.32,
   vModalA: 0.9,
 };
+
+/** Text on gold, which is too light for white letters. */
+export const SUR_OR = '#1A1712';
 
 /** Dark counterparts of the colours that screens name by their code. */
 const HX_DARK = new Map(
@@ -112,13 +115,12 @@ export function construire(mode: Mode) {
     eyebrow: alpha(rgb.eyebrow),
     pillInk: alpha(rgb.pillInk),
     neg: sombre ? '#E58A6F' : '#B4452E',
-    vert: '#3E8A52',
+    vert: '#38814B',
     // Text in these colours: their own values are too weak for small letters.
-    orTexte: sombre ? alpha(rgb.goldSoft) : '#8A6418',
-    faibleTexte: sombre ? '#A89E88' : '#706854',
-    posTexte: sombre ? alpha(rgb.pos) : '#267A46',
-    /** Text on gold. */
-    surOr: '#FFF8EC',
+    orTexte: sombre ? alpha(rgb.goldSoft) : '#7F5B15',
+    faibleTexte: sombre ? '#ADA38D' : '#686050',
+    posTexte: sombre ? alpha(rgb.pos) : '#22703F',
+    surOr: SUR_OR,
     rare: '#3B6FD4',
     epic: '#7A4FD0',
     legend: '#B8862F',

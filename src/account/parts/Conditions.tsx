@@ -8,7 +8,7 @@ type Props = { accepte: boolean; onChange: (accepte: boolean) => void };
 
 /** The box to tick, and beside it (a screen reader must reach them) the documents that it speaks of. */
 export function Conditions({ accepte, onChange }: Props) {
-  const { gold, inkFaint, surOr } = useTheme();
+  const { gold, inkFaint } = useTheme();
   const { t } = useT();
   return (
     <View>
@@ -26,7 +26,7 @@ export function Conditions({ accepte, onChange }: Props) {
             accepte ? { backgroundColor: gold, borderColor: gold } : { borderColor: inkFaint },
           ]}
         >
-          {accepte && <Icon name="coche" size={15} stroke={3} color={surOr} />}
+          {accepte && <Icon name="coche" size={15} stroke={3} color="#FFFFFF" />}
         </View>
         <Txt v="small" c="dim" style={styles.texte}>
           {t('connexion.accept.label')}

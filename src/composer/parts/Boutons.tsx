@@ -1,6 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, Press, Txt } from '@/ui';
 import { Dore } from '@/ui/Dore';
+import { encreSur } from '@/ui/encre';
 import type { NomIcone } from '@/ui/icones';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { OR, ROUGE } from './teintes';
@@ -71,7 +72,7 @@ export function BoutonOr({ label, onPress, disabled, couleur, style }: PropsBout
       style={[styles.or, couleur ? { backgroundColor: couleur } : styles.ombreOr, style]}
     >
       {!couleur && <Dore />}
-      <Txt center color={couleur ? '#FFFFFF' : surOr} style={styles.labelOr}>
+      <Txt center color={couleur ? encreSur(couleur) : surOr} style={styles.labelOr}>
         {label}
       </Txt>
     </Press>

@@ -19,7 +19,7 @@ type PropsChoix = {
 export function Choix({ label, sous, actif, onPress, rond, encre, style }: PropsChoix) {
   const theme = useTheme();
   const fond = encre ? theme.ink : alpha(OR);
-  const couleur = actif ? (encre ? theme.bg : '#FFFFFF') : theme.hx(sous ? '3A352C' : '6B6557');
+  const couleur = actif ? (encre ? theme.bg : theme.surOr) : theme.hx(sous ? '3A352C' : '6B6557');
   return (
     <Press
       retour="selection"
@@ -41,7 +41,7 @@ export function Choix({ label, sous, actif, onPress, rond, encre, style }: Props
         {label}
       </Txt>
       {sous !== undefined && (
-        <Txt color={actif ? 'rgba(255,255,255,0.85)' : theme.hx('8A7A55')} style={styles.sous}>
+        <Txt color={actif ? couleur : theme.faibleTexte} style={styles.sous}>
           {sous}
         </Txt>
       )}

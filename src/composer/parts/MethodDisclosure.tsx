@@ -15,7 +15,7 @@ export function MethodDisclosure({ style }: { style?: StyleProp<ViewStyle> }) {
   const [ouvert, setOuvert] = useState(false);
   const question = (
     <View style={[styles.question, { backgroundColor: gold }]}>
-      <Txt c="blanc" style={styles.signe}>
+      <Txt c="surOr" style={styles.signe}>
         ?
       </Txt>
     </View>

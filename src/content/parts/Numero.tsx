@@ -11,7 +11,7 @@ export function Numero({ n, taille = 36, rond = false }: Props) {
       style={{ width: taille, height: taille, borderRadius: rond ? taille / 2 : 12, backgroundColor: gold }}
     >
       <Txt
-        c="blanc"
+        c="surOr"
         center
         maxFontSizeMultiplier={1}
         style={[styles.chiffre, { fontSize: Math.round(taille * 0.42), lineHeight: taille }]}

@@ -12,6 +12,7 @@ import { jour } from '@/i18n/date';
 import { useT } from '@/i18n/intl';
 import { deuxPoints, motEntier } from '@/i18n/typographie';
 import { Card, Icon, Press, Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { Image } from '@/ui/Image';
 import { F, R, useTheme } from '@/ui/theme';
 
@@ -84,7 +85,11 @@ type PropsEtiquette = { texte: string; couleur: string; capitales?: boolean; sty
 
 const Etiquette = ({ texte, couleur, capitales, style }: PropsEtiquette) => (
   <View style={[styles.etiquette, { backgroundColor: couleur }, style]}>
-    <Txt c="blanc" numberOfLines={1} style={capitales ? styles.capitales : styles.texteEtiquette}>
+    <Txt
+      color={encreSur(couleur)}
+      numberOfLines={1}
+      style={capitales ? styles.capitales : styles.texteEtiquette}
+    >
       {texte}
     </Txt>
   </View>

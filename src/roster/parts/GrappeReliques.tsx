@@ -3,7 +3,7 @@ import { type ArbreRelique, type GrappeRelique, nodeId } from '@/data/reliques';
 import { useT } from '@/i18n/intl';
 import { parentheses, pourcentage } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
-import { encreTexte } from '@/ui/encre';
+import { encreSur, encreTexte } from '@/ui/encre';
 import { Jauge } from '@/ui/etats/Jauge';
 import { F, R, useTheme } from '@/ui/theme';
 import { avancement } from '../reliques';
@@ -37,7 +37,7 @@ export function GrappeReliques({ arbre, place, grappe, nodes, ouverte, colonnes,
     <Card pad={14} style={[styles.carte, !ouverte && styles.fermee]}>
       <View style={styles.tete}>
         <View style={[styles.numero, { backgroundColor: accent }]}>
-          <Txt c="blanc" maxFontSizeMultiplier={1.2} style={styles.chiffre}>
+          <Txt color={encreSur(accent)} maxFontSizeMultiplier={1.2} style={styles.chiffre}>
             {place + 1}
           </Txt>
         </View>

@@ -3,6 +3,7 @@ import type { BrancheRecherche, PalierRecherche } from '@/data/recherche';
 import { useT } from '@/i18n/intl';
 import { plusLongMot } from '@/i18n/typographie';
 import { Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
 import { colonnesRecherche, type Niveaux } from '../recherche';
 import { Rangees } from './Rangees';
@@ -34,7 +35,7 @@ export function PalierAmeliorations(props: Props) {
     <View style={styles.palier}>
       <View style={styles.rail}>
         <View style={[styles.numero, { backgroundColor: accent }]}>
-          <Txt c="blanc" maxFontSizeMultiplier={1.2} style={styles.chiffre}>
+          <Txt color={encreSur(accent)} maxFontSizeMultiplier={1.2} style={styles.chiffre}>
             {n}
           </Txt>
         </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { plusLongMot } from '@/i18n/typographie';
+import { encreSur } from '../encre';
 import { Press } from '../Press';
 import { relief } from '../Surfaces';
 import { Txt } from '../texte/Txt';
@@ -79,7 +80,7 @@ export function Onglets<V>({ options, value, onChange, taille = 13, style }: Pro
               numberOfLines={2}
               // larger, a long word would break
               maxFontSizeMultiplier={1.05}
-              color={actif ? '#FFFFFF' : theme.hx('6B6557')}
+              color={actif ? encreSur(option.accent) : theme.hx('6B6557')}
               style={{ fontFamily: F.b, fontSize, lineHeight: Math.round(taille * 1.22) }}
             >
               {option.label}

@@ -60,7 +60,7 @@ export function Segmented<V>({ options, value, onChange, style }: Props<V>) {
                 if (!actif) onChange(option.value);
               }}
             >
-              <Txt numberOfLines={1} color={actif ? '#FFFFFF' : theme.hx('6B6557')} style={styles.label}>
+              <Txt numberOfLines={1} color={actif ? theme.surOr : theme.hx('6B6557')} style={styles.label}>
                 {option.label}
               </Txt>
             </Press>

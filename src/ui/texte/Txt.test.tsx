@@ -6,7 +6,7 @@ import { ICONES } from '../icones';
 import { Txt } from './Txt';
 
 test.each<[string, ComponentProps<typeof Txt>, Partial<CSSStyleDeclaration>]>([
-  ['caption is faint', { v: 'caption' }, { color: 'rgb(112, 104, 84)' }],
+  ['caption is faint', { v: 'caption' }, { color: 'rgb(104, 96, 80)' }],
   ['a named colour wins', { v: 'caption', c: 'blanc' }, { color: 'rgb(255, 255, 255)' }],
   ['an explicit colour wins over both', { c: 'blanc', color: '#010203' }, { color: 'rgb(1, 2, 3)' }],
   ['the line height follows the size', { size: 18 }, { fontSize: '18px', lineHeight: '26px' }],

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { decimale, espace, parentheses } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
 import { BoutonDoux } from '../../parts/Boutons';
 import type { DemandeLeviers } from '../leviers';
@@ -76,18 +77,19 @@ type PropsLevier = { rang: number; genre: string; gain: string; couleur: string;
 function Levier({ rang, genre, gain, couleur, quoi, ou }: PropsLevier) {
   const { t, locale } = useT();
   const { verrePlus, trait } = useTheme();
+  const encre = encreSur(couleur);
   return (
     <View
       style={[styles.levier, { backgroundColor: verrePlus, borderColor: trait, borderTopColor: couleur }]}
     >
       <View style={styles.tete}>
         <View style={[styles.rang, { backgroundColor: couleur }]}>
-          <Txt v="label" c="blanc">
+          <Txt v="label" color={encre}>
             {rang}
           </Txt>
         </View>
         <View style={[styles.genre, { backgroundColor: couleur }]}>
-          <Txt v="eyebrow" c="blanc" size={10}>
+          <Txt v="eyebrow" color={encre} size={10}>
             {genre}
           </Txt>
         </View>

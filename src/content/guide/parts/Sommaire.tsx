@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { BoutonBarre, Group, Icon, Row, Sheet, Txt } from '@/ui';
+import { encreTexte } from '@/ui/encre';
 import { insecable } from '@/ui/texte/markdown';
 import { useTheme } from '@/ui/theme';
-import { accentTexte } from '../../accents';
 import { ACCUEIL_GUIDE, cheminObjectif, cheminSituation, type GuideData } from '../guide';
 import { OUTILS } from '../outils';
 
@@ -67,7 +67,7 @@ function Sommaire({ guide, actif, ouvert, onClose }: Props & { ouvert: boolean; 
               <View style={[styles.point, { backgroundColor: accent }]} />
               <Txt
                 v="eyebrow"
-                color={accentTexte(accent, sombre)}
+                color={encreTexte(accent, sombre)}
                 accessibilityRole="header"
                 aria-level={3}
                 style={styles.nom}

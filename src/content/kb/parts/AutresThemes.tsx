@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Press, Section, Txt } from '@/ui';
+import { encreTexte } from '@/ui/encre';
 import { R, useTheme } from '@/ui/theme';
-import { accentTexte, accentVoile } from '../../accents';
+import { accentVoile } from '../../accents';
 import { CATEGORIES } from '../categories';
 import type { AccesSavoir } from '../useSavoir';
 
@@ -24,7 +25,7 @@ export function AutresThemes({ sauf, savoir }: { sauf: string; savoir: AccesSavo
             style={[styles.puce, teindre(categorie.accent)]}
             onPress={() => ouvrir(`/savoir/${categorie.slug}`)}
           >
-            <Txt v="smallB" color={accentTexte(categorie.accent, sombre)}>
+            <Txt v="smallB" color={encreTexte(categorie.accent, sombre)}>
               {savoir.label(categorie)}
             </Txt>
           </Press>

@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Txt } from '@/ui';
+import { encreTexte } from '@/ui/encre';
 import { F, useTheme } from '@/ui/theme';
-import { accentTexte, accentVoile } from '../../accents';
+import { accentVoile } from '../../accents';
 
 type Props = { n: number; accent: string; style?: StyleProp<ViewStyle> };
 
@@ -10,7 +11,7 @@ export function Compte({ n, accent, style }: Props) {
   const { sombre } = useTheme();
   return (
     <View style={[styles.pastille, { backgroundColor: accentVoile(accent, sombre ? 0.3 : 0.1) }, style]}>
-      <Txt v="caption" color={accentTexte(accent, sombre)} style={styles.nombre}>
+      <Txt v="caption" color={encreTexte(accent, sombre)} style={styles.nombre}>
         {n}
       </Txt>
     </View>

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card, Press, Trait, Txt } from '@/ui';
+import { encreTexte } from '@/ui/encre';
 import { insecable } from '@/ui/texte/markdown';
 import { F, useTheme } from '@/ui/theme';
-import { accentTexte } from '../../accents';
 import { Chevron } from '../../parts/Chevron';
 import { TitrePartie } from '../../parts/TitrePartie';
 import type { SousTheme } from '../consultation';
@@ -29,7 +29,7 @@ export function GroupeQuestions({ sub, items, accent }: SousTheme & { accent: st
             >
               <Compte n={i + 1} accent={accent} />
               <Txt style={styles.question}>{insecable(article.q)}</Txt>
-              <Chevron couleur={accentTexte(accent, sombre)} />
+              <Chevron couleur={encreTexte(accent, sombre)} />
             </Press>
           </Fragment>
         ))}

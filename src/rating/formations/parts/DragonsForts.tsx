@@ -3,6 +3,7 @@ import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { espace, lister } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DragonFort } from '../classement';
 import { nomTroupe, trioTexte } from '../questions';
@@ -21,7 +22,7 @@ export function BandeauTier({ tier }: Pick<DragonFort, 'tier'>) {
   return (
     <View style={styles.bandeau}>
       <View aria-hidden style={[styles.disque, { backgroundColor: jour }]}>
-        <Txt v="label" c="blanc" style={styles.lettre}>
+        <Txt v="label" color={encreSur(jour)} style={styles.lettre}>
           {tier}
         </Txt>
       </View>

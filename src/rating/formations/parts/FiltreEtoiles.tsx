@@ -28,7 +28,7 @@ export function FiltreEtoiles({ niveaux, niveau, onChange }: Props) {
                   { backgroundColor: choisi ? gold : verrePlus, borderColor: choisi ? gold : bord },
                 ]}
               >
-                <Txt c={choisi ? 'blanc' : 'ink'} style={styles.texte}>
+                <Txt c={choisi ? 'surOr' : 'ink'} style={styles.texte}>
                   {etoiles}★
                 </Txt>
               </Press>

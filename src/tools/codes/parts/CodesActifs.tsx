@@ -38,7 +38,7 @@ const DUREE_COPIE = 1800;
 
 function LigneCode({ code, rewards }: Omit<CodeActif, 'since'>) {
   const { t, locale } = useT();
-  const { gold, vert, orBord, orVoile } = useTheme();
+  const { gold, vert, surOr, orBord, orVoile } = useTheme();
   // counted, so that a second copy starts the delay anew
   const [copies, setCopies] = useState(0);
   useEffect(() => {
@@ -54,6 +54,7 @@ function LigneCode({ code, rewards }: Omit<CodeActif, 'since'>) {
     toast(t('codes.copied'));
   }
 
+  const [fond, encre] = copies > 0 ? [vert, '#FFFFFF'] : [gold, surOr];
   return (
     <View style={[styles.ligne, { borderColor: orBord, backgroundColor: orVoile }]}>
       <View style={styles.textes}>
@@ -70,10 +71,10 @@ function LigneCode({ code, rewards }: Omit<CodeActif, 'since'>) {
         retour="aucun"
         accessibilityLabel={`${t('codes.copy')} ${code}`}
         onPress={copier}
-        style={[styles.copier, { backgroundColor: copies > 0 ? vert : gold }]}
+        style={[styles.copier, { backgroundColor: fond }]}
       >
-        <Icon name={copies > 0 ? 'coche' : 'copier'} size={16} stroke={2.2} color="#FFFFFF" />
-        <Txt v="smallB" c="blanc">
+        <Icon name={copies > 0 ? 'coche' : 'copier'} size={16} stroke={2.2} color={encre} />
+        <Txt v="smallB" color={encre}>
           {t(copies > 0 ? 'codes.copied' : 'codes.copy')}
         </Txt>
       </Press>

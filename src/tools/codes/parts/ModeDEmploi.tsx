@@ -18,7 +18,7 @@ export function ModeDEmploi({ sousUneListe }: { sousUneListe: boolean }) {
       {etapes.map((etape, rang) => (
         <View key={etape} style={styles.etape}>
           <View style={[styles.disque, { backgroundColor: gold }]}>
-            <Txt v="label" c="blanc">
+            <Txt v="label" c="surOr">
               {rang + 1}
             </Txt>
           </View>

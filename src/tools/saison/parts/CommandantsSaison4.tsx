@@ -8,6 +8,7 @@ import { Etiquette, Para } from '@/game/article';
 import { useT } from '@/i18n/intl';
 import { useTextes } from '@/i18n/useTextes';
 import { Button, Card, EnAttente, Txt } from '@/ui';
+import { encreSur } from '@/ui/encre';
 import { F, useTheme } from '@/ui/theme';
 import { ROLE_COULEUR, ROLE_COULEUR_SOMBRE } from '../saison4';
 
@@ -87,7 +88,7 @@ function Portrait({
           {ids.map((id, i) => (
             <View key={id} style={styles.ligne}>
               <View style={[styles.disque, { backgroundColor: couleur }]}>
-                <Txt v="caption" c="blanc" maxFontSizeMultiplier={1} style={styles.rang}>
+                <Txt v="caption" color={encreSur(couleur)} maxFontSizeMultiplier={1} style={styles.rang}>
                   {i + 1}
                 </Txt>
               </View>
