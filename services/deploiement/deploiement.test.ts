@@ -247,6 +247,30 @@ test('an alliance and its plan are kept across processes, without a bot', async 
   expect(saisies.map(({ statut }) => statut).sort()).toEqual([200, 409, 409, 409]);
 });
 
+test('the hosted service can delete an account, whatever it has left here', async () => {
+  const [ana, bob] = [await joueur(), await joueur()];
+  const chemin = '/api/serveurs/12/alliances';
+  const { id } = (await demander(un, ana, chemin, { action: 'ajouter', tag: 'SEL' })).d.alliance;
+  await demander(un, ana, chemin, { action: 'rejoindre', id });
+  await demander(un, ana, `/api/alliances/${id}`, { action: 'prendre' });
+  await demander(un, ana, '/api/serveurs/12/plans', { title: 'Nuit' });
+  await demander(un, ana, '/api/serveurs/12/commentaires', { body: 'Bonjour' });
+  await postgres.sql('insert into site.ambassadeurs values (14, $1, 3)', [ana.id]);
+  const [{ id: question }] = await postgres.sql(
+    "insert into posts (title, category, author) values ('Quel flanc ?', 'compos', $1) returning id",
+    [bob.id],
+  );
+  await postgres.sql('insert into votes (user_id, post_id, value) values ($1, $2, 1)', [ana.id, question]);
+
+  await postgres.supprimer(ana.id);
+  expect(await postgres.sql('select score from posts where id = $1', [question])).toEqual([{ score: 0 }]);
+  await demander(un, bob, chemin, { action: 'rejoindre', id });
+  expect((await demander(un, bob, '/api/serveurs/12/plans')).d).toMatchObject({
+    adhesion: { ok: true },
+    plans: [],
+  });
+});
+
 test('of those who take a free tag at once, one gets in and the others wait for them', async () => {
   const ana = await joueur();
   const venus = await Promise.all(Array.from({ length: 6 }, joueur));

@@ -76,7 +76,7 @@ async function demarrer(bin: string, dossier: string, essais = 3) {
   throw new Error(journal);
 }
 
-/** As on the hosted service: the accounts belong to somebody else, may have no address, and we are no superuser. */
+/** As on the hosted service: the accounts belong to a role of its own, may have no address, and we are no superuser. */
 async function preparer(sql: pg.Pool) {
   const lire = (dossier: string) =>
     readdirSync(join(SERVICES, dossier))
@@ -85,6 +85,10 @@ async function preparer(sql: pg.Pool) {
   for (const [, socle] of lire('hosted/socle')) await sql.query(socle);
   await sql.query(`
     alter table auth.users alter email drop not null;
+    create role supabase_auth_admin login noinherit;
+    alter role supabase_auth_admin set search_path = auth;
+    grant all on schema auth to supabase_auth_admin;
+    alter table auth.users owner to supabase_auth_admin;
     create role projet login password '${MOT_DE_PASSE_BASE}' in role anon, authenticated;
     alter database postgres owner to projet;
     grant select, references, trigger on auth.users to projet;
@@ -106,14 +110,8 @@ export async function lancerPostgres() {
   const options = ['-D', 'base', '-U', 'postgres', '-A', 'trust', '-E', 'UTF8', '--locale=C', '--no-sync'];
   await executer(join(bin, 'initdb'), options, { cwd: dossier, ...PERSONNE });
   const { port, processus, fin } = await demarrer(bin, dossier);
-  const sql = new pg.Pool({
-    host: '127.0.0.1',
-    port,
-    user: 'postgres',
-    database: 'postgres',
-    max: 1,
-    idleTimeoutMillis: 0,
-  });
+  const acces = { host: '127.0.0.1', port, database: 'postgres' };
+  const sql = new pg.Pool({ ...acces, user: 'postgres', max: 1, idleTimeoutMillis: 0 });
   // Its connection may still be closing when the server stops
   sql.on('error', () => {});
 
@@ -134,6 +132,12 @@ export async function lancerPostgres() {
     adresse: `postgres://projet:${MOT_DE_PASSE_BASE}@127.0.0.1:${port}/postgres`,
     /** A statement past all rights; gives its rows. */
     sql: async (requete: string, valeurs?: unknown[]) => (await sql.query(requete, valeurs)).rows,
+    /** Deletes an account as the hosted service does, with the rights that it has. */
+    async supprimer(compte: string) {
+      const service = new pg.Client({ ...acces, user: 'supabase_auth_admin' });
+      await service.connect();
+      await service.query('delete from users where id = $1', [compte]).finally(() => service.end());
+    },
     arreter,
   };
 }
