@@ -130,6 +130,10 @@ describe('the connection', () => {
     ]);
   });
 
+  test('spares short queries what the server would do for long ones', async () => {
+    expect((await base.query('show jit')).rows).toEqual([{ jit: 'off' }]);
+  });
+
   test("keeps a transaction's role and claims to itself, and nothing of one that fails", async () => {
     const QUI = 'select current_user::text as role, auth.uid() as compte';
     const [ana, bob] = [await joueur(), await joueur()];

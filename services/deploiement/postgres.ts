@@ -43,7 +43,8 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
     keepAlive: true,
     connectionTimeoutMillis: PATIENCE,
     query_timeout: PATIENCE,
-    onConnect: (connexion) => connexion.on('error', signaler).query("set time zone 'UTC'"),
+    // Compiling our short queries takes a server that does so far longer than running them
+    onConnect: (connexion) => connexion.on('error', signaler).query("set time zone 'UTC'; set jit = off"),
   });
   // Each connection reports for itself, idle or not; an error that nobody hears ends the process
   reserve.on('error', () => {});
