@@ -478,7 +478,18 @@ describe('when another machine fails', () => {
     ]);
     expect((await demander(services, ana, '/api/serveurs')).statut).toBe(503);
     expect((await demander(services, null, '/api/serveurs')).statut).toBe(200);
-    expect(await plainte(services.arreter())).not.toContain(ana.jeton);
+    const journal = await plainte(services.arreter());
+    expect(journal).not.toContain(ana.jeton);
+    expect(journal).not.toContain('publishes no key');
+  });
+
+  test('a project that publishes no key is named at the start: it makes every player a guest', async () => {
+    const muet = await lancerProjet({ muet: true });
+    const services = await deployer({ EXPO_PUBLIC_SUPABASE_URL: muet.url });
+    const jeton = muet.jeton({ sub: randomUUID() });
+    expect((await demander(services, { jeton }, '/api/parcours')).statut).toBe(401);
+    expect(await plainte(services.arreter())).toContain(`${muet.url} publishes no key for its tokens`);
+    muet.arreter();
   });
 
   test('a showcase that ends while the database is away is kept and mailed when it is back', async () => {

@@ -2,10 +2,24 @@ import { createRemoteJWKSet, errors, type JWTVerifyGetKey, jwtVerify } from 'jos
 import type { Sql } from '../base';
 import { json, Refus, type Services, texte } from '../echange';
 
+/** Says at the start why every player would be a guest. A project that can't be asked now may well have its key. */
+async function verifierCles(projet: string, cles: ReturnType<typeof createRemoteJWKSet>) {
+  const manque = (alg: string) =>
+    cles({ alg }).then(
+      () => false,
+      (erreur) => erreur instanceof errors.JWKSNoMatchingKey,
+    );
+  if ((await manque('ES256')) && (await manque('RS256')))
+    console.error(
+      `${projet} publishes no key for its tokens: every player is a guest until it signs with ES256 or RS256.`,
+    );
+}
+
 /** Takes the access tokens that the hosted project gave to its players, as long as their account exists. */
 export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'] {
   const issuer = `${projet}/auth/v1`;
   const cles = createRemoteJWKSet(new URL(`${issuer}/.well-known/jwks.json`));
+  verifierCles(projet, cles);
 
   const cleDe: JWTVerifyGetKey = (entete, jeton) =>
     cles(entete, jeton).catch((erreur) => {

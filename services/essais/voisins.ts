@@ -18,8 +18,11 @@ export const CLE_PUBLIQUE = 'cle-publique';
 /** A password that the app's rule takes, and the project refuses. */
 export const TROP_CONNU = 'password1';
 
-/** A hosted project: it publishes its key, signs tokens, and opens one session for each reset link in `liens`. */
-export async function lancerProjet() {
+/**
+ * A hosted project: it publishes its key unless it is `muet`, signs tokens, and opens one session for each reset link
+ * in `liens`.
+ */
+export async function lancerProjet({ muet = false } = {}) {
   const { publicKey, privateKey } = paire();
   const publique = { ...publicKey.export({ format: 'jwk' }), kid: 'une' };
   const liens = new Set<string>();
@@ -27,7 +30,7 @@ export async function lancerProjet() {
 
   async function repondre(requete: IncomingMessage): Promise<[number, object]> {
     const appel = `${requete.method} ${requete.url?.replace('/auth/v1', '')}`;
-    if (appel === 'GET /.well-known/jwks.json') return [200, { keys: [publique] }];
+    if (appel === 'GET /.well-known/jwks.json') return [200, { keys: muet ? [] : [publique] }];
     if (requete.headers.apikey !== CLE_PUBLIQUE) return [401, {}];
     const { type, token_hash, password } = JSON.parse((await text(requete)) || '{}');
     if (appel === 'POST /verify')
