@@ -1,11 +1,8 @@
 import { lireDeploiement } from './reglages';
 
-const ADRESSES = {
+const TOUT = {
   EXPO_PUBLIC_SUPABASE_URL: 'https://projet.example.org/',
   EXPO_PUBLIC_SITE_URL: 'https://korvane.example.org',
-};
-const TOUT = {
-  ...ADRESSES,
   EXPO_PUBLIC_SUPABASE_ANON_KEY: 'public-key',
   EXPO_PUBLIC_CONTACT_EMAIL: 'equipe@example.org',
   EXPO_PUBLIC_REDEEM_URL: 'https://codes.example.org',
@@ -14,8 +11,13 @@ const TOUT = {
   KORVANE_SECRET: 'cache'.repeat(7),
 };
 
-test("a build's addresses alone leave the services local", () => {
-  expect(lireDeploiement(ADRESSES)).toBeNull();
+test('the services are local unless a setting, or the project of the build, asks for a deployment', () => {
+  const { EXPO_PUBLIC_SITE_URL, EXPO_PUBLIC_SUPABASE_URL } = TOUT;
+  expect(lireDeploiement({ EXPO_PUBLIC_SITE_URL })).toBeNull();
+  expect(lireDeploiement({ EXPO_PUBLIC_SUPABASE_URL: 'http://localhost:4310' })).toBeNull();
+  const manquants = /KORVANE_BASE is missing.*KORVANE_SMTP is missing.*KORVANE_SECRET is missing/s;
+  expect(() => lireDeploiement({ EXPO_PUBLIC_SUPABASE_URL })).toThrow(manquants);
+  expect(() => lireDeploiement({}, EXPO_PUBLIC_SUPABASE_URL)).toThrow(manquants);
   expect(lireDeploiement(TOUT)).toMatchObject({
     projet: 'https://projet.example.org',
     ecoute: '127.0.0.1',

@@ -31,11 +31,15 @@ function estOrigine(valeur: string) {
 }
 
 /**
- * Null when the environment asks for no deployment. The settings that the app is built with don't ask for one
- * by themselves. What is missing or malformed is named, and never quoted: it may hold a password.
+ * Null when nothing asks for a deployment. An app that is built for a hosted `projet` does: the local services would
+ * take its players for guests. What is missing or malformed is named, and never quoted: it may hold a password.
  */
-export function lireDeploiement(env: Record<string, string | undefined>): Deploiement | null {
-  if (!env.KORVANE_BASE && !env.KORVANE_SMTP && !env.KORVANE_SECRET) return null;
+export function lireDeploiement(
+  env: Record<string, string | undefined>,
+  projet = env.EXPO_PUBLIC_SUPABASE_URL,
+): Deploiement | null {
+  const local = !projet || estLocale(URL.parse(projet));
+  if (local && !env.KORVANE_BASE && !env.KORVANE_SMTP && !env.KORVANE_SECRET) return null;
   const fautes: string[] = [];
   const lire = (nom: string, attendu: string, convient: (valeur: string) => boolean, defaut = '') => {
     const valeur = env[nom] || defaut;
