@@ -7,6 +7,7 @@ import { lancer, type Services } from '../essais/lancer';
 import { lancerPostgres, MOT_DE_PASSE_BASE } from '../essais/postgres';
 import { demander } from '../essais/serveurs';
 import { CLE_PUBLIQUE, lancerProjet, lancerSmtp, MOT_DE_PASSE_SMTP, TROP_CONNU } from '../essais/voisins';
+import { demandesPour, repondre } from '../serveurs/adhesions';
 import { ouvrirPostgres } from './postgres';
 
 const SITE = 'https://korvane.example.org';
@@ -132,6 +133,30 @@ describe('the connection', () => {
 
   test('spares short queries what the server would do for long ones', async () => {
     expect((await base.query('show jit')).rows).toEqual([{ jit: 'off' }]);
+  });
+
+  test('answers a join request without reading all alliances, whose own answers would collide with it', async () => {
+    await postgres.sql(`
+      create temp table foule as select gen_random_uuid() as id, n from generate_series(1, 9000) n;
+      insert into auth.users (id) select id from foule;
+      insert into site.joueurs select id, 1000 + n / 90, 3 from foule;
+      insert into site.alliances (id, serveur, tag, color, peuplee)
+        select 100000 + n, 1000 + n / 10, n % 10, '#000000', true from generate_series(0, 1000) n;
+      insert into site.adhesions select id, 1000 + n / 90, 100000 + n / 9, n % 9 > 0 from foule;
+      analyze auth.users, site.joueurs, site.alliances, site.adhesions`);
+    const [chef] = await postgres.sql(
+      'select user_id, serveur from site.chefs join site.adhesions using (user_id, alliance) where alliance = 100500',
+    );
+    const lues = await base.transaction(async (sql) => {
+      const [demande] = await demandesPour(sql, chef.user_id, chef.serveur);
+      await repondre(sql, chef.user_id, chef.serveur, { user: demande?.user ?? '', accepte: true });
+      return sql.query(
+        `select relation::regclass::text from pg_locks
+         where pid = pg_backend_pid() and mode = 'SIReadLock' and page is null
+           and relation in ('site.joueurs'::regclass, 'site.alliances'::regclass, 'site.adhesions'::regclass)`,
+      );
+    });
+    expect(lues.rows).toEqual([]);
   });
 
   test("keeps a transaction's role and claims to itself, and nothing of one that fails", async () => {

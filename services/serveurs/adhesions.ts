@@ -31,7 +31,8 @@ export async function rejoindre(sql: Sql, compte: string, n: number, alliance: n
 /** Whether an alliance belongs to anybody, has ever had people, and waits for this account: see `site.tenants`. */
 async function etatPour(sql: Sql, compte: string, alliance: number) {
   const { rows } = await sql.query<{ sienne: boolean; tenue: boolean; peuplee: boolean }>(
-    `select fondateur is not distinct from $1 as sienne, id in (select alliance from site.tenants) as tenue, peuplee
+    `select fondateur is not distinct from $1 as sienne, peuplee,
+       exists (select from site.tenants where alliance = id) as tenue
      from site.alliances where id = $2`,
     [compte, alliance],
   );
@@ -66,7 +67,11 @@ async function accueillir(sql: Sql, compte: string, n: number, alliance: number)
     await sql.query('delete from site.bots where alliance = $1', [alliance]);
     await oublierCodes(sql, alliance);
   }
-  await sql.query('update site.alliances set peuplee = true, fondateur = null where id = $1', [alliance]);
+  await sql.query(
+    `update site.alliances set peuplee = true, fondateur = null
+     where id = $1 and (not peuplee or fondateur is not null)`,
+    [alliance],
+  );
   await sql.query(
     `insert into site.adhesions (user_id, serveur, alliance, ok) values ($1, $2, $3, true)
      on conflict (user_id, serveur) do update set alliance = excluded.alliance, ok = true, at = now()`,
@@ -92,9 +97,10 @@ async function succeder(sql: Sql, compte: string, ancienne: number) {
 /** The requests on a server that this account may answer, oldest first. */
 export async function demandesPour(sql: Sql, compte: string | undefined, n: number) {
   const { rows } = await sql.query<{ user: string; pseudo: string; alliance: number }>(
-    `select user_id as "user", site.pseudo(user_id) as pseudo, alliance from site.adherents
-     where serveur = $2 and not ok and alliance in (select alliance from site.chefs where user_id = $1)
-     order by at`,
+    // From the caller's own alliance on: what is read of others here collides with their acceptances
+    `select a.user_id as "user", site.pseudo(a.user_id) as pseudo, alliance
+     from site.tenants t join site.chefs using (alliance, user_id) join site.adherents a using (alliance)
+     where t.user_id = $1 and a.serveur = $2 and not ok order by a.at`,
     [compte, n],
   );
   return rows;

@@ -56,8 +56,8 @@ export const estAmbassadeur = (sql: Sql, compte: Compte, n: number) =>
 /** Their place on this server, kept while they are away. A request that nobody is left to answer is none. */
 export async function adhesionDe(sql: Sql, compte: Compte, n: number): Promise<Adhesion | null> {
   const { rows } = await sql.query<Adhesion>(
-    `select alliance as id, ok from site.adhesions where user_id = $1 and serveur = $2
-       and (ok or alliance in (select alliance from site.tenants))`,
+    `select alliance as id, ok from site.adhesions a where user_id = $1 and serveur = $2
+       and (ok or exists (select from site.tenants where alliance = a.alliance))`,
     [compte, n],
   );
   return rows[0] ?? null;
