@@ -15,6 +15,7 @@ import { reprendre } from './moteur/parcours';
 import { vientDe, vientDIci } from './provenance';
 import { lireReglages } from './reglages';
 import { creerRouteur, DOUBLURES, FAMILLES } from './routes';
+import { signaler } from './signaler';
 import { repondreDuSite } from './site/application';
 
 export type Options = {
@@ -172,6 +173,6 @@ function enEchec(erreur: unknown, requete: IncomingMessage): Reponse {
   if (erreur === requete.errored) return { statut: 0 };
   // No `error`: screens would show it as it is, in whatever language the player reads
   if (VALEUR_REFUSEE.test(code)) return json({ raison: 'valeur' }, 400);
-  console.error(erreur);
+  signaler(erreur);
   return json({ raison: 'panne' }, 500);
 }

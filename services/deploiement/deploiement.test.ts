@@ -517,6 +517,21 @@ describe('when another machine fails', () => {
     muet.arreter();
   });
 
+  test('a database that is away is reported once, however often it is asked, and once when it is back', async () => {
+    const services = await deployer();
+    const lister = async () => (await demander(services, null, '/api/serveurs')).statut;
+    await postgres.sql('alter role projet nologin');
+    await postgres.sql("select pg_terminate_backend(pid) from pg_stat_activity where usename = 'projet'");
+    await jusqua(async () => (await lister()) === 500);
+    // Some rounds of the process, and their requests
+    for (let i = 0; i < 5; i++) expect(await setTimeout(500).then(lister)).toBe(500);
+    await postgres.sql('alter role projet login');
+    await jusqua(async () => (await lister()) === 200);
+    expect(await plainte(services.arreter())).toMatch(
+      /^Error: The database doesn't answer: .+\nThe database answers again\.\n$/,
+    );
+  });
+
   test('a showcase that ends while the database is away is kept and mailed when it is back', async () => {
     const [ana, lent] = await Promise.all([joueur(), deployerUnLent()]);
     await demander(lent, ana, '/api/compose', demandeExemple(6, { type: 'presentoir', mail: true }));

@@ -6,6 +6,7 @@ import { rendreTaches, tenirTaches } from '../moteur/partage';
 import { lireReglages } from '../reglages';
 import type { Ouverture } from '../serveur';
 import { oublierCadences } from '../serveurs/cadence';
+import { signaler } from '../signaler';
 import { jetonsDuProjet } from './jetons';
 import { motDePasseDuProjet } from './motDePasse';
 import { ouvrirPostgres } from './postgres';
@@ -14,8 +15,6 @@ import { courrierParSmtp } from './smtp';
 
 /** In milliseconds: how often the other processes hear of this one's work, and it looks for work left behind. */
 const RONDE = 1000;
-
-const signaler = ({ message }: Error) => console.error(`A round of the database failed: ${message}`);
 
 /** Makes the rounds; gives the function that ends them, and leaves what is under way to the other processes. */
 function veiller(services: Services) {

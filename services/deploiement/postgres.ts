@@ -3,6 +3,7 @@ import { types } from '@electric-sql/pglite';
 import pg from 'pg';
 import { champs } from '@/core/lecture';
 import type { Base, Sql } from '../base';
+import { BaseAbsente } from '../signaler';
 
 const CONNEXIONS = 10;
 /** In milliseconds, for a free connection and for an answer. */
@@ -15,8 +16,13 @@ const ESSAIS = 20;
 // The endpoints check and then write, as if they were alone: on the embedded database they are
 const DEBUT = `begin isolation level serializable; set local idle_in_transaction_session_timeout = ${PATIENCE}`;
 
-// Only the message: the error carries its connection along, password included
-const signaler = ({ message }: Error) => console.error(`A connection to the database ended: ${message}`);
+/** The codes of a server that stops, starts or takes nobody in, and those of the network. */
+const COUPEE = /^(08|28|53300|57P0[1-3]|E[A-Z])/;
+/** What the library says without a code. */
+const SANS_CODE = /connect|queryable|timeout/i;
+
+const estCoupee = ({ code, message }: NodeJS.ErrnoException) =>
+  code ? COUPEE.test(code) : SANS_CODE.test(message);
 
 /** The embedded database's own readers, so that an endpoint gets the same values from both. */
 async function lecteursDe(sql: pg.Pool): Promise<pg.CustomTypesConfig> {
@@ -44,28 +50,52 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
     connectionTimeoutMillis: PATIENCE,
     query_timeout: PATIENCE,
     // Compiling our short queries takes a server that does so far longer than running them
-    onConnect: (connexion) => connexion.on('error', signaler).query("set time zone 'UTC'; set jit = off"),
+    onConnect: (connexion) => connexion.on('error', () => {}).query("set time zone 'UTC'; set jit = off"),
   });
-  // Each connection reports for itself, idle or not; an error that nobody hears ends the process
+  // The next query tells of a connection that has ended; an error that nobody hears ends the process
   reserve.on('error', () => {});
   const lecteurs = await lecteursDe(reserve).catch(async ({ message, code }) => {
     await reserve.end();
     throw new Error(`The database of KORVANE_BASE can't be opened: ${message || code}`);
   });
 
+  let absente = false;
+
+  /** Says once that the database doesn't answer, and once that it does again. */
+  async function joindre<T>(appeler: () => Promise<T>) {
+    const etaitAbsente = absente;
+    try {
+      const reponse = await appeler();
+      // An answer that was already on its way when the others failed tells nothing
+      if (etaitAbsente && absente) {
+        absente = false;
+        console.error('The database answers again.');
+      }
+      return reponse;
+    } catch (erreur) {
+      if (!estCoupee(erreur as Error)) throw erreur;
+      // Only the message: the error carries its connection along, password included
+      const { message, code } = erreur as NodeJS.ErrnoException;
+      if (!absente) console.error(`The database doesn't answer: ${message || code}`);
+      absente = true;
+      throw new BaseAbsente(message || code);
+    }
+  }
+
   const sur = (connexion: pg.Pool | pg.PoolClient): Sql => ({
-    query: async (text, valeurs = []) => ({
-      rows: (await connexion.query({ text, values: valeurs.map(enParametre), types: lecteurs })).rows,
-    }),
+    query: async (text, valeurs = []) => {
+      const requete = { text, values: valeurs.map(enParametre), types: lecteurs };
+      return { rows: (await joindre(() => connexion.query(requete))).rows };
+    },
   });
 
   async function tenter<T>(travail: (sql: Sql) => Promise<T>) {
-    const connexion = await reserve.connect();
+    const connexion = await joindre(() => reserve.connect());
     let douteuse = false;
     try {
-      await connexion.query(DEBUT);
+      await joindre(() => connexion.query(DEBUT));
       const resultat = await travail(sur(connexion));
-      await connexion.query('commit');
+      await joindre(() => connexion.query('commit'));
       return resultat;
     } catch (erreur) {
       await connexion.query('rollback').catch(() => {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { MODELES, type Modele } from '@/composer/modele';
 import type { Services } from '../echange';
+import { signaler } from '../signaler';
 import { annoncer } from './annonce';
 import { abandonner, attendre, BAIL, deposer, montrer, type Tache } from './taches';
 
@@ -97,7 +98,7 @@ export async function reprendre(services: Services) {
 function courir(services: Services, course: Course) {
   courses.set(course.bail, course);
   derouler(services, course)
-    .catch(console.error)
+    .catch(signaler)
     .finally(() => courses.delete(course.bail));
 }
 

@@ -1,5 +1,6 @@
 import { champs } from '@/core/lecture';
 import { type Demande, type Famille, json, refus, texte } from '../../echange';
+import { signaler } from '../../signaler';
 import { lireTache, publier } from '../partage';
 import { remettre } from '../presentoir/remise';
 import { calculer, deposer, montrer } from '../taches';
@@ -42,7 +43,7 @@ export const compose: Famille = {
     if (!tache) return tropDeCalculs();
     const ailleurs = await publier(services, tache);
     if (ailleurs) return json(ailleurs);
-    if (travail === 'presenter') remettre(services, joueur, demande, tache).catch(console.error);
+    if (travail === 'presenter') remettre(services, joueur, demande, tache).catch(signaler);
     return json(montrer(tache));
   },
 };
