@@ -77,8 +77,9 @@ test('what makes no sound alliance is refused with its reason', async () => {
   for (const [champs, statut, raison] of [
     [{ tag: ' ' }, 400, 'tag'],
     [{ tag: 'nrd' }, 409, 'tag'],
-    // It would look the same
-    [{ tag: 'N\u200bRD' }, 409, 'tag'],
+    // They would look the same
+    [{ tag: 'N\ufff9RD' }, 409, 'tag'],
+    [{ tag: '\u039dRD' }, 409, 'tag'],
     [{ color: 'red' }, 400, 'couleur'],
     [{ faction: 'north' }, 400, 'faction'],
     [{ webhook: WEBHOOK.replace('.com', '.com.example.org') }, 400, 'webhook'],
@@ -90,6 +91,20 @@ test('what makes no sound alliance is refused with its reason', async () => {
       champs,
       { statut, d: { raison } },
     ]);
+});
+
+test('an alliance from before keeps a tag that looks like another one, and whoever registers that finds its own', async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const ancien = 'K\u2028RV';
+  await services.controler('lignes/site.alliances', [{ serveur: 12, tag: ancien, color: '#000000' }]);
+  const bob = await joueurSur(services);
+  const [, { id }] = (await vue(bob)).alliances;
+  await agir(bob, { action: 'modifier', id, tag: ancien, color: '#039BE5' });
+  expect((await vue(ana)).alliances).toMatchObject([
+    { tag: 'KRV', ancienne: false },
+    { tag: ancien, color: '#039BE5', ancienne: false },
+  ]);
+  expect((await agir(bob, { action: 'ajouter', tag: 'krv' })).d.alliance.id).toBe(ana.alliance);
 });
 
 test('a plan is listed for its author and their alliance, and a copy belongs to whoever made it', async () => {

@@ -9,7 +9,6 @@ import {
   NOM_ALLIANCE_MAX,
   PALETTE,
   pseudoPropre,
-  TAG_MAX,
   WEBHOOK_DISCORD,
 } from '@/plans/alliances';
 import { figure } from '@/plans/panneaux/joueurs';
@@ -19,6 +18,7 @@ import { type Famille, json, texte, vide } from '../echange';
 import { demandesPour, rejoindre, repondre, tenirCreations } from './adhesions';
 import { tenirCadence } from './cadence';
 import { adhesionDe, estAmbassadeur, exigerJoueur, exigerServeur, refuser } from './droits';
+import { apparence, lireTag } from './tag';
 import { sceller } from './webhook';
 
 /** How many names a player may add to the lists of others, and how many one list takes from all of them. */
@@ -69,11 +69,7 @@ async function exigerTolere(
 function colonnesDe(corps: Record<string, unknown>, regne: number | null, secret: Buffer) {
   const colonnes: Record<string, unknown> = {};
   if ('tag' in corps) {
-    // The form shows capitals whatever is typed. Signs that nobody sees would make a second tag that looks the same
-    const tag = texte(corps.tag)
-      .normalize('NFKC')
-      .replace(/\p{Default_Ignorable_Code_Point}/gu, '');
-    colonnes.tag = couper(tag.toUpperCase(), TAG_MAX).trim();
+    colonnes.tag = lireTag(texte(corps.tag));
     if (!colonnes.tag) throw refuser(400, 'tag');
   }
   if ('name' in corps) colonnes.name = couper(texte(corps.name), NOM_ALLIANCE_MAX) || null;
@@ -107,12 +103,16 @@ function fusionnerJoueurs(stockes: string[], avant: string[], voulus: string[]) 
   return joueurs;
 }
 
-async function porteuseDuTag(sql: Sql, n: number, tag: unknown) {
-  const { rows } = await sql.query<{ id: number }>(
-    'select id from site.alliances where serveur = $1 and upper(tag) = upper($2) and not cedee',
-    [n, tag],
+/** Who has this tag, or else one that looks the same: some were registered before these were refused. */
+async function porteuseDuTag(sql: Sql, n: number, tag: string) {
+  const { rows } = await sql.query<{ id: number; tag: string }>(
+    'select id, tag from site.alliances where serveur = $1 and not cedee order by id',
+    [n],
   );
-  return rows[0]?.id;
+  const porteuse =
+    rows.find((une) => une.tag.toUpperCase() === tag.toUpperCase()) ??
+    rows.find((une) => apparence(une.tag) === apparence(tag));
+  return porteuse?.id;
 }
 
 /** The alliances of a server, which its players keep together, and who is in which. */
@@ -135,7 +135,7 @@ export const alliancesDuServeur: Famille = {
       switch (corps.action) {
         case 'ajouter': {
           const colonnes = colonnesDe({ tag: '', ...corps }, regne, secret);
-          const existante = await porteuseDuTag(sql, n, colonnes.tag);
+          const existante = await porteuseDuTag(sql, n, texte(colonnes.tag));
           if (existante) return json({ raison: 'tag', alliance: await lire(existante) }, 409);
           await tenirCreations(sql, compte);
           const { rows } = await sql.query<{ id: number }>(
@@ -155,7 +155,10 @@ export const alliancesDuServeur: Famille = {
           if (Array.isArray(colonnes.joueurs) && Array.isArray(corps.avant))
             colonnes.joueurs = fusionnerJoueurs(joueurs, textes(corps.avant), colonnes.joueurs);
           if (!sienne) await exigerTolere(sql, compte, alliance, colonnes);
-          const prise = ((await porteuseDuTag(sql, n, colonnes.tag)) ?? id) !== id;
+          // A form that sends the tag along hasn't changed it, though it was stored with signs that go today
+          if (colonnes.tag === lireTag(tag)) colonnes.tag = tag;
+          const prise =
+            'tag' in colonnes && ((await porteuseDuTag(sql, n, texte(colonnes.tag))) ?? id) !== id;
           // People who come back to a tag that others took may go on showing it
           if (prise && colonnes.tag !== tag) throw refuser(409, 'tag');
           if ('tag' in colonnes) colonnes.cedee = prise;
