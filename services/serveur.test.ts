@@ -32,7 +32,7 @@ test('a contact message reaches the team, unless a machine filled the hidden fie
   await poster('/api/contact', { ...MESSAGE, message: 'From a person' });
   await poster('/api/contact', { ...MESSAGE, message: 'From a machine', company: 'ACME' });
   const recus = await services.controler('courrier');
-  expect(recus.at(-1)).toMatchObject({ a: 'equipe@example.org', texte: 'From a person' });
+  expect(recus.at(-1)).toMatchObject({ a: 'equipe@example.org', citation: 'From a person' });
 });
 
 test("an announcement's link unsubscribes its reader and nobody else", async () => {

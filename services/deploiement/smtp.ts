@@ -1,5 +1,5 @@
 import { createTransport } from 'nodemailer';
-import type { Courrier, Message } from '../courrier';
+import { type Courrier, type Message, mettreEnPage } from '../courrier';
 import { estLocale } from '../provenance';
 
 /** In milliseconds: a request may be waiting for its mail. */
@@ -17,13 +17,12 @@ export function courrierParSmtp(adresse: string, expediteur: string): Courrier {
   });
   const enRoute = new Set<Promise<boolean>>();
 
-  async function remettre({ a, sujet, texte, lien }: Message) {
+  async function remettre(message: Message) {
     try {
       await transport.sendMail({
         from: { name: 'Korvane', address: expediteur },
-        to: { name: '', address: a },
-        subject: sujet,
-        text: lien ? `${texte}\n\n${lien}` : texte,
+        to: { name: '', address: message.a },
+        ...mettreEnPage(message),
       });
       return true;
     } catch (erreur) {

@@ -27,6 +27,9 @@ type Candidature = {
 
 const signature = (secret: Buffer, id: string) => signer(secret, `candidature:${id}`);
 
+/** Mail programs make a link of any address: the only one to open in an application is ours. */
+const sansLiens = (mots: string) => mots.replace(/:\/\/|\.(?=\p{L})/gu, '$& ');
+
 /** The application that a signed link names. An accepted one is gone, so its link works once. */
 async function candidatureDuLien(sql: Sql, secret: Buffer, { params: { id = '' }, url }: Demande) {
   if (!egaux(url.searchParams.get('t') ?? '', signature(secret, id)))
@@ -73,8 +76,9 @@ export const candidatures: Famille = {
     const parti = await courrier.envoyer({
       a: reglages.contact,
       sujet: `${pseudo} <${demande.utilisateur?.email}> applies as ambassador of server ${serveur}`,
-      texte: `Reign ${regne}, faction ${faction || 'not given'}.\n${couper(texte(corps.message), 1000)}\nTo accept:`,
+      texte: `Reign ${regne}, faction ${faction || 'not given'}.\nTo accept:`,
       lien: `${origine}/api/candidatures/${id}?t=${signature(secret, id)}`,
+      citation: sansLiens(couper(texte(corps.message), 1000)),
     });
     if (!parti) {
       await base.transaction((sql) => rendreCadence(sql, envois));

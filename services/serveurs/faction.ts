@@ -74,7 +74,7 @@ export const faction: Famille = {
     const parti = await services.courrier.envoyer({
       a: services.reglages.contact,
       sujet: `${pseudo} joins the faction's Discord as ${verdict.tier === 'ally' ? 'an ally' : 'a member'}`,
-      texte:
+      citation:
         verdict.tier === 'ally'
           ? ''
           : rubriques.map((champ) => `${champ}: ${ligne(corps[champ], 300)}`).join('\n'),

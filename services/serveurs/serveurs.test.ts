@@ -122,8 +122,10 @@ describe('a server', () => {
 test('an application is accepted by the button behind its signed link, once, and the applicant is told', async () => {
   const ana = await joueurSur(services, { regne: 4 });
   for (const regne of [1, 3])
-    await poster(ana, '/candidature', { serveur: 12, regne, message: 'Moi', locale: 'en' });
-  const [ancienne, { a, lien }] = await services.controler('courrier');
+    await poster(ana, '/candidature', { serveur: 12, regne, message: 'Moi. http://a.example', locale: 'en' });
+  const [ancienne, { a, lien, citation }] = await services.controler('courrier');
+  // No other link in the mail could be taken for the one that accepts
+  expect(citation).toBe('Moi. http:// a. example');
   expect(a).toBe('contact@korvane.app');
   const accepter = async (adresse: string) => (await fetch(adresse, { method: 'POST' })).status;
   expect((await fetch(lien)).status).toBe(200);

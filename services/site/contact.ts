@@ -26,7 +26,7 @@ export const contact: Famille = {
     const parti = await courrier.envoyer({
       a: reglages.contact,
       sujet: `${genre} from ${nom || 'a guest'}${email && ` <${email}>`}`,
-      texte: message,
+      citation: message,
     });
     return parti ? vide() : refus(502, 'Le message n’est pas parti.');
   },
