@@ -212,6 +212,35 @@ test('whoever registered a tag answers for it until it has people, and leaves th
   );
 });
 
+test('a plan made for an ally who is still to come opens to whom its planner lets in, and to nobody else', async () => {
+  const planificatrice = await joueurSur(services);
+  const prevoir = async (tag: string) => {
+    const { id } = (await agir(planificatrice, { action: 'ajouter', tag })).d.alliance;
+    const plan = (await demander(services, planificatrice, '/api/serveurs/12/plans', {})).d.id;
+    await services.controler('sql', `update site.plans set alliances = '{${id}}' where id = '${plan}'`);
+    return {
+      id,
+      modifiable: async (qui: Compte) => (await demander(services, qui, `/api/plans/${plan}`)).d.peutModifier,
+    };
+  };
+  const [prevue, prise] = [await prevoir('AMI'), await prevoir('RIV')];
+  const [alliee, rival] = [await joueurSur(services), await joueurSur(services)];
+  await rejoindre(alliee, prevue.id);
+  await agir(planificatrice, { action: 'valider', user: alliee.id });
+  expect([(await page(alliee)).adhesion.id, await prevue.modifiable(alliee)]).toEqual([prevue.id, true]);
+
+  await partir(planificatrice);
+  await rejoindre(rival, prise.id);
+  const { adhesion, plans } = await page(rival);
+  expect([adhesion.ok, plans, await prise.modifiable(rival)]).toEqual([true, [], false]);
+  await revenir(planificatrice);
+  expect((await page(planificatrice)).alliances).toMatchObject([
+    { tag: 'AMI' },
+    { id: prise.id, ancienne: true, ouverte: false },
+    { id: adhesion.id, tag: 'RIV', ancienne: false },
+  ]);
+});
+
 test('a leader lets nobody into an alliance that they turned to after the request was shown', async () => {
   const { ana, id } = await fonder();
   const { alliance } = (await agir(ana, { action: 'ajouter', tag: 'RIV' })).d;

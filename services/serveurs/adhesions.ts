@@ -17,23 +17,28 @@ export async function rejoindre(sql: Sql, compte: string, n: number, alliance: n
   if (rows[0] && rows[0].alliance !== alliance) await quitter(sql, compte, n);
   if (alliance === null) return;
 
-  const { sienne, tenue, peuplee } = await etatPour(sql, compte, alliance);
+  const { sienne, tenue, gardee } = await etatPour(sql, compte, alliance);
   if (tenue && !sienne)
     await sql.query(
       `insert into site.adhesions (user_id, serveur, alliance) values ($1, $2, $3)
        on conflict (user_id, serveur) do nothing`,
       [compte, n, alliance],
     );
-  else
-    await accueillir(sql, compte, n, sienne || !peuplee ? alliance : await succeder(sql, compte, alliance));
+  else await accueillir(sql, compte, n, sienne || !gardee ? alliance : await succeder(sql, compte, alliance));
 }
 
-/** Whether an alliance belongs to anybody, has ever had people, and waits for this account: see `site.tenants`. */
+/**
+ * Whether an alliance waits for this account, belongs to anybody (see `site.tenants`), has ever had people, and keeps
+ * what isn't for whoever comes: theirs, or the plans of others who named it for an ally.
+ */
 async function etatPour(sql: Sql, compte: string, alliance: number) {
-  const { rows } = await sql.query<{ sienne: boolean; tenue: boolean; peuplee: boolean }>(
+  const { rows } = await sql.query<{ sienne: boolean; tenue: boolean; peuplee: boolean; gardee: boolean }>(
     `select fondateur is not distinct from $1 as sienne, peuplee,
-       exists (select from site.tenants where alliance = id) as tenue
-     from site.alliances where id = $2`,
+       exists (select from site.tenants where alliance = a.id) as tenue,
+       peuplee or exists (
+         select from site.plans where serveur = a.serveur and a.id = any(alliances) and auteur is distinct from $1
+       ) as gardee
+     from site.alliances a where id = $2`,
     [compte, alliance],
   );
   if (!rows[0]) throw refuser(404, 'alliance');
@@ -81,11 +86,15 @@ async function accueillir(sql: Sql, compte: string, n: number, alliance: number)
 
 /**
  * The tag of people who have all left, or been away for too long, goes to a newcomer under a new id: what the old
- * one keeps stays theirs, should they come back.
+ * one keeps stays theirs, should they come back. One that never had people is nobody's from then on: whoever named it
+ * in a plan chooses there whether the newcomers are those whom they meant.
  */
 async function succeder(sql: Sql, compte: string, ancienne: number) {
   await tenirCreations(sql, compte);
-  await sql.query('update site.alliances set cedee = true where id = $1', [ancienne]);
+  await sql.query(
+    'update site.alliances set cedee = true, fondateur = case when peuplee then fondateur end where id = $1',
+    [ancienne],
+  );
   const { rows } = await sql.query<{ id: number }>(
     `insert into site.alliances (serveur, tag, name, color, faction, faction_regne)
      select serveur, tag, name, color, faction, faction_regne from site.alliances where id = $1 returning id`,
