@@ -212,6 +212,39 @@ test('whoever registered a tag answers for it until it has people, and leaves th
   );
 });
 
+test('the channel is set by the team once there is one, and ends with the place of whoever has set it', async () => {
+  const [ana, bob, chef] = [
+    await joueurSur(services, { alliance: 'ABC' }),
+    await joueurSur(services, { alliance: 'ABC' }),
+    await joueurSur(services, { ambassadeur: true }),
+  ];
+  const id = ana.alliance;
+  const brancher = async (qui: Compte) =>
+    (await agir(qui, { action: 'modifier', id, webhook: WEBHOOK })).statut;
+  const nommer = (role: string | null) => gerer(ana, id, { action: 'nommer', user: bob.id, role });
+  const vue = async () => {
+    const [{ discord, debranchee }] = (await page(ana)).alliances;
+    return discord ? 'branché' : debranchee && 'débranché';
+  };
+  expect([await brancher(bob), await vue()]).toEqual([200, 'branché']);
+  await gerer(ana, id, { action: 'prendre' });
+  expect([await brancher(bob), await vue()]).toEqual([403, 'débranché']);
+  expect((await page(bob)).alliances).toMatchObject([{ sienne: true, branchable: false, debranchee: false }]);
+
+  for (const finir of [() => nommer(null), () => partir(bob), () => rejoindre(bob, null)]) {
+    await revenir(bob);
+    await nommer('council');
+    expect([await brancher(bob), await vue()]).toEqual([200, 'branché']);
+    await finir();
+    expect(await vue()).toBe('débranché');
+  }
+  expect([await brancher(chef), await vue()]).toEqual([200, 'branché']);
+  await services.controler('sql', `delete from auth.users where id = '${chef.id}'`);
+  expect(await vue()).toBe('débranché');
+  await services.controler('sql', 'update site.alliances set webhook_par = null');
+  expect(await vue()).toBe('branché');
+});
+
 test('a plan made for an ally who is still to come opens to whom its planner lets in, and to nobody else', async () => {
   const planificatrice = await joueurSur(services);
   const prevoir = async (tag: string) => {

@@ -46,7 +46,7 @@ test('an edit keeps what it leaves out, and the address of the channel is neithe
   await modifier({ name: 'Corbeaux', color: '#039BE5', faction: 'vale', webhook: WEBHOOK });
   await modifier({ joueurs: [' Ana ', 'Ana', '', 'B\tob'] });
   const attendue = { id: ana.alliance, tag: 'KRV', name: 'Corbeaux', color: '#039BE5', faction: 'vale' };
-  const droits = { sienne: true, ouverte: false, ancienne: false };
+  const droits = { sienne: true, branchable: true, debranchee: false, ouverte: false, ancienne: false };
   expect((await vue(ana)).alliances).toEqual([
     { ...attendue, ...droits, discord: true, bot: false, joueurs: ['Ana', 'B ob'] },
   ]);

@@ -11,10 +11,14 @@ export function sceller(secret: Buffer, adresse: string) {
   return Buffer.concat([sel, chiffre.getAuthTag(), contenu]).toString('base64');
 }
 
+/** Whether the row of an alliance has a channel, and whoever set that still could. */
+export const SALON_TENU =
+  'webhook is not null and (webhook_par is null or site.peut_brancher(webhook_par, id))';
+
 /** Where an alliance's publications go, or null. Never to be answered or logged. */
 export async function webhookDe(sql: Sql, secret: Buffer, alliance: number): Promise<string | null> {
   const { rows } = await sql.query<{ webhook: string }>(
-    'select webhook from site.alliances where id = $1 and webhook is not null',
+    `select webhook from site.alliances where id = $1 and ${SALON_TENU}`,
     [alliance],
   );
   if (!rows[0]) return null;

@@ -13,8 +13,12 @@ export type AllianceServeur = {
   discord: boolean;
   bot: boolean;
   joueurs: string[];
-  /** The viewer speaks for it, as its member or the server's ambassador: its form and its channel are theirs. */
+  /** The viewer speaks for it, as its member or the server's ambassador: its form is theirs. */
   sienne: boolean;
+  /** So is its channel: once it has a team, that one's alone and the ambassador's. */
+  branchable: boolean;
+  /** Its channel has ended with the rights of whoever had set it; told to those who may set one. */
+  debranchee: boolean;
   /** It has nobody of its own yet, and its form is every player's of the server. */
   ouverte: boolean;
   /** Others bear its tag now: it stands only where an old plan names it. */
@@ -75,6 +79,8 @@ export function lireAlliance(valeur: unknown): AllianceServeur | null {
     bot: valeur.bot === true,
     joueurs: liste(valeur.joueurs, (nom) => texte(nom) || null),
     sienne: valeur.sienne === true,
+    branchable: valeur.branchable === true,
+    debranchee: valeur.debranchee === true,
     ouverte: valeur.ouverte === true,
     ancienne: valeur.ancienne === true,
   };

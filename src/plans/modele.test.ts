@@ -50,7 +50,14 @@ test('orders are coloured and grouped by who carries them out', () => {
   const alliances = [
     {
       ...{ id: 7, tag: 'A', name: null, color: '#000007', faction: null, discord: false, bot: false },
-      ...{ joueurs: [], sienne: false, ouverte: false, ancienne: false },
+      ...{
+        joueurs: [],
+        sienne: false,
+        ouverte: false,
+        ancienne: false,
+        branchable: false,
+        debranchee: false,
+      },
     },
   ];
   const x = { id: 'x', al: 7, nom: '', joueurs: '', membres: ['Ana', 'Bob'], chef: 'Bob' };

@@ -33,7 +33,7 @@ export function PanneauPartage({ ctl }: PropsPlan) {
         {edit && <Publication ctl={ctl} alliances={duPlan} />}
         {edit && rep.botDispo && <LiaisonBot ctl={ctl} alliances={duPlan.filter(({ bot }) => !bot)} />}
         {edit && !rep.botDispo && (
-          <OffreWebhook ctl={ctl} alliances={duPlan.filter((une) => une.sienne && !une.discord)} />
+          <OffreWebhook ctl={ctl} alliances={duPlan.filter((une) => une.branchable && !une.discord)} />
         )}
         <Actions ctl={ctl} />
         {copie === 'imageErreur' && <Alerte>{t('plans.erreur')}</Alerte>}

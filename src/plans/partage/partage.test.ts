@@ -10,7 +10,7 @@ import { texteDiscord } from './texteDiscord';
 const alliance = (id: number, tag: string, name: string | null): AllianceServeur => ({
   ...{ id, tag, name },
   ...{ color: '#E53935', faction: null, discord: false, bot: false, joueurs: [] },
-  ...{ sienne: false, ouverte: false, ancienne: false },
+  ...{ sienne: false, ouverte: false, ancienne: false, branchable: false, debranchee: false },
 });
 const CAVALIERS = {
   id: 'q',

@@ -32,7 +32,11 @@ type Salon = string | undefined;
 
 type Saisie = Pick<AllianceServeur, 'tag' | 'color' | 'faction'> & { name: string; webhook: Salon };
 
-const REFUS = { alliance: 'plans.al.reservee', webhook: 'plans.al.webhookInvalide' } as const;
+const REFUS = {
+  alliance: 'plans.al.reservee',
+  gestion: 'plans.al.discordEquipe',
+  webhook: 'plans.al.webhookInvalide',
+} as const;
 
 export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }: Props) {
   const { t } = useT();
@@ -81,7 +85,8 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
       if (regarde.current && Object.keys(ecarts(derniere.current, saisie)).length > 0) return relire?.();
       const { webhook, ...champs } = saisie;
       const discord = webhook === undefined ? initial.discord : webhook !== '';
-      return finir.current({ ...initial, ...champs, name: champs.name || null, discord });
+      const debranchee = initial.debranchee && !discord;
+      return finir.current({ ...initial, ...champs, name: champs.name || null, discord, debranchee });
     }
     const alliance = !initial && (ok || statut === 409) && lireAlliance(d.alliance);
     if (alliance) return finir.current(alliance);
@@ -138,7 +143,7 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
         value={faction}
         onChange={(id) => setFaction(id === faction ? null : id)}
       />
-      {avecDiscord && <ChampSalon existe={initial?.discord ?? false} salon={salon} onChange={setSalon} />}
+      {avecDiscord && <ChampSalon initial={initial} salon={salon} onChange={setSalon} />}
       <View style={styles.boutons}>
         <Button
           taille="s"
@@ -153,16 +158,11 @@ export function FormAlliance({ n, regne, initial, avecDiscord, onFini, relire }:
   );
 }
 
-function ChampSalon({
-  existe,
-  salon,
-  onChange,
-}: {
-  existe: boolean;
-  salon: Salon;
-  onChange: (salon: Salon) => void;
-}) {
+type PropsSalon = { initial?: AllianceServeur; salon: Salon; onChange: (salon: Salon) => void };
+
+function ChampSalon({ initial, salon, onChange }: PropsSalon) {
   const { t } = useT();
+  const existe = initial?.discord ?? false;
   const branche = existe && salon !== '';
   return (
     <View style={styles.salon}>
@@ -170,6 +170,11 @@ function ChampSalon({
         {`🔗 ${t('plans.al.discord')}`}
         {branche && <Txt v="label" c="pos">{`  ✓ ${t('plans.al.discordBranche')}`}</Txt>}
       </Txt>
+      {initial?.debranchee && (
+        <Txt v="small" c="neg">
+          {t('plans.al.discordPerdu')}
+        </Txt>
+      )}
       <Field
         autoCapitalize="none"
         autoCorrect={false}

@@ -207,7 +207,7 @@ function AlliancesDuServeur({ n, regne, donnees: { d, charger } }: Props & { reg
       {edition && (
         <FormAlliance
           key={edition.initial?.id ?? 'nouvelle'}
-          avecDiscord={edition.initial?.sienne ?? true}
+          avecDiscord={edition.initial?.branchable ?? true}
           n={n}
           regne={regne}
           initial={edition.initial}

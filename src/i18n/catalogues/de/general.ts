@@ -1492,6 +1492,8 @@ export const general = {
     'In Discord: Kanal bearbeiten → Integrationen → Webhooks → Neuer Webhook → Webhook-URL kopieren.',
   'plans.al.discordBranche': 'verbunden',
   'plans.al.discordChanger': 'Für einen anderen Kanal neue Adresse einfügen',
+  'plans.al.discordEquipe': 'Diese Allianz wird verwaltet: Nur ihr Führungsteam kann ihren Kanal verbinden.',
+  'plans.al.discordPerdu': 'Kanal getrennt: Wer ihn verbunden hat, darf das nicht mehr.',
   'plans.al.discordRetirer': 'Diesen Kanal trennen',
   'plans.al.enregistrer': 'Speichern',
   'plans.al.existe': 'Dieses Kürzel gibt es auf dem Server schon.',

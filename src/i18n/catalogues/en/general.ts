@@ -1448,6 +1448,8 @@ export const general = {
     'In Discord: Edit Channel → Integrations → Webhooks → New Webhook → Copy Webhook URL.',
   'plans.al.discordBranche': 'connected',
   'plans.al.discordChanger': 'Paste a new address to change channel',
+  'plans.al.discordEquipe': 'This alliance is managed: only its leadership team can connect its channel.',
+  'plans.al.discordPerdu': 'Channel disconnected: whoever connected it may no longer do so.',
   'plans.al.discordRetirer': 'Disconnect this channel',
   'plans.al.enregistrer': 'Save',
   'plans.al.existe': 'This tag already exists on the server.',

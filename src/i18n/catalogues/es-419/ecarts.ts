@@ -225,6 +225,8 @@ const ecarts: Catalogue = {
     'plans.aide.poserTel': 'Para colocar: mantén presionado (½ segundo). Al deslizar se mueve el mapa.',
     'plans.ajoute': 'Agregado: {quoi} n.º {n}',
     'plans.al.creer': 'Agregar la alianza',
+    'plans.al.discordEquipe':
+      'Esta alianza ya tiene quien la administre: solo su equipo directivo puede conectar su canal.',
     'plans.aucuneAllianceServeurPass': 'No hay alianzas registradas: agrega la tuya abajo y luego elígela.',
     'plans.bot.ajouter': 'Agregar el bot al Discord de [{tag}]',
     'plans.bot.crMembres': 'Plan enviado en privado a los miembros ({n}).',

@@ -1474,6 +1474,9 @@ export const general = {
     'En Discord: Editar canal → Integraciones → Webhooks → Nuevo webhook → Copiar URL de webhook.',
   'plans.al.discordBranche': 'conectado',
   'plans.al.discordChanger': 'Pega otra dirección para cambiar de canal',
+  'plans.al.discordEquipe':
+    'Esta alianza ya tiene quien la gestione: solo su equipo directivo puede conectar su canal.',
+  'plans.al.discordPerdu': 'Canal desconectado: quien lo conectó ya no tiene permiso para hacerlo.',
   'plans.al.discordRetirer': 'Desconectar este canal',
   'plans.al.enregistrer': 'Guardar',
   'plans.al.existe': 'Este tag ya existe en el servidor.',

@@ -1472,6 +1472,8 @@ export const general = {
     "Dans Discord : Modifier le salon → Intégrations → Webhooks → Nouveau webhook → Copier l'URL du webhook.",
   'plans.al.discordBranche': 'branché',
   'plans.al.discordChanger': 'Colle une nouvelle adresse pour changer de salon',
+  'plans.al.discordEquipe': 'Cette alliance est gérée : seule son équipe dirigeante peut brancher son salon.',
+  'plans.al.discordPerdu': "Salon débranché : la personne qui l'avait branché n'en a plus le droit.",
   'plans.al.discordRetirer': 'Débrancher ce salon',
   'plans.al.enregistrer': 'Enregistrer',
   'plans.al.existe': 'Ce tag existe déjà sur le serveur.',

@@ -1473,6 +1473,8 @@ export const general = {
     'Su Discord: Modifica canale → Integrazioni → Webhook → Nuovo webhook → Copia URL webhook.',
   'plans.al.discordBranche': 'collegato',
   'plans.al.discordChanger': 'Incolla un nuovo indirizzo per cambiare canale',
+  'plans.al.discordEquipe': 'Questa alleanza è gestita: solo il suo direttivo può collegarne il canale.',
+  'plans.al.discordPerdu': "Canale scollegato: chi l'aveva collegato non ha più il permesso di farlo.",
   'plans.al.discordRetirer': 'Scollega questo canale',
   'plans.al.enregistrer': 'Salva',
   'plans.al.existe': 'Questo tag esiste già sul server.',

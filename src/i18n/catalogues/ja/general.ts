@@ -1434,6 +1434,9 @@ export const general = {
     'Discordでの手順：「チャンネルの編集 → 連携サービス → ウェブフック → 新しいウェブフック → ウェブフックURLをコピー」。',
   'plans.al.discordBranche': '接続済み',
   'plans.al.discordChanger': 'チャンネルを変えるには新しいURLを貼り付け',
+  'plans.al.discordEquipe':
+    'このアライアンスには管理者がいます。チャンネルを接続できるのは幹部チームだけです。',
+  'plans.al.discordPerdu': 'チャンネルの接続が解除されました。接続した人が、その権限を失ったためです。',
   'plans.al.discordRetirer': 'このチャンネルの接続を解除する',
   'plans.al.enregistrer': '保存する',
   'plans.al.existe': 'このタグはサーバーにすでに存在します。',

@@ -1463,6 +1463,8 @@ export const general = {
     'No Discord: Editar canal → Integrações → Webhooks → Novo webhook → Copiar URL do webhook.',
   'plans.al.discordBranche': 'conectado',
   'plans.al.discordChanger': 'Cole um novo endereço para trocar de canal',
+  'plans.al.discordEquipe': 'Esta aliança já tem gestão: só a liderança dela pode conectar o canal.',
+  'plans.al.discordPerdu': 'Canal desconectado: quem o conectou não tem mais permissão para isso.',
   'plans.al.discordRetirer': 'Desconectar este canal',
   'plans.al.enregistrer': 'Salvar',
   'plans.al.existe': 'Esta tag já existe no servidor.',

@@ -1447,6 +1447,8 @@ export const general = {
     'В Discord: «Настроить канал → Интеграция → Вебхуки → Новый вебхук → Копировать URL вебхука».',
   'plans.al.discordBranche': 'подключён',
   'plans.al.discordChanger': 'Вставь новый адрес, чтобы сменить канал',
+  'plans.al.discordEquipe': 'У этого альянса есть руководство: только оно может подключить его канал.',
+  'plans.al.discordPerdu': 'Канал отключён: тот, кто его подключил, больше не вправе это делать.',
   'plans.al.discordRetirer': 'Отключить этот канал',
   'plans.al.enregistrer': 'Сохранить',
   'plans.al.existe': 'Такой тег на сервере уже есть.',

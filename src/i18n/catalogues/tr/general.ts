@@ -1448,6 +1448,8 @@ export const general = {
     "Discord'da: Kanalı Düzenle → Entegrasyonlar → Webhook'lar → Yeni Webhook → Webhook URL'sini Kopyala.",
   'plans.al.discordBranche': 'bağlı',
   'plans.al.discordChanger': 'Kanalı değiştirmek için yeni bir adres yapıştır',
+  'plans.al.discordEquipe': 'Bu ittifakın bir yönetimi var: kanalını yalnızca yönetim ekibi bağlayabilir.',
+  'plans.al.discordPerdu': 'Kanalın bağlantısı kesildi: onu bağlayan kişinin artık buna yetkisi yok.',
   'plans.al.discordRetirer': 'Bu kanalın bağlantısını kes',
   'plans.al.enregistrer': 'Kaydet',
   'plans.al.existe': 'Bu etiket sunucuda zaten var.',
