@@ -329,6 +329,8 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
       etat.poser({ p, sale: true });
       armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
       reglerTour();
+      // No save will do it until the player has chosen
+      if (etat.lire().conflit) mettreDeCote();
     },
 
     setAlliances: (changer: (alliances: AllianceServeur[]) => AllianceServeur[]) =>

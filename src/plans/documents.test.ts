@@ -85,6 +85,16 @@ test('a conflict met after closing is told, and waits for the page', async () =>
   expect([document.lire().p?.title, textes.size]).toEqual(['de Bob', 0]);
 });
 
+test('what is changed while a conflict waits is on the device at once', async () => {
+  const { document, titrer } = await ouvrir();
+  saitEcrire('de Bob');
+  titrer('a');
+  await attendre(1000);
+  expect(document.lire().conflit).toBeTruthy();
+  titrer('b');
+  expect([...textes.values()].map((texte) => JSON.parse(texte).contenu.title)).toEqual(['b']);
+});
+
 describe.each([
   ['when the plan is opened', false],
   ['at the start, without opening the plan', true],
