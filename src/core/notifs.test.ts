@@ -10,9 +10,12 @@ import {
   planifier,
   surToucher,
 } from './notifs';
-import { supabase } from './supabase';
+import { jeton, supabase } from './supabase';
 
-jest.mock('./supabase', () => ({ supabase: { rpc: jest.fn(async () => ({ error: null })) } }));
+jest.mock('./supabase', () => ({
+  jeton: jest.fn(async () => 'acces'),
+  supabase: { rpc: jest.fn(async () => ({ error: null })) },
+}));
 jest.mock('@/platform/notifications', () => ({
   AndroidImportance: {},
   clearLastNotificationResponse: jest.fn(),
@@ -98,6 +101,12 @@ test('a permission granted later registers the token in the language of the inte
   permission(true);
   await enregistrerJeton();
   expect(supabase.rpc).toHaveBeenCalledWith('push_enregistrer', expect.objectContaining({ p_langue: 'de' }));
+});
+
+test("a phone stays its player's while their session can't be renewed", async () => {
+  jest.mocked(jeton).mockRejectedValueOnce(new Error('offline'));
+  expect(await enregistrerJeton('fr')).toBe('erreur');
+  expect(supabase.rpc).not.toHaveBeenCalled();
 });
 
 test('a service that never answers holds no sign-out back', async () => {

@@ -3,7 +3,7 @@ import * as Plateforme from '@/platform/notifications';
 import { PROJET_PUSH } from './config';
 import { dansLeDelai } from './delai';
 import { ecrireTexte, lireJson, lireTexte } from './store';
-import { supabase } from './supabase';
+import { jeton, supabase } from './supabase';
 
 export const CATEGORIES = ['minuteurs', 'compos', 'codes', 'actus'] as const;
 export type Categorie = (typeof CATEGORIES)[number];
@@ -88,15 +88,17 @@ export async function enregistrerJeton(locale = langue) {
   if (!projectId) return 'sans-projet';
   if ((await etatPermission()) !== 'accordee') return 'sans-permission';
   try {
-    const { data: jeton } = await Plateforme.getExpoPushTokenAsync({ projectId });
+    const { data: p_token } = await Plateforme.getExpoPushTokenAsync({ projectId });
+    // with a session that can't be renewed, the service would take the phone for a guest's
+    await jeton();
     const { error } = await supabase.rpc('push_enregistrer', {
-      p_token: jeton,
+      p_token,
       p_plateforme: 'android',
       p_langue: locale ?? (lireTexte('kr-locale') || 'en'),
       p_prefs: lirePrefs(),
     });
     if (error) return 'erreur';
-    ecrireTexte(JETON, jeton);
+    ecrireTexte(JETON, p_token);
     return 'enregistre';
   } catch {
     return 'erreur';
@@ -104,10 +106,10 @@ export async function enregistrerJeton(locale = langue) {
 }
 
 export async function detacherJeton() {
-  const jeton = lireTexte(JETON);
-  if (!jeton) return;
+  const p_token = lireTexte(JETON);
+  if (!p_token) return;
   try {
-    await dansLeDelai(() => supabase.rpc('push_detacher', { p_token: jeton }));
+    await dansLeDelai(() => supabase.rpc('push_detacher', { p_token }));
   } catch {
     // the service forgets the device when a push bounces
   }

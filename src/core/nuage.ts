@@ -1,5 +1,5 @@
 import { dansLeDelai } from './delai';
-import { supabase } from './supabase';
+import { jeton, supabase } from './supabase';
 import type { Nuage } from './synchro';
 
 /** A user's row of `user_state`. */
@@ -11,8 +11,7 @@ export function nuageDe(id: string): Nuage {
   ): Promise<T> =>
     dansLeDelai(
       async (signal) => {
-        const { data: acces } = await supabase.auth.getSession();
-        if (acces.session?.user.id !== id) throw new Error('no session');
+        if (!(await jeton(id))) throw new Error('no session');
         const { data, error } = await appel(signal);
         if (error) throw new Error(error.message);
         return data;

@@ -1,5 +1,5 @@
 import { createClient } from '@supabase/supabase-js';
-import { appelHeberge, relireSession } from './sessions';
+import { appelHeberge, relireSession, sessionEnCours } from './sessions';
 
 const MINUTE = 60_000;
 const DUREE = 60 * MINUTE;
@@ -64,21 +64,40 @@ test.each([
   expect(monde.renouvellements).toBeLessThan(8);
 });
 
+const coupe = () => {
+  throw new TypeError('offline');
+};
+
 test.each([
   ['throttled', () => Response.json({ code: 'over_request_rate_limit' }, { status: 429 }), true],
   ['asked for twice at once', () => Response.json({ code: 'conflict' }, { status: 409 }), true],
   ["answered by the network's own page", () => new Response('<html>', { status: 403 }), true],
+  ['cut off', coupe, true],
   ['refused', () => Response.json({ code: 'refresh_token_not_found' }, { status: 400 }), false],
-])('a renewal that is %s', async (_, refus, reste) => {
+])('a renewal that is %s: whoever asks is no guest while the session stands', async (_, refus, reste) => {
   const { monde, auth, entrer } = installer();
   await entrer();
   monde.heure += 2 * DUREE;
   monde.refus = refus;
   // the client tries for some time
   jest.useFakeTimers({ doNotFake: ['Date'] });
-  const lue = auth.getSession();
+  const lue = sessionEnCours(auth, async () => {}).catch(() => 'lost');
   await jest.advanceTimersByTimeAsync(5 * MINUTE);
   jest.useRealTimers();
-  const { data } = await lue;
-  expect([data.session, monde.stocke()]).toEqual([null, reste]);
+  expect([await lue, monde.stocke()]).toEqual([reste ? 'lost' : null, reste]);
+});
+
+test('a session is renewed as soon as the network is back, and without one nobody waits for that', async () => {
+  const { monde, auth, entrer } = installer();
+  await entrer();
+  monde.heure += 2 * DUREE;
+  monde.refus = coupe;
+  jest.useFakeTimers({ doNotFake: ['Date'] });
+  const premiere = auth.getSession();
+  await jest.advanceTimersByTimeAsync(MINUTE);
+  jest.useRealTimers();
+  await premiere;
+  await expect(sessionEnCours(auth, async () => coupe())).rejects.toThrow('offline');
+  monde.refus = null;
+  expect(await sessionEnCours(auth, async () => {})).toMatchObject({ user: { id: 'ana' } });
 });

@@ -1,3 +1,4 @@
+import type { SupabaseClient } from '@supabase/supabase-js';
 import { analyser, champs, nombre, objet } from './lecture';
 
 /** With these the service says that a session is over. Another refusal, such as "too many requests", passes. */
@@ -32,4 +33,23 @@ export function relireSession(texte: string | null, maintenant = Date.now()): st
   const reste = nombre(session.expires_at) - maintenant / 1000;
   const impossible = 'expires_in' in session && reste > nombre(session.expires_in) + MARGE;
   return impossible ? JSON.stringify({ ...session, expires_at: 1 }) : texte;
+}
+
+/**
+ * The session, or null for a guest. Fails while one is stored that can't be renewed: without its token the services
+ * would answer a guest. `joindre` ends when the network carries something, and fails when it doesn't.
+ */
+export async function sessionEnCours(
+  auth: Pick<SupabaseClient['auth'], 'getSession'>,
+  joindre: () => Promise<unknown>,
+) {
+  let { data, error } = await auth.getSession();
+  if (error?.status === 0) {
+    // For a minute the client repeats a failure, though the network may be back
+    await joindre();
+    Object.assign(auth, { lastRefreshFailure: null });
+    ({ data, error } = await auth.getSession());
+  }
+  if (error?.status === 0) throw error;
+  return data.session;
 }

@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
 import * as Coffre from '@/platform/coffre';
-import { hasSupabase, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
-import { fetchDansLeDelai } from './delai';
+import { hasSupabase, SITE_URL, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
+import { dansLeDelai, fetchDansLeDelai } from './delai';
 import { rangement } from './rangement';
-import { appelHeberge, relireSession } from './sessions';
+import { appelHeberge, relireSession, sessionEnCours } from './sessions';
 
 function creer() {
   // evaluated once the first screen is drawn
@@ -47,12 +47,13 @@ AppState.addEventListener('change', (etat) => {
   else supabase.auth.stopAutoRefresh();
 });
 
-/** The access token of the session, or "": also when it is another account's than the one named. */
+/**
+ * The access token of the session, or "" for a guest: also when it is another account's than the one named. Fails
+ * while the session can't be renewed.
+ */
 export async function jeton(compte?: string): Promise<string> {
-  try {
-    const { session } = (await supabase.auth.getSession()).data;
-    return session && (!compte || session.user.id === compte) ? session.access_token : '';
-  } catch {
-    return '';
-  }
+  const session = await sessionEnCours(supabase.auth, () =>
+    dansLeDelai((signal) => fetch(SITE_URL, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal })),
+  );
+  return session && (!compte || session.user.id === compte) ? session.access_token : '';
 }

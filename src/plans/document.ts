@@ -341,7 +341,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
       const charge = charges;
       const { rep } = await relire();
       const tenue = etat.lire().rep;
-      // Asked while the token couldn't be renewed, the services answer as to a guest: without the players
+      // Asked once the session has ended, the services answer as to a guest: without the players
       if (!rep || !tenue || charge !== charges || rep.connecte !== tenue.connecte) return null;
       etat.poser({ alliances: rep.alliancesServeur, rep: { ...tenue, presences: rep.presences } });
       return rep.alliancesServeur;

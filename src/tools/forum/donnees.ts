@@ -2,7 +2,7 @@
 
 import { dansLeDelai } from '@/core/delai';
 import { champs, nombre, type Objet, objets, texte } from '@/core/lecture';
-import { supabase } from '@/core/supabase';
+import { jeton, supabase } from '@/core/supabase';
 
 /** Their names stand in the catalogues, under `forum.cat.`. */
 export const CATEGORIES = ['general', 'compos', 'dragons', 'reliques', 'strategie'] as const;
@@ -67,6 +67,9 @@ export async function listAnswers(question: number): Promise<Message[]> {
   return (await executer(requete.order('score', { ascending: false }).order('created_at'))).map(lireMessage);
 }
 
+/** Fails while the session can't be renewed: the hosted service's client would write as a guest. */
+const tenirSession = () => dansLeDelai(() => jeton());
+
 /** With `envoi`, a mark of the sender's choice, a message is published once however often it is sent. */
 export type Signature = { author: string; envoi?: string };
 
@@ -75,6 +78,7 @@ const UNIQUE_VIOLATION = '23505';
 /** Gives the message's id, also when an earlier try had published it. */
 async function inserer(table: 'posts' | 'answers', message: Signature): Promise<number> {
   const { author, envoi } = message;
+  await tenirSession();
   const [ligne] = await executer(supabase.from(table).insert(message).select('id')).catch((erreur) => {
     if (champs(erreur).code !== UNIQUE_VIOLATION) throw erreur;
     return executer(supabase.from(table).select('id').match({ author, envoi }));
@@ -114,6 +118,7 @@ export async function myVotes(
  */
 export async function setVote(compte: string, cible: Cible, sens: Sens, montre?: Vote): Promise<Vote> {
   const votes = () => supabase.from('votes');
+  await tenirSession();
   const [ligne] = await executer(
     votes()
       .select('id, value')
