@@ -152,6 +152,22 @@ test('changes that gave way are told of to their player alone, until dismissed',
   expect([...vues, compte.cedees]).toEqual(['df_player_v1', '', 'df_player_v1', '']);
 });
 
+test.each([
+  ['ends by itself', 'typed', false, { finie: true, reste: true }],
+  ['ends by itself with everything saved', null, false, { finie: true, reste: false }],
+  ['is ended by its player', 'typed', true, { finie: false, reste: false }],
+])('a session that %s: the player is told what they need to know', async (_, saisi, voulue, dit) => {
+  const annoncer = await ouvrir(ana);
+  coupe = true;
+  if (saisi) localStorage.setItem('df_player_v1', saisi);
+  auth.signOut.mockImplementation((() => annoncer('SIGNED_OUT')) as never);
+  await (voulue ? act(compte.signOut) : annoncer('SIGNED_OUT'));
+  expect(compte).toMatchObject({ user: null, ...dit });
+  await annoncer('SIGNED_IN', ana);
+  expect(compte).toMatchObject({ finie: false, reste: false });
+  expect(localStorage.getItem('df_player_v1')).toBe(saisi);
+});
+
 test('every thirty seconds the app takes what another device saved', async () => {
   const horloges = jest.spyOn(window, 'setInterval');
   sauverAilleurs('old', 1);

@@ -54,6 +54,10 @@ export type Compte = {
   echec: boolean;
   /** The store has just refused one of the player's records: it is full. */
   refus: boolean;
+  /** The session has ended, and not by the player's own sign-out. */
+  finie: boolean;
+  /** And what they had not saved is set aside on this device for their next one. */
+  reste: boolean;
   /** The keys of the records in which unsaved changes gave way to another version, with commas, or "". */
   cedees: string;
   /** The player knows of them. */
@@ -108,9 +112,7 @@ function useEclair(ms: number) {
   return [allume > 0, useRef(() => setAllume((n) => n + 1)).current] as const;
 }
 
-function openAuth(mode?: string) {
-  router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
-}
+const SANS_FIN = { finie: false, reste: false };
 
 const Contexte = createContext<Compte | null>(null);
 
@@ -126,6 +128,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [echec, setEchec] = useState(false);
   const [refus, allumerRefus] = useEclair(5000);
   const [cedees, setCedees] = useState('');
+  const [fin, setFin] = useState(SANS_FIN);
+  const sortant = useRef(false);
   const courante = useRef<Synchro | null>(null);
 
   if (echec && !dirty) setEchec(false);
@@ -162,6 +166,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       ecrireTexte(NOTE, JSON.stringify({ id, email }));
       if (ouverte?.id === id) return ouverte;
       ouverte?.terminer();
+      setFin(SANS_FIN);
       setFusion('attendue');
       setProfile(null);
       // the store no longer holds the records of whoever was signed in before
@@ -199,6 +204,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       ouverte?.terminer();
       courante.current = null;
       if (!ouverte || note?.id === ouverte.id) {
+        const finie = note !== null && !sortant.current;
+        setFin({ finie, reste: finie && saisieInedite() });
         ranger(note?.id);
         ecrireTexte(NOTE, null);
       }
@@ -239,7 +246,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const actions = useMemo(
     () => ({
-      openAuth,
+      openAuth(mode?: string) {
+        setFin(SANS_FIN);
+        router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
+      },
       async saveNow() {
         const session = courante.current;
         if (!session) return;
@@ -266,9 +276,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       },
       async signOut() {
         const session = courante.current;
+        sortant.current = true;
         // what can't be saved now is set aside when the session ends
         if (session && modifie()) await dansLeDelai(session.enregistrer).catch(() => {});
         await dansLeDelai(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
+        sortant.current = false;
       },
     }),
     [allumerFlash, allumerPulled, relever],
@@ -310,8 +322,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const compte = useMemo(() => {
     const [synced, fusionne, nonLu] = [fusion !== 'attendue', fusion === 'reussie', fusion === 'nonLu'];
     const sauvegarde = { dirty, saving, flash, pulled, echec, refus, cedees };
-    return { ready, synced, fusionne, nonLu, user, profile, ...sauvegarde, ...actions };
-  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, echec, refus, cedees, actions]);
+    return { ready, synced, fusionne, nonLu, user, profile, ...sauvegarde, ...fin, ...actions };
+  }, [ready, fusion, user, profile, dirty, saving, flash, pulled, echec, refus, cedees, fin, actions]);
   return <Contexte.Provider value={compte}>{children}</Contexte.Provider>;
 }
 

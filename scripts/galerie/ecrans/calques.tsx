@@ -14,6 +14,8 @@ const ETATS = {
   refus: { refus: true },
   nonLu: { nonLu: true },
   cedees: { cedees: 'df_player_v1,df_heirloom_v1' },
+  finie: { finie: true },
+  reste: { reste: true },
 };
 const COMPTE = {
   user: { id: 'u' },
@@ -27,6 +29,9 @@ const COMPTE = {
   pullFromCloud: async () => false,
   cedees: '',
   oublierCedees() {},
+  finie: false,
+  reste: false,
+  openAuth() {},
 };
 
 export default function Calques() {

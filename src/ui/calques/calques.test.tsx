@@ -84,7 +84,7 @@ test.each([
 const AU_REPOS = {
   ...{ user: { id: 'u' }, nonLu: false, dirty: false, saving: false, flash: false, pulled: false },
   ...{ echec: false, refus: false, saveNow: async () => {}, pullFromCloud: async () => false },
-  ...{ cedees: '', oublierCedees() {} },
+  ...{ cedees: '', oublierCedees() {}, finie: false, reste: false, openAuth() {} },
 };
 
 test('the save bar offers to save, confirms, and fades with what it last said', () => {

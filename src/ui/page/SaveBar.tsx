@@ -24,6 +24,9 @@ type Props = Pick<
   | 'echec'
   | 'refus'
   | 'cedees'
+  | 'finie'
+  | 'reste'
+  | 'openAuth'
   | 'saveNow'
   | 'pullFromCloud'
   | 'oublierCedees'
@@ -42,8 +45,13 @@ const AVIS = [
   { etat: 'echec', ton: 'erreur', texte: 'app.sauvegarde.echec', bouton: 'app.reessayer' },
   { etat: 'flash', ton: 'ok', texte: 'savebar.saved', bouton: null },
   { etat: 'pulled', ton: 'ok', texte: 'savebar.pulled', bouton: null },
+  { etat: 'reste', ton: 'erreur', texte: 'app.sessionFinie.reste', bouton: 'compte.gate.login' },
+  { etat: 'finie', ton: 'erreur', texte: 'app.sessionFinie', bouton: 'compte.gate.login' },
   { etat: 'dirty', ton: 'attente', texte: 'savebar.dirty', bouton: 'savebar.save' },
 ] as const;
+
+/** What a guest is told too: the others tell of an account. */
+const SANS_COMPTE = ['refus', 'reste', 'finie'];
 
 /** Where the player knows a record from. */
 const NOMS = {
@@ -66,7 +74,7 @@ export function BarreSauvegarde(compte: Props) {
   const { t, locale } = useT();
   const bas = useBas();
   const relecture = useRelecture(compte.pullFromCloud);
-  const due = AVIS.find(({ etat }) => compte[etat] && (compte.user || etat === 'refus')) ?? null;
+  const due = AVIS.find(({ etat }) => compte[etat] && (compte.user || SANS_COMPTE.includes(etat))) ?? null;
   // what fades away keeps its last content
   const [dernier, setDernier] = useState(due);
   const [cedees, setCedees] = useState(compte.cedees);
@@ -115,6 +123,8 @@ export function BarreSauvegarde(compte: Props) {
   };
   if (etat === 'nonLu') action = relecture;
   if (etat === 'cedees') action = { occupe: false, onPress: compte.oublierCedees };
+  if (etat === 'reste' || etat === 'finie')
+    action = { occupe: false, onPress: () => compte.openAuth('login') };
   return (
     <View
       style={[styles.calque, { bottom: bas - 8 }]}

@@ -65,6 +65,8 @@ export const app = {
   'app.savoir.aucun':
     'Keine Ergebnisse. Versuch es mit anderen Stichwörtern oder stöbere unten in den Themen.',
   'app.savoir.resultats': '{n, plural, one {# Ergebnis} other {# Ergebnisse}}',
+  'app.sessionFinie': 'Du wurdest abgemeldet. Melde dich wieder an, um dein Konto zu sehen.',
+  'app.sessionFinie.reste': 'Du wurdest abgemeldet. Deine letzten Änderungen warten auf diesem Gerät.',
   'app.site.erreur.corps': 'Prüfe deine Verbindung und versuche es erneut.',
   'app.site.erreur.titre': 'Seite nicht verfügbar',
   'app.theme.dark': 'Dunkel',

@@ -62,6 +62,8 @@ export const app = {
   'app.sauvegarde.refus': "This device's storage is full: your last change wasn't kept.",
   'app.savoir.aucun': 'No results. Try other keywords or explore the topics below.',
   'app.savoir.resultats': '{n, plural, one {# result} other {# results}}',
+  'app.sessionFinie': "You've been signed out. Log in again to see your account.",
+  'app.sessionFinie.reste': "You've been signed out. Your last changes are waiting on this device.",
   'app.site.erreur.corps': 'Check your connection, then try again.',
   'app.site.erreur.titre': 'Page unavailable',
   'app.theme.dark': 'Dark',

@@ -65,6 +65,8 @@ export const app = {
   'app.sauvegarde.refus': 'Almacenamiento lleno en este dispositivo: tu último cambio no se ha guardado.',
   'app.savoir.aucun': 'Ningún resultado. Prueba con otras palabras clave o explora los temas de abajo.',
   'app.savoir.resultats': '{n, plural, one {# resultado} other {# resultados}}',
+  'app.sessionFinie': 'Sesión cerrada. Inicia sesión de nuevo para ver tu cuenta.',
+  'app.sessionFinie.reste': 'Sesión cerrada. Tus últimos cambios te esperan en este dispositivo.',
   'app.site.erreur.corps': 'Comprueba tu conexión y vuelve a intentarlo.',
   'app.site.erreur.titre': 'Página no disponible',
   'app.theme.dark': 'Oscuro',

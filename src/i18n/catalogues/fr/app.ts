@@ -65,6 +65,8 @@ export const app = {
   'app.sauvegarde.refus': "Stockage plein sur cet appareil : ta dernière modification n'a pas été gardée.",
   'app.savoir.aucun': "Aucun résultat. Essaie d'autres mots-clés ou explore les thèmes ci-dessous.",
   'app.savoir.resultats': '{n, plural, one {# résultat} other {# résultats}}',
+  'app.sessionFinie': 'Session terminée. Reconnecte-toi pour retrouver ton compte.',
+  'app.sessionFinie.reste': "Session terminée. Tes dernières modifications t'attendent sur cet appareil.",
   'app.site.erreur.corps': 'Vérifie ta connexion, puis réessaie.',
   'app.site.erreur.titre': 'Page indisponible',
   'app.theme.dark': 'Sombre',

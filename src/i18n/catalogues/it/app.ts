@@ -65,6 +65,8 @@ export const app = {
   'app.sauvegarde.refus': 'Memoria piena su questo dispositivo: la tua ultima modifica non è stata salvata.',
   'app.savoir.aucun': 'Nessun risultato. Prova altre parole chiave o esplora i temi qui sotto.',
   'app.savoir.resultats': '{n, plural, one {# risultato} other {# risultati}}',
+  'app.sessionFinie': 'Sessione terminata. Accedi di nuovo per ritrovare il tuo account.',
+  'app.sessionFinie.reste': 'Sessione terminata. Le tue ultime modifiche ti aspettano su questo dispositivo.',
   'app.site.erreur.corps': 'Controlla la connessione e riprova.',
   'app.site.erreur.titre': 'Pagina non disponibile',
   'app.theme.dark': 'Scuro',

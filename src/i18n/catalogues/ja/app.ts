@@ -63,6 +63,8 @@ export const app = {
   'app.sauvegarde.refus': '端末のストレージがいっぱいのため、最後の変更は保存されませんでした。',
   'app.savoir.aucun': '結果がありません。別のキーワードを試すか、下のテーマを見てみましょう。',
   'app.savoir.resultats': '{n, plural, one {# 件の結果} other {# 件の結果}}',
+  'app.sessionFinie': 'ログアウトされました。もう一度ログインすると、アカウントが表示されます。',
+  'app.sessionFinie.reste': 'ログアウトされました。最後の変更は、この端末に残っています。',
   'app.site.erreur.corps': '接続を確認して、もう一度試してね。',
   'app.site.erreur.titre': 'ページを表示できません',
   'app.theme.dark': 'ダーク',

@@ -64,6 +64,8 @@ export const app = {
   'app.sauvegarde.refus': 'O armazenamento deste aparelho está cheio: sua última alteração não foi guardada.',
   'app.savoir.aucun': 'Nenhum resultado. Tente outras palavras-chave ou explore os temas abaixo.',
   'app.savoir.resultats': '{n, plural, one {# resultado} other {# resultados}}',
+  'app.sessionFinie': 'Sua sessão terminou. Entre de novo para ver sua conta.',
+  'app.sessionFinie.reste': 'Sua sessão terminou. Suas últimas alterações esperam por você neste aparelho.',
   'app.site.erreur.corps': 'Verifique sua conexão e tente de novo.',
   'app.site.erreur.titre': 'Página indisponível',
   'app.theme.dark': 'Escuro',

@@ -65,6 +65,8 @@ export const app = {
   'app.sauvegarde.refus': 'Bu cihazın depolama alanı dolu: son değişikliğin saklanamadı.',
   'app.savoir.aucun': 'Sonuç yok. Başka anahtar kelimeler dene veya aşağıdaki konulara göz at.',
   'app.savoir.resultats': '{n, plural, one {# sonuç} other {# sonuç}}',
+  'app.sessionFinie': 'Oturumun sona erdi. Hesabını görmek için yeniden giriş yap.',
+  'app.sessionFinie.reste': 'Oturumun sona erdi. Son değişikliklerin bu cihazda seni bekliyor.',
   'app.site.erreur.corps': 'Bağlantını kontrol et, sonra tekrar dene.',
   'app.site.erreur.titre': 'Sayfa kullanılamıyor',
   'app.theme.dark': 'Koyu',
