@@ -1,8 +1,8 @@
-import { champs, nombre, type Objet, objet } from '@/core/lecture';
+import { type Objet, objet } from '@/core/lecture';
 import { type Fosse, lireFosse } from '@/core/player';
 import { lireJson, lireTexte } from '@/core/store';
-import { HTREES, nodeId } from '@/data/reliques';
 import { lireRecherche, type Niveaux } from '@/roster/recherche';
+import { maison, paires } from './forces';
 
 const RELIQUES = 'df_heirloom_v1';
 const CLES = ['df_player_v1', 'df_research_v1', RELIQUES];
@@ -23,22 +23,6 @@ export function lireInstantane(avant?: Instantane): Instantane {
   if (avant?.textes === textes) return avant;
   const heirloom = lireJson<unknown>(RELIQUES, {});
   return { textes, data: lireFosse(), research: lireRecherche(), heirloom: objet(heirloom) ? heirloom : {} };
-}
-
-/** Sorted as the text "id,level" by code units, as every device must. */
-const paires = (niveaux: unknown) => (objet(niveaux) ? Object.entries(niveaux).sort() : []);
-
-/** The dragons' heirlooms; the realm's don't count in a fight. */
-const GRAPPES = HTREES.find(({ id }) => id === 'dragon')?.clusters ?? [];
-
-/** The level that opens the last cluster whose ranks count: below it, and up to the next, the house changes nothing. */
-function maison({ houseLevel, nodes }: Objet) {
-  const rangs = champs(nodes);
-  return GRAPPES.findLast(
-    ({ gate, nodes }, place) =>
-      nombre(houseLevel) >= gate &&
-      (['a', ...nodes.keys()] as const).some((noeud) => rangs[nodeId('dragon', place, noeud)]),
-  )?.gate;
 }
 
 /**

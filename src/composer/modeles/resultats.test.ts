@@ -46,6 +46,15 @@ test.each([
   expect(empreinte(avant) === empreinte(apres)).toBe(memes);
 });
 
+test.each([
+  ['a granary', { inf_grenier: 3, tac_assaut: 2 }, false],
+  ['and nothing else', { inf_grenier: 3, inf_scierie: 1 }, 'compte'],
+  ['what fights', { tac_assaut: 3 }, 'compte'],
+])('research puts a result out of date only when a fight knows it: %s', (_, research, raison) => {
+  const present = { sig, compte: empreinte({ ...fiche, research: { tac_assaut: 2 } }), sur: true };
+  expect(fraicheur({ sig, compte: empreinte({ ...fiche, research }) }, present)).toBe(raison);
+});
+
 test('records that did not change are not read again, unreadable ones are empty', () => {
   const avant = lireInstantane();
   expect(lireInstantane(avant)).toBe(avant);

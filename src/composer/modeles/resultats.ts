@@ -91,6 +91,9 @@ export const TEXTE_PEREMPTION = {
 /** Of the kept result of a model. */
 export type EtatModele = 'none' | 'ready' | 'stale';
 
+/** A fingerprint without the infrastructure research, which no fight knows and which comes first there. */
+const pourLeCombat = (compte: string) => compte.replace(/\["inf_\w+",\d+\],?/g, '');
+
 /** Why a result is out of date; false while it is fresh. */
 export function fraicheur(
   { sig, compte }: Pick<ResultatModele, 'sig' | 'compte'>,
@@ -98,5 +101,5 @@ export function fraicheur(
 ): Peremption | false {
   if (!memesReglages(sig, present.sig)) return 'reglages';
   if (present.sur && sig !== present.sig) return 'moteur';
-  return compte !== present.compte && 'compte';
+  return pourLeCombat(compte) !== pourLeCombat(present.compte) && 'compte';
 }

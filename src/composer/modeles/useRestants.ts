@@ -6,6 +6,7 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import type { ArmeeResultat } from '../armees';
+import { forces } from '../forces';
 import type { DonneesJoueur } from '../instantane';
 import type { Modele } from '../modele';
 import { demander } from './calcul';
@@ -14,6 +15,7 @@ import {
   composerRestants,
   ecrireGarde,
   lireGarde,
+  peremption,
   reste,
   signatureRestants,
 } from './restants';
@@ -48,6 +50,7 @@ export function useRestants(demande: DemandeRestants) {
 
   const { n, k, base, libres, pris } = useMemo(() => reste(data, principales), [data, principales]);
   const sig = signatureRestants({ objective, capitales, niveau50 });
+  const compte = JSON.stringify(forces({ data: libres, research, heirloom }));
 
   async function composer() {
     const joueur = proprietaire();
@@ -67,7 +70,7 @@ export function useRestants(demande: DemandeRestants) {
     if (!estCourant()) return;
     setEtat(armies ? null : 'erreur');
     if (!armies) return;
-    const resultat = { base, sig, armies };
+    const resultat = { base, sig, compte, armies };
     ecrireGarde(resultat);
     setGarde(resultat);
     if (visibleRef.current) return;
@@ -79,7 +82,7 @@ export function useRestants(demande: DemandeRestants) {
     n,
     k,
     garde,
-    perime: garde !== null && (garde.base !== base || garde.sig !== sig),
+    perime: garde && peremption(garde, { base, sig, compte }),
     etat,
     avance,
     composer,

@@ -221,6 +221,18 @@ test('typed troops are part of a signature, which is otherwise written as ever',
   );
 });
 
+const RECHERCHE = { tac_assaut: 2 };
+
+test.each([
+  ['research', { research: { ...RECHERCHE, soin_army3: 1 } }, false],
+  ['the first heirloom', { heirloom: { nodes: { 'dragon.0.1': 1 } } }, false],
+  ['a granary', { research: { inf_grenier: 3, ...RECHERCHE, soin_army3: 0 } }, true],
+  ["the realm's heirlooms", { heirloom: { houseLevel: 9, nodes: { 'realm.0.1': 1 } } }, true],
+])('a creation is of another record after %s: only when a fight knows it', (_, change, memes) => {
+  const demande = { version: '2', data: fosse(20), research: RECHERCHE, heirloom: {} };
+  expect(signer({ ...demande, ...change }) === signer(demande)).toBe(memes);
+});
+
 test('a roster has one signature, in whatever order and whatever its dragons hold', () => {
   const dragon = { owned: true, level: { toString: 1, valueOf: 1 } };
   expect(signer({ data: { a: dragon, b: dragon } })).toBe(signer({ data: { b: dragon, a: dragon } }));

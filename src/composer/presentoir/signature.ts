@@ -1,23 +1,18 @@
 import { champs, texte } from '@/core/lecture';
+import { type Fiches, forces } from '../forces';
 
-type Demande = { version?: unknown; capitales?: unknown; niveau50?: unknown; data?: unknown };
+type Demande = Fiches & { version?: unknown; capitales?: unknown; niveau50?: unknown };
 
 /**
  * What a creation was made from. Devices and the service compare it as text, so each builds it here, from the
  * request, and the order of its keys is part of it.
  */
-export const signer = ({ version, capitales, niveau50, data }: Demande): string =>
+export const signer = ({ version, capitales, niveau50, ...joueur }: Demande): string =>
   JSON.stringify({
     moteur: texte(version),
     capitales: Array.isArray(capitales) ? capitales : [],
     niveau50: niveau50 === true,
-    roster: Object.keys(champs(data))
-      .sort()
-      .flatMap((id) => {
-        const { owned, level, stars, habits, troops } = champs(champs(data)[id]);
-        // Typed troops stand only where there are any, as in the creations that were kept before they did
-        return owned === true ? [[id, level, stars, habits, ...(troops ? [troops] : [])]] : [];
-      }),
+    ...forces(joueur),
   });
 
 function lire(sig: string) {

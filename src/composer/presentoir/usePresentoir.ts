@@ -90,7 +90,7 @@ export function usePresentoir({ capitales, niveau50 }: ReglagesPresentoir) {
   const creation = vue < 0 ? courant : (historique[vue] ?? null);
   const rapport = useMemo(() => creation && lireRapport(creation.presentoir), [creation]);
   const { data, research, heirloom } = instantane;
-  const sig = signer({ version: moteur, capitales, niveau50, data });
+  const sig = signer({ version: moteur, capitales, niveau50, data, research, heirloom });
 
   return {
     user,
