@@ -59,23 +59,30 @@ function entraide(arene: Arene, { sieges, troupe }: Joue, aidants: readonly numb
 }
 
 /**
- * Who completes a lineup best. Any dragon beats an empty seat by far, so the army's gains are over the one that the
- * middling partner makes.
+ * Who completes a lineup best: each dragon in the seat that suits it, or in the empty one that is asked for. Any
+ * dragon beats an empty seat by far, so the army's gains are over the one that the middling partner makes.
  */
 export function assister(
   arene: Arene,
   depart: Joue,
   libres: readonly number[],
   suivis: string[],
+  vise = -1,
 ): AideAssistant {
   const { dragons } = arene.joueur;
   // Each troop with its own best partners: with those of the current one, that one would nearly always win
   const parTroupe = TROUPES.map((troupe) => ({ troupe, ...completer(arene, { ...depart, troupe }, libres) }));
   const { doubles, armees } = parTroupe.find(({ troupe }) => troupe === depart.troupe)!;
   const meilleure = armees[0] ?? depart;
+  /** The best army with a dragon. */
+  const avec = (place: number) => {
+    if (depart.sieges[vise] !== null) return armees.find((essayee) => essayee.sieges.includes(place));
+    const pose = jouer(arene, depart.sieges.with(vise, place), depart.troupe);
+    return completer(arene, pose, libres).armees[0] ?? pose;
+  };
   const candidats = libres
     .flatMap((place) => {
-      const armee = armees.find((essayee) => essayee.sieges.includes(place));
+      const armee = avec(place);
       return armee ? { place, armee } : [];
     })
     .sort((a, b) => parForce(a.armee, b.armee));

@@ -79,6 +79,17 @@ test.each([{ vanguard: b }, { left: a, vanguard: b }])(
   },
 );
 
+test('for one slot, each dragon shows the best army that has it there', () => {
+  const libres = Object.keys(joueur.data).filter((id) => id !== b);
+  const { partenaires } = assister({ case: 'right' });
+  expect(partenaires).toHaveLength(libres.length);
+  for (const { id: right, case: place, frappe } of partenaires) {
+    const armees = libres.filter((left) => left !== right).map((left) => ({ left, vanguard: b, right }));
+    const frappes = armees.map((armee) => ajuster({ armee }).mesure.frappe);
+    expect([place, frappe]).toEqual(['right', Math.max(...frappes)]);
+  }
+});
+
 test('the best troop is the same whichever the lineup has', () => {
   expect(assister({ troupe: 'Shield' }).troupes).toEqual(assister({}).troupes);
 });

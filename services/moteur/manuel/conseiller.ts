@@ -27,9 +27,9 @@ export function conseiller(demande: Record<string, unknown>) {
     const suivis = textes(demande.suivis)
       .filter((id) => ids.includes(id))
       .slice(0, 2);
-    return demande.action === 'assister' && suivis.length > 0
-      ? { assistant: assister(arene, armee, libres, suivis) }
-      : REFUS;
+    if (demande.action !== 'assister' || suivis.length === 0) return REFUS;
+    const visee = parmi(CASES, demande.case);
+    return { assistant: assister(arene, armee, libres, suivis, visee ? CASES.indexOf(visee) : -1) };
   }
   if (demande.action === 'ajuster') return ajuster(arene, armee, libres);
   if (demande.action === 'ameliorerTroupe') return { amelioration: ameliorerTroupe(arene, armee) };

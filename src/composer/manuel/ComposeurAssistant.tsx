@@ -84,10 +84,6 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
   const absents = ids.filter((id) => !assistant.possedes.includes(id)).map(assistant.nom);
   const echec = absents.length > 0 ? t('as.horsFosse', { noms: lister(absents, locale) }) : t('as.erreur');
   const duChoix = aideChoix?.case === choix ? aideChoix : null;
-  const poser = (place: CaseArmee) => {
-    assistant.setAideChoix(null);
-    setChoix(place);
-  };
   const changer = (place: CaseArmee) => {
     setChoix(place);
     void assistant.changer(place);
@@ -100,7 +96,7 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
   const blocs = [
     bloc('barre', <Barre assistant={assistant} />),
     assistant.erreur && bloc('erreur', <ARecalculer echec texte={echec} onPress={recalculer} />),
-    bloc('grille', <Grille assistant={assistant} onPoser={poser} onChanger={changer} />),
+    bloc('grille', <Grille assistant={assistant} onChanger={changer} />),
     ids.length > 0 &&
       bloc(
         'astuce',
@@ -150,7 +146,7 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
       assistant={assistant}
       choix={choix}
       onFermer={() => setChoix(null)}
-      source={duChoix ? duChoix.aide : frais ? aide : null}
+      source={duChoix?.aide ?? (frais ? aide : null)}
       calculEnCours={duChoix ? duChoix.calcul : calcul === 'aide'}
     />,
   );

@@ -112,7 +112,6 @@ export function useConseils(question: Question | null) {
 
   return {
     ...conseils,
-    setAideChoix,
 
     async calculerAmelio(troupe: CodeTroupe) {
       noter(({ amelio }) => ({ amelio: { ...amelio, [troupe]: 'calcul' } }));
@@ -126,15 +125,16 @@ export function useConseils(question: Question | null) {
       noter(() => ({ habs: reponse && lireHabitudes(reponse.habitudes), erreur: !reponse, calcul: '' }));
     },
 
-    /** Asks who would best take a placed dragon's slot. */
+    /** Asks who would best take a slot. The only empty one has the lineup's own advice. */
     async changer(place: CaseArmee) {
-      if (!question?.armee[place]) return setAideChoix(null);
+      if (!question) return;
       const armee = { ...question.armee, [place]: null };
       const suivis = suivisDe({ armee, suivis: question.suivis });
-      if (suivis.length === 0) return setAideChoix(null);
+      const seule = !question.armee[place] && places(armee).length === 2;
+      if (suivis.length === 0 || seule) return setAideChoix(null);
       setAideChoix({ case: place, aide: null, calcul: true });
       const aide = lireAide(
-        (await demander('assister', { armee, suivis, exclus: question.exclus }))?.assistant,
+        (await demander('assister', { armee, suivis, exclus: question.exclus, case: place }))?.assistant,
       );
       noter(({ aideChoix }) =>
         aideChoix?.case === place ? { aideChoix: { case: place, aide, calcul: false } } : {},

@@ -59,10 +59,10 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
   const { t, placeEnPhrase, chiffre, locale } = useMots();
   const signe = useSigne();
   const { height } = useWindowDimensions();
-  const { nom, ailleurs, fiches, aideChoix } = assistant;
+  const { nom, ailleurs, fiches } = assistant;
   const tenant = assistant.armee[choix];
   const conseils = conseilsPour(
-    source?.partenaires.filter((conseil) => !aideChoix || conseil.case === choix) ?? [],
+    source?.partenaires.filter((conseil) => conseil.case === choix) ?? [],
     tenant,
   );
   const repere = tenant && conseils.has(tenant) ? t('as.repereActuel', { nom: nom(tenant) }) : t('as.repere');
@@ -104,7 +104,7 @@ function Liste({ assistant, choix, onFermer, source, calculEnCours, filtres, onF
       {calculEnCours ? (
         <Calcul texte={t('as.calculChoix', { place: placeEnPhrase(choix) })} />
       ) : (
-        source && (
+        conseils.size > 0 && (
           <Txt v="caption">
             {[t('as.listeTriee', { nom: suivis }), repere, t('as.repereApport')].join(espace(locale))}
           </Txt>

@@ -39,7 +39,7 @@ test('lifting a portrait moves no view above it, and the other columns sink wher
     racine.render(
       <IntlProvider>
         <ThemeProvider>
-          <Grille assistant={assistant} onPoser={() => {}} onChanger={() => {}} />
+          <Grille assistant={assistant} onChanger={() => {}} />
         </ThemeProvider>
       </IntlProvider>,
     ),

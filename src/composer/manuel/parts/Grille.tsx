@@ -22,12 +22,11 @@ const ANNEAU = 3;
 
 type Props = {
   assistant: Assistant;
-  onPoser: (place: CaseArmee) => void;
   onChanger: (place: CaseArmee) => void;
 };
 
 /** The lineup's three slots. A portrait is tapped to follow it, and carried to another slot to swap the two. */
-export function Grille({ assistant, onPoser, onChanger }: Props) {
+export function Grille({ assistant, onChanger }: Props) {
   const { t, place: libelle } = useMots();
   const { gold, orVoile } = useTheme();
   const { armee, nom } = assistant;
@@ -96,7 +95,7 @@ export function Grille({ assistant, onPoser, onChanger }: Props) {
                 <Press
                   retour="selection"
                   accessibilityLabel={`${t('as.poserIci')} — ${libelle(place)}`}
-                  onPress={() => onPoser(place)}
+                  onPress={() => onChanger(place)}
                   style={[styles.vide, { width: cote, height: cote }]}
                 >
                   <Txt v="num" c="gold" size={26}>
