@@ -1874,7 +1874,7 @@ export const general = {
   'prio.stat.inst': 'Instinkt',
   'prio.stat.intel': 'Intelligenz',
   'prio.sub':
-    'Was ein weiterer Schritt deinen Armeen bringt, gemessen an deinen neu durchgespielten Kämpfen.',
+    'Was ein weiterer Schritt deinen Armeen bringt, gemessen an deinen neu durchgespielten Kämpfen gegen dieselben Gegner.',
   'prio.title': 'Was du zuerst verbessern solltest',
   'prio.troop.arc': 'Bogenschützen',
   'prio.troop.bouclier': 'Schildträger',

@@ -1825,7 +1825,8 @@ export const general = {
   'prio.stat.init': 'Initiative',
   'prio.stat.inst': 'Instincts',
   'prio.stat.intel': 'Intelligence',
-  'prio.sub': 'What one more step brings your armies, measured by replaying your fights.',
+  'prio.sub':
+    'What one more step brings your armies, measured by replaying your fights against the same opponents.',
   'prio.title': 'What to upgrade first',
   'prio.troop.arc': 'bowmen',
   'prio.troop.bouclier': 'shields',

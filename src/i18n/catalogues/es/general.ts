@@ -1854,7 +1854,8 @@ export const general = {
   'prio.stat.init': 'Iniciativa',
   'prio.stat.inst': 'Instinto',
   'prio.stat.intel': 'Inteligencia',
-  'prio.sub': 'Lo que un paso más aporta a tus ejércitos, medido repitiendo tus combates.',
+  'prio.sub':
+    'Lo que un paso más aporta a tus ejércitos, medido repitiendo tus combates contra los mismos rivales.',
   'prio.title': 'Qué mejorar primero',
   'prio.troop.arc': 'arqueros',
   'prio.troop.bouclier': 'escudos',

@@ -1852,7 +1852,8 @@ export const general = {
   'prio.stat.init': 'Initiative',
   'prio.stat.inst': 'Instinct',
   'prio.stat.intel': 'Intelligence',
-  'prio.sub': "Ce qu'un cran de plus apporte à tes armées, mesuré en rejouant tes combats.",
+  'prio.sub':
+    "Ce qu'un cran de plus apporte à tes armées, mesuré en rejouant tes combats contre les mêmes adversaires.",
   'prio.title': 'Quoi améliorer en priorité',
   'prio.troop.arc': 'archers',
   'prio.troop.bouclier': 'boucliers',

@@ -1856,7 +1856,7 @@ export const general = {
   'prio.stat.inst': 'Istinto',
   'prio.stat.intel': 'Intelligenza',
   'prio.sub':
-    'Quanto guadagnano i tuoi eserciti con un grado in più, misurato simulando di nuovo i combattimenti.',
+    'Quanto guadagnano i tuoi eserciti con un grado in più, misurato simulando di nuovo i combattimenti contro gli stessi avversari.',
   'prio.title': 'Cosa migliorare per primo',
   'prio.troop.arc': 'arcieri',
   'prio.troop.bouclier': 'scudieri',

@@ -1800,7 +1800,7 @@ export const general = {
   'prio.stat.init': '先制',
   'prio.stat.inst': '本能',
   'prio.stat.intel': '知性',
-  'prio.sub': '1段階の強化で軍団がどれだけ伸びるかを、戦闘を再計算して測定します。',
+  'prio.sub': '1段階の強化で軍団がどれだけ伸びるかを、同じ相手との戦闘を再計算して測定します。',
   'prio.title': '優先して強化するもの',
   'prio.troop.arc': '弓兵',
   'prio.troop.bouclier': '盾兵',

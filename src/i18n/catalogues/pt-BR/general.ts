@@ -1845,7 +1845,8 @@ export const general = {
   'prio.stat.init': 'Iniciativa',
   'prio.stat.inst': 'Instinto',
   'prio.stat.intel': 'Inteligência',
-  'prio.sub': 'O que um nível a mais traz para seus exércitos, medido simulando seus combates de novo.',
+  'prio.sub':
+    'O que um nível a mais traz para seus exércitos, medido simulando seus combates de novo contra os mesmos adversários.',
   'prio.title': 'O que melhorar primeiro',
   'prio.troop.arc': 'arqueiros',
   'prio.troop.bouclier': 'escudos',

@@ -1819,7 +1819,8 @@ export const general = {
   'prio.stat.init': 'İnisiyatif',
   'prio.stat.inst': 'İçgüdü',
   'prio.stat.intel': 'Zekâ',
-  'prio.sub': 'Bir basamak daha çıkmanın ordularına katkısı; savaşların yeniden simüle edilerek ölçüldü.',
+  'prio.sub':
+    'Bir basamak daha çıkmanın ordularına katkısı; savaşların aynı rakiplere karşı yeniden simüle edilerek ölçüldü.',
   'prio.title': 'Önce neyi yükseltmeli',
   'prio.troop.arc': 'Okçu',
   'prio.troop.bouclier': 'Kalkanlı',
