@@ -1988,7 +1988,7 @@ export const general = {
   'reco.pro.benchedRest': '(no slot left): {names}.',
   'reco.pro.echelle':
     'All your armies meet the same opponents: 36 reference armies, from far weaker than your best dragons to twice as strong, and the beast of your level. Power and Staying power weigh what an army destroys and keeps by the strength of these opponents: they rise with your account.',
-  'reco.pro.summary': '{owned} dragons owned · {armies} armies allocated, no reuse',
+  'reco.pro.summary': '{owned} dragons owned · armies allocated: {armies}, no reuse',
   'reco.progress.countTrios': '{done} / {total} armies fought',
   'reco.progress.eta': 'About {min} min left for this step',
   'reco.progress.etaSoon': 'Less than a minute left for this step',
