@@ -24,7 +24,12 @@ export type LigneAssistant = {
   compte?: string;
   /** Whether they earned it at level 50; absent when the record doesn't say. */
   niveau50?: boolean;
+  /** What stands for the player's records that they earned it with; empty when the record doesn't say. */
+  empreinte?: string;
 };
+
+/** What a note was earned with. */
+type Origine = Pick<LigneAssistant, 'compte' | 'niveau50' | 'empreinte'>;
 
 export const ligneNeuve = (): LigneAssistant => ({ armee: lireCases({}), troupe: 'Cavalry', suivis: [] });
 
@@ -42,13 +47,14 @@ export function lireConnus(valeur: unknown): Cases {
 export function lireLignes(): LigneAssistant[] {
   const lignes = objets(
     lireJson<unknown>(CLE, []),
-    ({ armee, troupe, suivis, suivi, note, compte, niveau50 }) => ({
+    ({ armee, troupe, suivis, suivi, note, compte, niveau50, empreinte }) => ({
       armee: lireConnus(armee),
       troupe: parmi(CODES_TROUPE, troupe) ?? 'Cavalry',
       suivis: textes(suivis ?? [suivi]),
       note: nombreOuNul(note),
       compte: texte(compte),
       niveau50: parmi([true, false], niveau50) ?? undefined,
+      empreinte: texte(empreinte),
     }),
   );
   return lignes.length > 0 ? lignes : [ligneNeuve()];
@@ -56,14 +62,12 @@ export function lireLignes(): LigneAssistant[] {
 
 export const ecrireLignes = (lignes: LigneAssistant[]) => void tenterTexte(CLE, JSON.stringify(lignes));
 
-/** The lineups as a player sees them: without the notes that another's dragons earned, or theirs at other levels. */
-export const vuesPar = (
-  lignes: readonly LigneAssistant[],
-  compte: string | undefined,
-  niveau50: boolean,
-): LigneAssistant[] =>
+/** The lineups as a player sees them: without the notes that another's dragons earned, or theirs as they aren't now. */
+export const vuesPar = (lignes: readonly LigneAssistant[], present: Origine): LigneAssistant[] =>
   lignes.map((ligne) =>
-    (ligne.compte && ligne.compte !== compte) || (ligne.niveau50 ?? niveau50) !== niveau50
+    (ligne.compte && ligne.compte !== present.compte) ||
+    (ligne.niveau50 ?? present.niveau50) !== present.niveau50 ||
+    (ligne.empreinte && ligne.empreinte !== present.empreinte)
       ? { ...ligne, note: null }
       : ligne,
   );

@@ -141,6 +141,21 @@ test('notes earned at level 50 and at the levels of the roster never stand side 
   expect(notes()).toEqual([1, 2]);
 });
 
+test('notes earned before the record changed go until they are earned anew', async () => {
+  const { result, faire } = await ouvrir();
+  faire((assistant) => assistant.ajouterArmee());
+  faire((assistant) => assistant.poserPlusieurs({ left: d, vanguard: e, right: f }));
+  await repondre('ajuster', evaluation(2));
+  localStorage.setItem('df_research_v1', '{"nodes":{"soin_army1":1}}');
+  act(() => signaler());
+  await repondre('ajuster', evaluation(4));
+  const notes = () => result.current.lineups.map(({ note }) => note);
+  expect(notes()).toEqual([null, 4]);
+  faire((assistant) => assistant.setN(0));
+  await repondre('ajuster', evaluation(3));
+  expect(notes()).toEqual([3, 4]);
+});
+
 test('a lineup follows one or two of its dragons', async () => {
   const { result, faire } = await ouvrir();
   const suivis = [a, b, c, c].map((id) => {

@@ -27,7 +27,7 @@ export type Assistant = ReturnType<typeof useAssistant>;
 /** The manual composer: its lineups, the advice on the one being edited, and the saved compositions. */
 export function useAssistant() {
   const nom = useNomDragon();
-  const { joueur, remplacer, ...duCompte } = useCompte();
+  const { joueur, empreinte, remplacer, ...duCompte } = useCompte();
   const { user, compte, possedes, niveau50, setNiveau50, sauvegardes } = duCompte;
   const [lignes, setLignes] = useState(lireLignes);
   const [choisie, setN] = useState(0);
@@ -35,7 +35,8 @@ export function useAssistant() {
   const [essai, setEssai] = useState(0);
   useEffect(() => ecrireLignes(lignes), [lignes]);
 
-  const lineups = vuesPar(lignes, user?.id, niveau50);
+  const origine = { compte: user?.id, niveau50, empreinte };
+  const lineups = vuesPar(lignes, origine);
   const n = Math.min(choisie, lineups.length - 1);
   const ligne = lineups[n] ?? ligneNeuve();
   const { armee, troupe } = ligne;
@@ -61,9 +62,12 @@ export function useAssistant() {
     setLignes((avant) => avant.map((sienne, i) => (i === n ? changer(sienne) : sienne)));
 
   const note = aj?.ajustement.mesure.note ?? null;
-  const notee = ligne.note === note && ligne.compte === user?.id && ligne.niveau50 === niveau50;
-  if (actif && calcul !== 'ajuster' && !notee)
-    majL((avant) => ({ ...avant, note, compte: user.id, niveau50 }));
+  const notee =
+    ligne.note === note &&
+    ligne.compte === user?.id &&
+    ligne.niveau50 === niveau50 &&
+    ligne.empreinte === empreinte;
+  if (actif && calcul !== 'ajuster' && !notee) majL((avant) => ({ ...avant, note, ...origine }));
 
   // Null after a failure
   const [fiches, setFiches] = useState<Record<string, FicheAssistant> | null>({});

@@ -1,8 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useAuth } from '@/core/auth';
+import { condenser } from '@/core/condense';
 import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { findDragon } from '@/data/dragons';
+import { forces } from '../forces';
 import { lireInstantane } from '../instantane';
 import { lireNiveau50 } from '../reglages';
 import { useReglages } from '../useReglages';
@@ -31,14 +33,17 @@ export function useCompte() {
     if (visible) setInstantane(lireInstantane);
   }, [visible]);
   const { data, research, heirloom } = instantane;
+  const joueur = useMemo(
+    () => ({ data, research, heirloom, capitales, niveau50 }),
+    [data, research, heirloom, capitales, niveau50],
+  );
   return {
     user,
     compte: data,
     possedes: useMemo(() => Object.keys(data).filter((id) => data[id]?.owned && findDragon(id)), [data]),
-    joueur: useMemo(
-      () => ({ data, research, heirloom, capitales, niveau50 }),
-      [data, research, heirloom, capitales, niveau50],
-    ),
+    joueur,
+    /** Stands for what a fight knows of `joueur`. */
+    empreinte: useMemo(() => condenser(JSON.stringify([forces(joueur), joueur.capitales])), [joueur]),
     niveau50,
     setNiveau50,
     sauvegardes,
