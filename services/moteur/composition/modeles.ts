@@ -7,6 +7,31 @@ type Lot = readonly ArmeeNotee[];
 
 const total = (armees: Lot) => armees.reduce((somme, { note }) => somme + note, 0);
 
+/** The best army that fields none of these dragons, out of armies given best first. */
+const premiereSans = (armees: Lot, pris: readonly number[]) =>
+  armees.find(({ places: [a, b, c] }) => !pris.includes(a) && !pris.includes(b) && !pris.includes(c));
+
+/**
+ * The armies that can stand in the best set of `n`: each is the best one without the dragons of the others. For a
+ * set of three these are 1093 at most, whatever their notes, and some eighty as a rule.
+ */
+function utiles(armees: Lot, n: number): Lot {
+  const choix = new Set<ArmeeNotee>();
+  const essais = new Set<string>();
+  const chercher = (pris: readonly number[]) => {
+    const essai = pris.toSorted((a, b) => a - b).join();
+    if (essais.has(essai)) return;
+    essais.add(essai);
+    const premiere = premiereSans(armees, pris);
+    if (!premiere) return;
+    choix.add(premiere);
+    // Another army only comes first without one of this one's dragons
+    if (pris.length < 3 * (n - 1)) for (const place of premiere.places) chercher([...pris, place]);
+  };
+  chercher([]);
+  return armees.filter((armee) => choix.has(armee));
+}
+
 /**
  * The `n` armies with the best total, no dragon twice, out of armies given best first; null when none passes
  * `plancher`.
@@ -14,10 +39,12 @@ const total = (armees: Lot) => armees.reduce((somme, { note }) => somme + note, 
 export function meilleurLot(armees: Lot, n: number, plancher = 0): Lot | null {
   let lot: Lot | null = null;
   let record = plancher;
-  for (const [i, armee] of armees.entries()) {
+  // More than three are only ever chosen from a few armies
+  const candidates = n > 3 ? armees : utiles(armees, n);
+  for (const [i, armee] of candidates.entries()) {
     // What follows is no stronger than this army
     if (n * armee.note <= record) break;
-    const autres = n > 1 ? sans(armees.slice(i + 1), armee) : [];
+    const autres = n > 1 ? sans(candidates.slice(i + 1), armee) : [];
     if (n > 1 && armee.note + (n - 1) * (autres[0]?.note ?? 0) <= record) continue;
     const suite = n > 1 ? meilleurLot(autres, n - 1, record - armee.note) : [];
     if (!suite) continue;
@@ -40,9 +67,9 @@ const PRESQUE = 0.98;
 function cascade(armees: Lot, n: number): Lot {
   const [premiere] = armees;
   if (!premiere || n === 0) return [];
-  const egales = n > 1 ? armees.filter(({ note }) => note >= PRESQUE * premiere.note) : [premiere];
-  const promesse = (armee: ArmeeNotee) => armee.note + (sans(armees, armee)[0]?.note ?? 0);
-  const choisie = egales.reduce((a, b) => (promesse(b) > promesse(a) ? b : a));
+  const egales = armees.filter(({ note }) => note >= PRESQUE * premiere.note);
+  const promesse = (armee: ArmeeNotee) => armee.note + (premiereSans(armees, armee.places)?.note ?? 0);
+  const choisie = utiles(egales, Math.min(n, 2)).reduce((a, b) => (promesse(b) > promesse(a) ? b : a));
   return [choisie, ...cascade(sans(armees, choisie), n - 1)];
 }
 
@@ -65,18 +92,28 @@ export function suivreRegle(armees: Lot, regle: readonly (TroupeArmee | null)[])
   const candidates = TROUPES.flatMap((cle) =>
     armees.filter(({ troupe }) => troupe === cle).slice(0, CANDIDATES),
   ).sort(parNote);
-  const completer = (libres: Lot, [troupe, ...suite]: typeof regle, plancher: number): Lot | null => {
+  const listes = regle.map((cle) =>
+    utiles(
+      candidates.filter(({ troupe }) => !cle || troupe === cle),
+      regle.length,
+    ),
+  );
+  const completer = (pris: readonly number[], [liste, ...suite]: Lot[], plancher: number): Lot | null => {
+    if (!liste) return [];
     let lot: Lot | null = null;
     let record = plancher;
-    for (const armee of troupe ? libres.filter((autre) => autre.troupe === troupe) : libres) {
-      const autres = suite.length > 0 ? sans(libres, armee) : [];
-      if (armee.note + suite.length * (autres[0]?.note ?? 0) <= record) continue;
-      const reste = suite.length > 0 ? completer(autres, suite, record - armee.note) : [];
+    for (const armee of liste) {
+      const { places, note } = armee;
+      if (places.some((place) => pris.includes(place))) continue;
+      const prises = [...pris, ...places];
+      const espoir = suite.reduce((somme, autre) => somme + (premiereSans(autre, prises)?.note ?? 0), note);
+      if (espoir <= record) continue;
+      const reste = completer(prises, suite, record - note);
       if (!reste) continue;
       lot = [armee, ...reste];
       record = total(lot);
     }
     return lot;
   };
-  return completer(candidates, regle, 0);
+  return completer([], listes, 0);
 }

@@ -13,6 +13,8 @@ const REGLES: readonly (readonly [string, readonly (TroupeArmee | null)[]])[] = 
   ['stricte', ['cavalerie', 'bouclier', 'piquier']],
   ['libre', [null, null, null]],
 ];
+/** The first armies of a set: a rule names their troops, and they stay out of sieges. */
+export const TETE = 3;
 const ECHANGES = 2;
 /** The farm armies are drawn from this many of the player's best. */
 const FERMIERES = 80;
@@ -26,9 +28,11 @@ export function distinctes(armees: Lot, n = armees.length): Lot {
   return premiere && n > 0 ? [premiere, ...distinctes(sans(armees, premiere), n - 1)] : [];
 }
 
-/** Up to five armies whose first three follow the rule, unless the player lacks the dragons for it. */
-function composerLot(toutes: Lot, dragons: number, [regle, troupes]: (typeof REGLES)[number]) {
-  const possibles = Math.min(ARMEES_MAX, Math.floor(dragons / 3));
+/**
+ * Up to `possibles` armies whose first three follow the rule, unless the player lacks the dragons for it: then they
+ * are `libre`, the best three of any troops.
+ */
+function composerLot(toutes: Lot, libre: Lot, possibles: number, [regle, troupes]: (typeof REGLES)[number]) {
   const completer = (tete: Lot): Lot => [
     ...tete.toSorted(parNote),
     ...(meilleurLot(sans(toutes, ...tete), possibles - tete.length) ?? []),
@@ -38,7 +42,6 @@ function composerLot(toutes: Lot, dragons: number, [regle, troupes]: (typeof REG
   // No rule is worth putting an army that is too weak before one that can fight
   if (lot?.every((armee, i) => i === 0 || capable(lot[i - 1]!, lot) || !capable(armee, lot)))
     return { regle, lot, libres: [] };
-  const libre = meilleurLot(toutes, Math.min(possibles, troupes.length)) ?? [];
   return { regle, lot: completer(libre), libres: troupes.filter(Boolean) };
 }
 
@@ -52,7 +55,9 @@ function echanger(toutes: Lot, armee: ArmeeNotee, lot: Lot): Lot {
 
 function choisir(arene: Arene, toutes: Lot) {
   const { dragons } = arene.joueur;
-  const lots = REGLES.map((regle) => composerLot(toutes, dragons.length, regle)).map((choix) => ({
+  const possibles = Math.min(ARMEES_MAX, Math.floor(dragons.length / 3));
+  const libre = meilleurLot(toutes, Math.min(possibles, TETE)) ?? [];
+  const lots = REGLES.map((regle) => composerLot(toutes, libre, possibles, regle)).map((choix) => ({
     ...choix,
     echanges: choix.lot.map((armee) => echanger(toutes, armee, choix.lot)),
   }));

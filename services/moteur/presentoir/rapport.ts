@@ -3,10 +3,8 @@ import { type ArmeeMesuree, eprouver } from '../arene/epreuves';
 import type { Suivi } from '../arene/joutes';
 import { jouter } from '../arene/memoire';
 import type { ArmeeNotee } from '../arene/mesure';
-import { capable, choisirTout, distinctes, type Lot } from './choix';
+import { capable, choisirTout, distinctes, type Lot, TETE } from './choix';
 
-/** The first armies of a set stay out of sieges. */
-const TETE = 3;
 const PAR_LISTE = 3;
 const TUILES_MONTREES = 5;
 
