@@ -114,7 +114,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     },
 
     /** Where an order stands in the queue, and about how long it still waits. */
-    attente(commande: Commande) {
+    attente(commande?: Commande) {
       const rang = file.findIndex((place) => place.commande === commande);
       const position = Math.max(rang, 0) + 1;
       return { position, secondes: Math.ceil((position * duree) / nombre) };

@@ -1,5 +1,4 @@
 // A job runs in the process that took it in. A deployment may have others, which read of it in `site.taches`.
-import { hash } from 'node:crypto';
 import type { Services } from '../echange';
 import { abandonner, BAIL, montrer, type Tache, trouver } from './taches';
 
@@ -13,14 +12,14 @@ const publiees = new Set<Tache>();
 const inscriptions = new WeakMap<Tache, Promise<Vue | null>>();
 
 async function inscrire({ base }: Services, tache: Tache) {
-  const { id, compte, texte } = tache;
+  const { id, compte, empreinte } = tache;
   await base.query('delete from site.taches where user_id = $1 and fin < now()', [compte]);
   // An update that changes nothing, so that the row which is there comes back
   const { rows } = await base.query<{ vue: Vue }>(
     `insert into site.taches (id, user_id, empreinte, vue, fin)
      values ($1, $2, $3, $4, now() + make_interval(secs => $5))
      on conflict (user_id, empreinte) do update set empreinte = excluded.empreinte returning vue`,
-    [id, compte, hash('sha256', texte), JSON.stringify(montrer(tache)), BAIL],
+    [id, compte, empreinte, JSON.stringify(montrer(tache)), BAIL],
   );
   const { vue } = rows[0]!;
   if (vue.id !== id) return vue;

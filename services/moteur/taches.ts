@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { hash, randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { type Commande, creerOuvriers } from './ouvriers';
@@ -14,24 +14,26 @@ type Etat =
 export type Tache = {
   id: string;
   compte: string;
-  /** The request as text: the same one sent twice, after a lost answer, is the same job. */
-  texte: string;
+  /** The request's digest: the same one sent twice, after a lost answer, is the same job. */
+  empreinte: string;
   /** Its latest state in each step so far, and how many of them show: a test may hold jobs back. */
   etats: Etat[];
   visibles: number;
   /** When the engine took it up, in milliseconds. */
   debut?: number;
-  commande: Commande;
+  /** Until the job ends: what is kept of it afterwards is read, never played again. */
+  commande?: Commande;
 };
 
 /** In seconds: a process that has said nothing of a job or a journey for so long is taken for dead. */
 export const BAIL = 30;
 
 const OUVRIERS = 3;
-/** What one account may have the engine do at a time, and how many ended jobs it finds again. */
+/** What one account may have the engine do at a time. */
 const EN_COURS_MAX = 3;
+/** How many ended jobs an account finds again, and how many are kept in all: the largest results take 2 MB. */
 const FINIES_GARDEES = 5;
-const TACHES_GARDEES = 2000;
+const FINIES_EN_TOUT = 100;
 
 const taches = new Map<string, Tache>();
 const ouvriers = creerOuvriers(OUVRIERS, () => new Worker(new URL('./travailleur.ts', import.meta.url)));
@@ -73,31 +75,35 @@ const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.et
  * takes its player's turns.
  */
 export function deposer(compte: string, ordre: Ordre, joueur = compte): Tache | null {
-  const siennes = [...taches.values()].filter((tache) => tache.compte === compte);
-  const texte = JSON.stringify(ordre);
-  const meme = siennes.find((tache) => tache.texte === texte && !finie(tache));
+  const toutes = [...taches.values()];
+  const siennes = toutes.filter((tache) => tache.compte === compte);
+  const empreinte = hash('sha256', JSON.stringify(ordre));
+  const meme = siennes.find((tache) => tache.empreinte === empreinte && !finie(tache));
   if (meme) return meme;
   if (occupe(compte)) return null;
-  const finies = siennes.filter(finie).slice(0, -FINIES_GARDEES);
-  if (taches.size > TACHES_GARDEES) finies.push(...[...taches.values()].filter(finie).slice(0, 100));
-  for (const { id } of finies) taches.delete(id);
+  const anciennes = [
+    ...siennes.filter(finie).slice(0, -FINIES_GARDEES),
+    ...toutes.filter(finie).slice(0, -FINIES_EN_TOUT),
+  ];
+  for (const { id } of anciennes) taches.delete(id);
 
+  const commande: Commande = {
+    ordre,
+    joueur,
+    avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
+    finir: (resultat) => noter(tache, { etat: 'prete', resultat }),
+    rater: (erreur) => noter(tache, echec(erreur)),
+  };
   const tache: Tache = {
     id: randomUUID(),
     compte,
-    texte,
+    empreinte,
     etats: [{ etat: 'attente' }],
     visibles: montrees,
-    commande: {
-      ordre,
-      joueur,
-      avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
-      finir: (resultat) => noter(tache, { etat: 'prete', resultat }),
-      rater: (erreur) => noter(tache, echec(erreur)),
-    },
+    commande,
   };
   taches.set(tache.id, tache);
-  commander(compte, tache.commande);
+  commander(compte, commande);
   return tache;
 }
 
@@ -107,6 +113,10 @@ function noter(tache: Tache, etat: Etat) {
   const dernier = etats.at(-1);
   const suite = dernier?.etat === 'calcul' && etat.etat === 'calcul' && dernier.etape === etat.etape;
   etats.splice(suite ? -1 : etats.length, 1, etat);
+  if (!finie(tache)) return;
+  tache.commande = undefined;
+  // The ended ones stand in the order in which they ended: one that waited long isn't the next to go
+  if (taches.delete(tache.id)) taches.set(tache.id, tache);
 }
 
 export const trouver = (compte: string, id: string) => {
@@ -136,7 +146,7 @@ export async function attendre(tache: Tache) {
 export function abandonner(tache: Tache) {
   taches.delete(tache.id);
   tache.visibles = Number.POSITIVE_INFINITY;
-  if (ouvriers.retirer(tache.commande)) noter(tache, { etat: 'echec' });
+  if (tache.commande && ouvriers.retirer(tache.commande)) noter(tache, { etat: 'echec' });
 }
 
 let montrees = Number.POSITIVE_INFINITY;
@@ -148,7 +158,7 @@ export function retenir(oui: boolean) {
 }
 
 export async function avancer() {
-  for (const tache of taches.values()) {
+  for (const tache of [...taches.values()]) {
     tache.visibles++;
     while (tache.etats.length < tache.visibles && !finie(tache)) await setTimeout(10);
   }
