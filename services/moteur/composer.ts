@@ -1,5 +1,6 @@
 import { POSITIONS } from '@/composer/armees';
 import { MODELES } from '@/composer/modele';
+import { borner } from '@/core/borner';
 import { nombre } from '@/core/lecture';
 import type { CleCommandant } from '@/data/commandants';
 import type { DragonCatalogue } from '@/data/dragons';
@@ -36,7 +37,8 @@ export function composer(demande: Record<string, unknown>, suivre: Suivi = () =>
   const { joueur } = arene;
   const { armees: toutes, connues } = jouter(arene, suivre);
   const modele = MODELES.find((cle) => cle === demande.objective) ?? 'arbitre';
-  const n = Math.min(nombre(demande.k) || ARMEES_MAX, ARMEES_MAX, Math.floor(joueur.dragons.length / 3));
+  const possibles = Math.min(ARMEES_MAX, Math.floor(joueur.dragons.length / 3));
+  const n = borner(Math.trunc(nombre(demande.k)) || ARMEES_MAX, 1, possibles);
   // The Arbiter, after the two others, has only the last two of the four steps to go through
   const choix = (fait: number, etape: 1 | 2) =>
     connues && modele === 'arbitre' ? suivre(fait, n, etape, 2) : suivre(fait, n, etape + 2);

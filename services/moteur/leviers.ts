@@ -3,7 +3,7 @@ import { ARMEES_MAX, ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limite
 import { TREES } from '@/data/recherche';
 import { HTREES } from '@/data/reliques';
 import { areneDe, idsDe, lireFormation, ouvrirArene } from './arene/arene';
-import { noter } from './arene/mesure';
+import { hausse, noter } from './arene/mesure';
 import { ARMEES_DE_DRAGON, auNiveau, type DragonPossede, etoilesPour, type Joueur } from './joueur';
 
 /** One step up in the player's record. */
@@ -88,7 +88,7 @@ export function mesurerLeviers(demande: Record<string, unknown>): { gains: Levie
   };
   const avant = total(joueur);
   const gains = pasPossibles(joueur, new Set(choisies.flatMap((formation) => idsDe(arene, formation))))
-    .map((pas) => ({ ...pas, gain: total(franchir(joueur, pas)) / avant - 1 }))
+    .map((pas) => ({ ...pas, gain: hausse(total(franchir(joueur, pas)), avant) }))
     .filter(({ gain }) => gain >= GAIN_VISIBLE)
     .sort((a, b) => b.gain - a.gain);
   return { gains };

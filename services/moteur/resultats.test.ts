@@ -21,6 +21,8 @@ test('a player gets as many armies as asked for and possible, and no dragon twic
     [3, 5, 1],
     [8, 5, 2],
     [8, 1, 1],
+    [8, 0.5, 2],
+    [8, -1, 1],
   ] as const) {
     const possedes = fiche(dragons);
     const { armies, benched, picks } = composer(demande(possedes, { k }));
@@ -28,6 +30,13 @@ test('a player gets as many armies as asked for and possible, and no dragon twic
     expect([armies.length, picks.length]).toEqual([armees, armees]);
     expect([...places, ...benched.map(({ id }) => id)].sort()).toEqual(Object.keys(possedes.data).sort());
   }
+});
+
+test('an army that can do nothing against the opponents of the strongest dragons has figures too', () => {
+  const data = Object.fromEntries(
+    DRAGONS.slice(0, 12).map(({ id }, i) => [id, { owned: true, ...(i < 2 && { level: 60, stars: 10 }) }]),
+  );
+  expect(JSON.stringify(composer({ data, objective: 'brasier' }))).not.toContain('null');
 });
 
 test('the app reads the answers whole, and has words for every reason and lever', () => {

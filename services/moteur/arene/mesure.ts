@@ -12,6 +12,9 @@ export type ArmeeNotee = Formation & {
   note: number;
 };
 
+/** By which fraction a figure rises. Over nothing there is none: a weak fifth army may do nothing at all. */
+export const hausse = (apres: number, avant: number) => (avant > 0 ? apres / avant - 1 : 0);
+
 export const parNote = (a: ArmeeNotee, b: ArmeeNotee) => b.note - a.note;
 
 function jouer(arene: Arene, formation: Formation, essai?: Essai, voir?: (issue: Issue) => void): ArmeeNotee {

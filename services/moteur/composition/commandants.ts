@@ -1,6 +1,6 @@
 import { type CleCommandant, COMMANDANTS } from '@/data/commandants';
 import type { Arene } from '../arene/arene';
-import { type ArmeeNotee, noter } from '../arene/mesure';
+import { type ArmeeNotee, hausse, noter } from '../arene/mesure';
 
 export type Conseil = { k: CleCommandant; gain: number };
 
@@ -9,7 +9,10 @@ const somme = (conseils: readonly Conseil[]) => conseils.reduce((total, { gain }
 /** Gives each army another commander, so that together they gain the most. */
 export function nommer(arene: Arene, armees: readonly ArmeeNotee[]): Conseil[] {
   const gains = armees.map((armee) =>
-    COMMANDANTS.map(({ k }) => ({ k, gain: noter(arene, armee, { commandant: k }).note / armee.note - 1 })),
+    COMMANDANTS.map(({ k }) => ({
+      k,
+      gain: hausse(noter(arene, armee, { commandant: k }).note, armee.note),
+    })),
   );
   const meilleurs = (rang: number, pris: readonly CleCommandant[]): Conseil[] => {
     const libres = gains[rang]?.filter(({ k }) => !pris.includes(k)) ?? [];

@@ -5,7 +5,7 @@ import { VANGUARD_LEVEL } from '@/data/avantGardes';
 import { content } from '@/i18n/catalogues/en/content';
 import { type Arene, dragonsDe, formations, idsDe, verts } from '../arene/arene';
 import { affiner } from '../arene/joutes';
-import { type ArmeeNotee, type Mesure, noter } from '../arene/mesure';
+import { type ArmeeNotee, hausse, type Mesure, noter } from '../arene/mesure';
 import { CENTRE } from '../combat/armee';
 import { capacitesDe } from '../combat/combattant';
 import type { Conseil } from './commandants';
@@ -41,7 +41,7 @@ const pourcent = (part: number) => Math.round(100 * part);
 const meilleure = (armees: readonly ArmeeNotee[]) => armees.reduce((a, b) => (b.note > a.note ? b : a));
 
 /** By how many percent the second army does worse than the first. */
-const ecart = (premiere: ArmeeNotee, seconde: ArmeeNotee) => pourcent(1 - seconde.note / premiere.note);
+const ecart = (premiere: ArmeeNotee, seconde: ArmeeNotee) => pourcent(-hausse(seconde.note, premiere.note));
 
 /** The two shares that the armies are ranked by, and the beast when the army kills it. */
 const resultat = ({ detruit, garde, bete }: Mesure): Raison[] => [

@@ -8,11 +8,12 @@ import {
 import { moyenne, somme } from '@/core/somme';
 import { type Arene, dragonsDe, type Essai, formations, former, verts } from '../arene/arene';
 import { CODES, TUILES } from '../arene/epreuves';
+import { hausse } from '../arene/mesure';
 import { combattre } from '../combat/combat';
 import { capacitesDe, TROUPES } from '../combat/combattant';
 import { voletsHabitude } from '../combat/habitudes';
 import { DUREE, ETATS, type TagCombat, type Volet } from '../combat/volets';
-import { bilan, casesDe, ecarts, hausse, idDe, type Joue, jouer } from './essais';
+import { bilan, casesDe, ecarts, idDe, type Joue, jouer } from './essais';
 import { besoins, poseur, raisons } from './etats';
 
 const ECHANGES = 6;

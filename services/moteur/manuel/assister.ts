@@ -3,9 +3,10 @@ import { somme } from '@/core/somme';
 import { inepuisables } from '../arene/adversaires';
 import type { Arene } from '../arene/arene';
 import { CODES } from '../arene/epreuves';
+import { hausse } from '../arene/mesure';
 import { TROUPES } from '../combat/combattant';
 import { aideLesAutres, type Volet } from '../combat/volets';
-import { bilan, casesDe, hausse, idDe, type Joue, jouer, type Sieges } from './essais';
+import { bilan, casesDe, idDe, type Joue, jouer, type Sieges } from './essais';
 import { raisons } from './etats';
 
 /** How many of the best single additions are tried with every other dragon. */

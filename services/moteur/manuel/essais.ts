@@ -1,7 +1,7 @@
 import { CASES, type Cases } from '@/composer/manuel/protocole';
 import { somme } from '@/core/somme';
 import type { Arene, Essai, Formation } from '../arene/arene';
-import { mesurer } from '../arene/mesure';
+import { hausse, mesurer } from '../arene/mesure';
 import type { TroupeArmee } from '../combat/combattant';
 
 /** The places of a lineup's dragons in the player's list, by seat; null for an empty one. */
@@ -27,8 +27,6 @@ export function jouer(arene: Arene, sieges: Sieges, troupe: TroupeArmee, essai?:
   const frappes = mesure.kills.map((tues) => tues / manches);
   return { ...mesure, sieges, frappes, frappe: somme(frappes) };
 }
-
-export const hausse = (apres: number, avant: number) => (avant > 0 ? apres / avant - 1 : 0);
 
 export const ecarts = (apres: Joue, avant: Joue) => ({
   dFrappe: hausse(apres.frappe, avant.frappe),
