@@ -1,5 +1,6 @@
 import { borner } from '@/core/borner';
 import { champs } from '@/core/lecture';
+import { somme } from '@/core/somme';
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { allNodes } from '@/data/recherche';
@@ -15,8 +16,10 @@ export type DragonPossede = {
   stars: number;
   /** Levels of its five habits; 0 for those that its stars don't unlock yet. */
   habits: readonly number[];
-  /** The troops that it leads: those that the player typed, or else our estimate. */
+  /** The troops that it leads: those that the player typed, grown since, or else our estimate. */
   troupes: number;
+  /** What a level adds to them. */
+  parNiveau: number;
   /** What multiplies its stats, from the calibration. */
   facteur: number;
 };
@@ -49,24 +52,36 @@ export const ARMEES_DE_DRAGON: Readonly<Record<string, number>> = {
   soin_army4: 250,
 };
 
-/** Our estimate of the troops that a dragon carries at a level. */
-const troupesPortees = (research: Joueur['research'], level: number) =>
-  Object.entries(ARMEES_DE_DRAGON).reduce(
-    (total, [noeud, troupes]) => total + troupes * (research.get(noeud) ?? 0),
-    1000 + 150 * level,
-  );
+/** Our estimate of the troops that a dragon carries: 1000, so many for each level, and what research adds. */
+const PAR_NIVEAU = 150;
+const estimer = (level: number, recherche: number) => 1000 + PAR_NIVEAU * level + recherche;
 
-/** A dragon as it would be at another level: its troops grow as the estimate does. */
-export const auNiveau = (
-  research: Joueur['research'],
-  dragon: DragonPossede,
-  level: number,
-): DragonPossede => ({
+const troupesDeRecherche = (research: Joueur['research']) =>
+  somme(Object.entries(ARMEES_DE_DRAGON).map(([noeud, troupes]) => troupes * (research.get(noeud) ?? 0)));
+
+/**
+ * Typed troops fight as they are on that day. A dragon that carried more than the estimate also gains more with
+ * each level; research adds the same to all. Without its moment, or beside that of another number, one that an
+ * older version of the app has stored counts as typed today.
+ */
+function compterTroupes(troops: unknown, troopsAt: unknown, level: number, research: Joueur['research']) {
+  const recherche = troupesDeRecherche(research);
+  const typees = entier(troops, 0, Number.MAX_SAFE_INTEGER);
+  if (typees === 0) return { troupes: estimer(level, recherche), parNiveau: PAR_NIVEAU };
+  const releve = champs(troopsAt);
+  const date = releve.troops === troops;
+  const niveauAlors = date ? entier(releve.level, 1, NIVEAU_MAX) : level;
+  const rechercheAlors = date ? troupesDeRecherche(lireRecherche(releve.army)) : recherche;
+  const parNiveau = (PAR_NIVEAU * typees) / estimer(niveauAlors, rechercheAlors);
+  const depuis = parNiveau * (level - niveauAlors) + recherche - rechercheAlors;
+  return { troupes: Math.max(1, Math.round(typees + depuis)), parNiveau };
+}
+
+/** A dragon as it would be at another level. */
+export const auNiveau = (dragon: DragonPossede, level: number): DragonPossede => ({
   ...dragon,
   level,
-  troupes:
-    Math.round((dragon.troupes * troupesPortees(research, level)) / troupesPortees(research, dragon.level)) ||
-    1,
+  troupes: Math.max(1, Math.round(dragon.troupes + dragon.parNiveau * (level - dragon.level))),
 });
 
 function lireDragon(
@@ -74,7 +89,7 @@ function lireDragon(
   valeur: unknown,
   research: Joueur['research'],
 ): DragonPossede | null {
-  const { owned, level, stars, habits, troops } = champs(valeur);
+  const { owned, level, stars, habits, troops, troopsAt } = champs(valeur);
   if (owned !== true) return null;
   const actuel = entier(level, 1, NIVEAU_MAX);
   const etoiles = entier(stars, 1, ETOILES_MAX);
@@ -85,7 +100,7 @@ function lireDragon(
     actuel,
     stars: etoiles,
     habits: fiche.habits.map((_, i) => (etoiles >= etoilesPour(i) ? entier(rangs[i], 0, HABITUDE_MAX) : 0)),
-    troupes: entier(troops, 0, Number.MAX_SAFE_INTEGER) || troupesPortees(research, actuel),
+    ...compterTroupes(troops, troopsAt, actuel, research),
     facteur: FACTEURS[fiche.id] ?? 1,
   };
 }
@@ -123,7 +138,7 @@ export function lireJoueur(
   const research = lireRecherche(demande.research);
   const dragons = DRAGONS.flatMap((fiche) => lireDragon(fiche, fosse[fiche.id], research) ?? []);
   return {
-    dragons: niveau === undefined ? dragons : dragons.map((dragon) => auNiveau(research, dragon, niveau)),
+    dragons: niveau === undefined ? dragons : dragons.map((dragon) => auNiveau(dragon, niveau)),
     research,
     heirloom: lireReliques(demande.heirloom),
     capitales: new Set(Array.isArray(demande.capitales) ? demande.capitales : []),

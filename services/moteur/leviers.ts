@@ -66,7 +66,7 @@ function franchir(joueur: Joueur, { kind, cle, slot = 1, a }: Pas): Joueur {
       })),
     };
   const monter = (dragon: DragonPossede) => {
-    if (kind === 'niveau') return auNiveau(research, dragon, a);
+    if (kind === 'niveau') return auNiveau(dragon, a);
     return kind === 'etoile'
       ? { ...dragon, stars: a }
       : { ...dragon, habits: dragon.habits.with(slot - 1, a) };

@@ -2,11 +2,12 @@ import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { DRAGONS } from '@/data/dragons';
 import { MESURES, METHODE } from '@/data/mesures';
-import { ouvrirArene } from './arene/arene';
+import { type Arene, areneDe, lireFormation, ouvrirArene } from './arene/arene';
 import { jouerTout } from './arene/joutes';
-import { mesurer } from './arene/mesure';
+import { mesurer, noter } from './arene/mesure';
 import { composer } from './composer';
 import { lireJoueur } from './joueur';
+import { mesurerLeviers } from './leviers';
 import { demande, type Fiche, tirage } from './tirage.jest';
 import { VERSION } from './version';
 
@@ -25,12 +26,59 @@ test("raising a dragon or a bonus doesn't lower the best army's scores, although
 
 test.each([
   ['typed troops fight as they are', { troops: 7000, powerAt: { level: 10 } }, false, 7000],
+  ['a raise since makes them larger', { troops: 7000, troopsAt: { troops: 7000, level: 10 } }, false, 11200],
+  [
+    'the moment of another number says nothing',
+    { troops: 7000, troopsAt: { troops: 6, level: 1 } },
+    false,
+    7000,
+  ],
   ['however far from the estimate', { troops: 45000 }, false, 45000],
   ['without them, the estimate does', {}, false, 4000],
   ['level 50 scales them as it does the estimate', { troops: 8000 }, true, 17000],
 ])('%s', (_, releve, niveau50, troupes) => {
   const { dragons } = lireJoueur({ data: { syrax: { owned: true, level: 20, ...releve } }, niveau50 });
   expect(dragons[0]!.troupes).toBe(troupes);
+});
+
+/** The record once the player has done what a piece of advice says. */
+function suivre(
+  joueur: Fiche,
+  { kind, cle, slot = 1, a }: ReturnType<typeof mesurerLeviers>['gains'][number],
+) {
+  const mieux = structuredClone(joueur);
+  const dragon = mieux.data[cle]!;
+  if (kind === 'niveau') dragon.level = a;
+  if (kind === 'etoile') dragon.stars = a;
+  if (kind === 'habitude') dragon.habits[slot - 1] = a;
+  if (kind === 'amelioration') mieux.research[cle] = a;
+  if (kind === 'relique') mieux.heirloom.nodes[cle] = a;
+  return mieux;
+}
+
+test('who typed all troops gets what each of the first five pieces of advice promises, and no advice twice', () => {
+  const dragon = { owned: true, level: 30, stars: 4, habits: [2, 2, 0, 0, 0], troops: 9000 };
+  const troopsAt = { troops: 9000, level: 30, stars: 4, army: { soin_army1: 1 } };
+  let joueur: Fiche = {
+    data: Object.fromEntries(DRAGONS.slice(0, 4).map(({ id }) => [id, { ...dragon, troopsAt }])),
+    research: { soin_army1: 1, soin_army2: 1 },
+    heirloom: { houseLevel: 0, nodes: {} },
+  };
+  const { picks } = composer(demande(joueur));
+  const noterPremiere = (fiche: Fiche, { adversaires }: Arene) => {
+    const arene = areneDe(lireJoueur(fiche), adversaires);
+    return noter(arene, lireFormation(arene, picks[0]!.ids, picks[0]!.troop)!).note;
+  };
+  const suivis = Array.from({ length: 5 }, () => {
+    const conseil = mesurerLeviers(demande(joueur, { picks })).gains[0]!;
+    const arene = ouvrirArene(joueur);
+    const apres = suivre(joueur, conseil);
+    expect(noterPremiere(apres, arene) / noterPremiere(joueur, arene) - 1).toBeCloseTo(conseil.gain, 3);
+    joueur = apres;
+    return conseil;
+  });
+  expect(suivis.some(({ cle }) => cle.startsWith('soin_army'))).toBe(true);
+  expect(new Set(suivis.map(({ cle, slot, a }) => `${cle} ${slot} ${a}`)).size).toBe(5);
 });
 
 // Jest runs the engine several times slower than Node does, so this player gets a process of their own

@@ -3,7 +3,14 @@ import { allNodes } from '@/data/recherche';
 import { HTREES, nodeId } from '@/data/reliques';
 import { hasard } from './hasard';
 
-type Dragon = { owned: boolean; level: number; stars: number; habits: number[]; troops?: number };
+type Dragon = {
+  owned: boolean;
+  level: number;
+  stars: number;
+  habits: number[];
+  troops?: number;
+  troopsAt?: object;
+};
 export type Fiche = {
   data: Record<string, Dragon>;
   research: Record<string, number>;

@@ -24,6 +24,11 @@ export type DragonJoueur = {
   power?: number;
   powerAt?: { level: number; stars: number; habits: number[] };
   troops?: number;
+  /**
+   * The values that the dragon had when its troops were read, with the research that makes armies larger. While
+   * `draft` stands, no army has been asked for with them: what is recorded beside them belongs to the same moment.
+   */
+  troopsAt?: { troops: number; level: number; stars: number; army: Record<string, number>; draft?: true };
 };
 
 export type Fosse = Record<string, DragonJoueur>;
@@ -44,6 +49,8 @@ export function lireFosse(): Fosse {
     Object.entries(fosse).map(([id, dragon]) => [id, avecHabitudes(dragon)]),
   ) as Fosse;
 }
+
+export const ecrireFosse = (fosse: Fosse) => ecrireTexte(CLE, JSON.stringify(fosse));
 
 export const entree = (fosse: Fosse, id: string): DragonJoueur =>
   (Object.hasOwn(fosse, id) && fosse[id]) || dragonNeuf();
@@ -84,7 +91,7 @@ export function PlayerProvider({ children }: { children: ReactNode }) {
       set(id: string, changements: Changements) {
         const fosse = changer(derniere.current, id, changements);
         // a change that the store refuses would pass for saved
-        if (ecrireTexte(CLE, JSON.stringify(fosse))) publier(fosse);
+        if (ecrireFosse(fosse)) publier(fosse);
       },
     };
   }, []);

@@ -65,7 +65,13 @@ export function remiseSaison() {
   let fosse = lireFosse();
   for (const [id, dragon] of Object.entries(fosse)) {
     if (!dragon?.owned) continue;
-    fosse = changer(fosse, id, { level: 1, power: undefined, powerAt: undefined, troops: undefined });
+    fosse = changer(fosse, id, {
+      level: 1,
+      power: undefined,
+      powerAt: undefined,
+      troops: undefined,
+      troopsAt: undefined,
+    });
   }
   const reliques = lireJson<unknown>(RELIQUES, {});
   ecrireTout([

@@ -1,5 +1,16 @@
-import { changer, dragonNeuf, type Fosse } from '@/core/player';
-import { changerHabitude, changerPuissance, changerTroupes, dater, lireScores } from './saisie';
+import { poserMagasin } from '@/core/magasin.jest';
+import { changer, dragonNeuf, type Fosse, lireFosse } from '@/core/player';
+import {
+  changerHabitude,
+  changerNiveau,
+  changerPuissance,
+  changerTroupes,
+  dater,
+  figerTroupes,
+  lireScores,
+} from './saisie';
+
+const { textes } = poserMagasin();
 
 const syrax = { ...dragonNeuf(), owned: true, level: 30, stars: 4 };
 
@@ -14,9 +25,35 @@ test.each([
 });
 
 test('no troops is not zero troops', () => {
-  const { syrax: sans } = changer({ syrax: { ...syrax, troops: 3 } }, 'syrax', changerTroupes(''));
+  const avant = { ...syrax, ...changerTroupes(syrax, '3') };
+  const { syrax: sans } = changer({ syrax: avant }, 'syrax', changerTroupes(avant, ''));
   expect(sans).toEqual(syrax);
-  expect(changerTroupes('0')).toEqual({ troops: 0 });
+  expect(changerTroupes(avant, '0')).toEqual({ troops: 0 });
+});
+
+test('typed troops belong to the moment of the first armies asked for with them', () => {
+  const stocker = (plus: object) =>
+    textes.set('df_player_v1', JSON.stringify({ syrax: { ...syrax, ...plus } }));
+  const stocke = () => lireFosse().syrax ?? syrax;
+  stocker(changerTroupes(syrax, '9 000'));
+  // The level and the research are filled in after them
+  stocker({ ...stocke(), ...changerNiveau(stocke(), 40) });
+  textes.set('df_research_v1', '{"nodes":{"soin_army1":2,"soin_force1":3}}');
+  figerTroupes();
+  const releve = { troops: 9000, level: 40, stars: 4, army: { soin_army1: 2 } };
+  expect(stocke()).toEqual({ ...syrax, level: 40, troops: 9000, troopsAt: releve });
+
+  stocker({ ...stocke(), ...changerNiveau(stocke(), 41) });
+  figerTroupes();
+  expect(stocke()).toEqual({ ...syrax, level: 41, troops: 9000, troopsAt: releve });
+});
+
+test.each([
+  ['without their moment', {}],
+  ['beside the moment of another number', { troopsAt: { troops: 9000, level: 2, stars: 1, army: {} } }],
+])('troops that an older version stored %s get theirs with the first raise', (_, plus) => {
+  const ancienne = { ...syrax, troops: 8000, ...plus };
+  expect(changerNiveau(ancienne, 31)).toMatchObject({ level: 31, troopsAt: { troops: 8000, level: 30 } });
 });
 
 test('a habit changes alone, also in a record that has none', () => {

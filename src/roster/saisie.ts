@@ -1,6 +1,8 @@
 import { propre } from '@/core/lecture';
-import type { DragonJoueur, Fosse } from '@/core/player';
+import { changer, type DragonJoueur, ecrireFosse, type Fosse, lireFosse } from '@/core/player';
+import { signaler } from '@/core/store';
 import { DRAGONS } from '@/data/dragons';
+import { lireRecherche } from './recherche';
 
 /** The digits of a typed text as a number; null when it has none. */
 function lireNombre(texte: string): number | null {
@@ -17,9 +19,53 @@ export function changerPuissance(dragon: DragonJoueur, texte: string): Partial<D
   return { power, powerAt: power ? etatDe(dragon) : undefined };
 }
 
-export const changerTroupes = (texte: string): Partial<DragonJoueur> => ({
-  troops: lireNombre(texte) ?? undefined,
+/** Whether a research node adds troops to every dragon. */
+export const agranditArmees = (noeud: string) => noeud.startsWith('soin_army');
+
+/** What a dragon is while it leads these troops. */
+function releveDe({ level, stars }: DragonJoueur, troops: number) {
+  const army = Object.fromEntries(Object.entries(lireRecherche()).filter(([id]) => agranditArmees(id)));
+  return { troops, level, stars, army };
+}
+
+/** Troops belong to their moment too: they grow with what is raised after it. */
+export function changerTroupes(dragon: DragonJoueur, texte: string): Partial<DragonJoueur> {
+  const troops = lireNombre(texte) ?? undefined;
+  return { troops, troopsAt: troops ? { ...releveDe(dragon, troops), draft: true } : undefined };
+}
+
+/**
+ * An older version stores troops without their moment, or beside that of another number. They are taken for
+ * today's until something is raised: this goes with the first raise.
+ */
+export const daterTroupes = (dragon: DragonJoueur): Partial<DragonJoueur> =>
+  dragon.troops && dragon.troopsAt?.troops !== dragon.troops
+    ? { troopsAt: releveDe(dragon, dragon.troops) }
+    : {};
+
+export const changerNiveau = (dragon: DragonJoueur, level: number): Partial<DragonJoueur> => ({
+  ...daterTroupes(dragon),
+  level,
 });
+
+function changerTous(changements: (dragon: DragonJoueur) => Partial<DragonJoueur>) {
+  const avant = lireFosse();
+  const apres = Object.entries(avant).reduce((fosse, [id, dragon]) => {
+    const nouveau = dragon ? changements(dragon) : {};
+    return nouveau.troopsAt ? changer(fosse, id, nouveau) : fosse;
+  }, avant);
+  if (apres !== avant && ecrireFosse(apres)) signaler();
+}
+
+/** Before research makes all armies larger. */
+export const daterArmees = () => changerTous(daterTroupes);
+
+/** Before the engine plays the roster: what the player has filled in until now, in any order, is one moment. */
+export const figerTroupes = () =>
+  changerTous((dragon) => {
+    const { troops, troopsAt } = dragon;
+    return troops && troopsAt?.draft ? { troopsAt: releveDe(dragon, troops) } : daterTroupes(dragon);
+  });
 
 export function changerHabitude({ habits }: DragonJoueur, i: number, niveau: number): Partial<DragonJoueur> {
   return { habits: [0, 1, 2, 3, 4].map((n) => (n === i ? niveau : (habits?.[n] ?? 0))) };

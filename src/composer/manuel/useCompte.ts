@@ -4,6 +4,7 @@ import { condenser } from '@/core/condense';
 import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { findDragon } from '@/data/dragons';
+import { figerTroupes } from '@/roster/saisie';
 import { forces } from '../forces';
 import { lireInstantane } from '../instantane';
 import { lireNiveau50 } from '../reglages';
@@ -30,7 +31,9 @@ export function useCompte() {
   // An edit of the roster signals nothing, and the composer stays open in its tab meanwhile
   const { visible } = useVisible();
   useEffect(() => {
-    if (visible) setInstantane(lireInstantane);
+    if (!visible) return;
+    figerTroupes();
+    setInstantane(lireInstantane);
   }, [visible]);
   const { data, research, heirloom } = instantane;
   const joueur = useMemo(

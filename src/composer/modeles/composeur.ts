@@ -1,6 +1,7 @@
 import { signaler } from '@/core/store';
 import { DRAGONS_MIN } from '@/data/limites';
 import { ownedCount } from '@/roster/fosse';
+import { figerTroupes } from '@/roster/saisie';
 import { empreinte, lireInstantane } from '../instantane';
 import { MODELES, type Modele } from '../modele';
 import { calculer, demander } from './calcul';
@@ -165,8 +166,10 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     adopter(reponse, silencieux);
   }
 
-  const lancer = (modele: Modele, force = false) =>
-    modele === 'arbitre' ? lancerParcours() : composer(modele, force);
+  function lancer(modele: Modele, force = false) {
+    figerTroupes();
+    return modele === 'arbitre' ? lancerParcours() : composer(modele, force);
+  }
 
   function annuler() {
     if (etat.travail === 'parcours') {

@@ -1,5 +1,6 @@
 import { champs, type Objet, texte } from '@/core/lecture';
 import { lireTexte } from '@/core/store';
+import { figerTroupes } from '@/roster/saisie';
 import { type Instantane, lireInstantane } from '../instantane';
 import { lireMail } from '../reglages';
 import { type Liaison, PAS, suivre, type Verdict } from '../suivi';
@@ -104,6 +105,7 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
   }
 
   function demander() {
+    figerTroupes();
     const { data, research, heirloom } = lireInstantane(etat.instantane);
     const { capitales, niveau50, version, lang } = prises.reglages();
     const joueur = { data, research, heirloom, capitales, niveau50 };

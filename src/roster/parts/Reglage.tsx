@@ -3,7 +3,7 @@ import { nombre } from '@/core/lecture';
 import type { DragonJoueur, Modifier } from '@/core/player';
 import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { Stepper } from '@/ui/saisie/Stepper';
-import { changerHabitude } from '../saisie';
+import { changerHabitude, changerNiveau } from '../saisie';
 
 /** A value of the player's dragon that is stepped. */
 type Champ = {
@@ -17,7 +17,7 @@ export const NIVEAU: Champ = {
   min: 1,
   max: NIVEAU_MAX,
   lire: ({ level }) => level,
-  ecrire: (_, level) => ({ level }),
+  ecrire: changerNiveau,
 };
 export const ETOILES: Champ = {
   min: 1,

@@ -563,7 +563,7 @@ export const general = {
   'composer.gate.cta': 'Criar conta / entrar',
   'composer.gate.title': 'Monte seu fosso',
   'composer.infoTip':
-    'No jogo, abra seu dragão: o poder e as tropas dele aparecem embaixo, no centro da tela. As tropas que você informa são as usadas nos combates; o poder serve para ordenar seus dragões.',
+    'No jogo, abra seu dragão: o poder e as tropas dele aparecem embaixo, no centro da tela. As tropas que você informa são as usadas nos combates e aumentam quando o dragão sobe de nível; o poder serve para ordenar seus dragões.',
   'composer.intro':
     'Marque os dragões que você tem e depois informe o nível, as estrelas e os hábitos deles.',
   'composer.ownedSuffix': 'na coleção',
