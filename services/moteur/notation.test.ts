@@ -1,7 +1,8 @@
 import { formations } from './arene/arene';
 import { noter } from './arene/mesure';
+import { lireJoueur } from './joueur';
 import { areneDeNotation, noterArmees, surDix } from './notation';
-import { tirage } from './tirage.jest';
+import { type Fiche, tirage } from './tirage.jest';
 
 test('the scale reads as the screen says: 4 is ordinary, 7 very good, 9 rare', () => {
   const { fiche, entier } = tirage(77);
@@ -10,7 +11,7 @@ test('the scale reads as the screen says: 4 is ordinary, 7 very good, 9 rare', (
     // The screen sends no typed troops
     for (const dragon of Object.values(record.data)) dragon.troops = undefined;
     // Every other one is a guest's, without research or heirlooms
-    const arene = areneDeNotation(i % 2 ? record : { data: record.data });
+    const arene = areneDeNotation(lireJoueur(i % 2 ? record : { data: record.data }));
     return surDix(noter(arene, formations([0, 1, 2])[entier(0, 23)]!).note);
   });
   const part = (seuil: number) => scores.filter((score) => score >= seuil).length / scores.length;
@@ -18,6 +19,23 @@ test('the scale reads as the screen says: 4 is ordinary, 7 very good, 9 rare', (
   expect(Math.abs(part(7) - 0.12)).toBeLessThan(0.08);
   expect(part(9)).toBeLessThan(0.04);
   expect([0, 2].map(surDix)).toEqual([0, 10]);
+});
+
+test('raising a dragon costs no more than a tenth, however uneven the army', () => {
+  const { entier, fiche } = tirage(53);
+  const score = (data: Fiche['data'], armee: number) =>
+    surDix(noter(areneDeNotation(lireJoueur({ data })), formations([0, 1, 2])[armee]!).note);
+  for (let i = 0; i < 60; i++) {
+    const { data } = fiche(3);
+    const dragons = Object.values(data);
+    for (const dragon of dragons) Object.assign(dragon, { level: entier(1, 55), troops: undefined });
+    const armee = entier(0, 23);
+    const avant = score(data, armee);
+    const dragon = dragons[entier(0, 2)]!;
+    if (i % 2) dragon.level += entier(1, 5);
+    else dragon.stars += 1;
+    expect(score(data, armee)).toBeGreaterThan(avant - 0.1);
+  }
 });
 
 const FORTS = ['malachite', 'kalspire', 'vermithor'];

@@ -2,10 +2,10 @@ import { champs } from '@/core/lecture';
 import { adversairesDe, rivauxDe } from './arene/adversaires';
 import { type Arene, areneDe, type Formation, former, lireFormation } from './arene/arene';
 import { CODES, TUILES } from './arene/epreuves';
-import { mesurer } from './arene/mesure';
+import { mesurer, noter } from './arene/mesure';
 import { combattre } from './combat/combat';
-import { TROUPES } from './combat/combattant';
-import { lireJoueur } from './joueur';
+import { croissance, TROUPES } from './combat/combattant';
+import { auNiveau, type Joueur, lireJoueur } from './joueur';
 
 export type NoteArmee =
   | { erreur: 'armee_incomplete' | 'dragon_illisible' }
@@ -40,8 +40,9 @@ function franchis<T>(paliers: readonly T[], passe: (palier: T) => boolean) {
   return echec < 0 ? paliers.length : echec;
 }
 
-function noterFormation(arene: Arene, formation: Formation): NoteArmee {
-  const { note, bete } = mesurer(arene, formation);
+/** `reelle` holds the same dragons as they are: what the army does to the beast and the tiles. */
+function noterFormation(arene: Arene, reelle: Arene, formation: Formation): NoteArmee {
+  const { bete } = mesurer(reelle, formation);
   const armee = former(arene, formation);
   // Between equals few fights end with a side wiped out: the winner is who loses the smaller share
   const domine = (force: number) => {
@@ -49,11 +50,11 @@ function noterFormation(arene: Arene, formation: Formation): NoteArmee {
     return 2 * duels.filter(({ detruit, garde }) => detruit > 1 - garde).length > duels.length;
   };
   return {
-    note: Number(surDix(note).toFixed(2)),
+    note: Number(surDix(noter(arene, formation).note).toFixed(2)),
     parts: {
       beteDetruit: Number(bete.detruit.toFixed(3)),
       beteGarde: Number(bete.garde.toFixed(3)),
-      tuile: franchis(TUILES, (defense) => combattre(armee, defense).detruit === 1),
+      tuile: franchis(TUILES, (defense) => combattre(former(reelle, formation), defense).detruit === 1),
       joueurs: franchis(PALIERS, domine),
     },
   };
@@ -63,11 +64,23 @@ function noterFormation(arene: Arene, formation: Formation): NoteArmee {
  * The record holds only the dragons of one army, so that another one on the page changes nothing. Were the opponents
  * to follow the dragons' own worth too, a trio of the best would score no more than a trio of the worst: they follow
  * ordinary dragons that have been raised as far.
+ *
+ * Whoever raises one dragon must not lose by it, though the opponents grow. So all have the troops and stats of the
+ * one that has been raised the furthest, and keep the abilities that they have opened.
  */
-export function areneDeNotation(demande: Record<string, unknown>) {
-  const joueur = lireJoueur(demande);
-  const ordinaires = joueur.dragons.map((dragon) => ({ ...dragon, facteur: 1 }));
-  return areneDe(joueur, adversairesDe({ ...joueur, dragons: ordinaires }));
+export function areneDeNotation({ dragons, ...compte }: Joueur) {
+  const level = Math.max(...dragons.map((dragon) => dragon.level));
+  const stars = Math.max(...dragons.map((dragon) => dragon.stars));
+  const ordinaires = dragons.map((dragon) => ({
+    ...dragon,
+    troupes: auNiveau(dragon, level).troupes,
+    facteur: croissance(level, stars) / croissance(dragon.level, dragon.stars),
+  }));
+  const niveles = ordinaires.map((dragon, i) => ({
+    ...dragon,
+    facteur: dragon.facteur * dragons[i]!.facteur,
+  }));
+  return areneDe({ ...compte, dragons: niveles }, adversairesDe({ ...compte, dragons: ordinaires }));
 }
 
 /** A score for each army of a request: it tells how the army is composed for its levels, not how strong it is. */
@@ -81,9 +94,11 @@ export function noterArmees(demande: Record<string, unknown>): { notes: NoteArme
       const noms = Array.isArray(ids) && ids.length === 3 ? ids.filter((id) => typeof id === 'string') : [];
       if (!troupe || new Set(noms).size < 3) return { erreur: 'armee_incomplete' };
       const data = Object.fromEntries(noms.map((id) => [id, fosse[id]]));
-      const arene = areneDeNotation({ ...demande, data });
+      const joueur = lireJoueur({ ...demande, data });
+      const arene = areneDeNotation(joueur);
       const formation = lireFormation(arene, ids, troupe);
-      return formation ? noterFormation(arene, formation) : { erreur: 'dragon_illisible' };
+      if (!formation) return { erreur: 'dragon_illisible' };
+      return noterFormation(arene, areneDe(joueur, arene.adversaires), formation);
     }),
   };
 }
