@@ -1,4 +1,7 @@
+import { mkdtempSync, rmSync } from 'node:fs';
 import { Agent, type ClientRequest, request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { allNodes } from '@/data/recherche';
 import { LIMITES, pointLibre } from '@/plans/modele';
 import { ordre } from '@/plans/plan.jest';
@@ -29,7 +32,13 @@ const envoyer = (ligne: string, corps?: string, entetes: Record<string, string> 
 const listes = (niveaux: number) => '['.repeat(niveaux) + ']'.repeat(niveaux);
 const FORMULAIRE = { 'content-type': 'application/x-www-form-urlencoded' };
 const enParties = (limite: string) => ({ 'content-type': `multipart/form-data; boundary=${limite}` });
-const PARTIES = `${'--a\r\ncontent-disposition: form-data; name="a"\r\n\r\n\r\n'.repeat(1000)}--a--`;
+const partie = (nom: string, limite: string) =>
+  `--${limite}\r\ncontent-disposition: form-data; name="${nom}"\r\n\r\n1\r\n`;
+const PARTIES = `${partie('a', 'a').repeat(1000)}--a--`;
+const enChamps = (nom: string, limite: string) =>
+  `${partie(nom, limite)}${partie('content', limite)}--${limite}--`;
+const PUBLIER = 'POST /api/plans/ABCDEFGH/discord';
+const LONG = 'a'.repeat(8000);
 const AUTORISER = 'POST /auth/v1/authorize?provider=google&code_challenge=x&code_challenge_method=s256';
 const CONNEXION = 'POST /auth/v1/token?grant_type=password';
 const COMPTE = { email: 'ana@example.org', password: 'Vhagar-1' };
@@ -43,6 +52,7 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
   ],
   ['a deep row', 400, 'POST /rest/v1/user_state', `{"data":${listes(3000)}}`],
   ['a deep job', 400, 'POST /api/compose', `{"data":${listes(20_000)}}`],
+  ['a body full of empty records', 413, 'POST /api/parcours', JSON.stringify(Array(40_000).fill({}))],
   ['a million values', 413, 'POST /rest/v1/user_state', JSON.stringify(Array(1e6).fill(0))],
   ['NUL in a text', 400, 'POST /api/parcours', '{"compte":"\\u0000"}'],
   ['NUL in a key', 400, 'POST /api/parcours', '{"reglages":{"\\u0000":1}}'],
@@ -80,6 +90,9 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
     PARTIES,
     enParties('b, multipart/form-data; boundary=a'),
   ],
+  // Read all the same, both would find no plan: longer ones would take the parser minutes
+  ['a boundary of thousands of signs', 400, PUBLIER, enChamps('a', LONG), enParties(LONG)],
+  ['a field with a name as long', 400, PUBLIER, enChamps(LONG, 'a'), enParties('a')],
   ['a target that is no path', 400, 'GET *'],
 ])('%s is refused and harms nobody', async (_, statut, ...demande) => {
   expect(await envoyer(...demande)).toBe(statut);
@@ -184,4 +197,21 @@ test('an account has three large bodies under way at most, and stands in nobody 
   for (const debut of debuts) debut.destroy();
   while ((await grand()) === 429);
   expect(await grand()).toBe(404);
+});
+
+test('many bodies at once, each full of small values, leave a small process alive', async () => {
+  const dossier = mkdtempSync(join(tmpdir(), 'korvane-'));
+  const petits = await lancer({ dossier, env: { NODE_OPTIONS: '--max-old-space-size=160' } });
+  const records = Array.from({ length: 10_000 }, (_, i) => ({ [`k${i}`]: 1 }));
+  const body = JSON.stringify({ ...COMPTE, records });
+  const entrer = async () => {
+    const { status } = await fetch(`${petits.url}${CONNEXION.split(' ')[1]}`, { method: 'POST', body });
+    return status;
+  };
+  try {
+    expect(new Set(await Promise.all(Array.from({ length: 200 }, entrer)))).toEqual(new Set([400]));
+  } finally {
+    await petits.arreter();
+    rmSync(dossier, { recursive: true });
+  }
 });

@@ -1,60 +1,83 @@
 import type { IncomingMessage } from 'node:http';
+import { charger, TAILLE_COMMUNE } from './affluence';
 import { type Demande, Refus, refus, type Services } from './echange';
 import { porteur } from './hosted/auth/jetons';
 import { adresseDe } from './provenance';
 
-/** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
-const TAILLE_COMMUNE = 128 * 1024;
+/** Only a form is larger: its files are handed on as they are. */
+const TAILLE_JSON = 9e6;
 /** The larger bodies that one account may be sending at once: each takes its size several times over. */
 const GRANDS_MAX = 3;
 
 /** Some thousand levels overflow a stack: the database's, which then never answers again, or our own. */
 const PROFONDEUR_MAXIMALE = 64;
-const VALEURS_MAXIMALES = 200_000;
+/** Once read, small values take 25 times their text. A plan at its limits has 13,000. */
+const VALEURS_MAXIMALES = 30_000;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
 const FRONTIERE = /^multipart\/form-data;.*?boundary="?([^";\s]+)/i;
+/** Its standard allows 70 signs after the dashes: with thousands, the parser takes minutes. */
+const FRONTIERE_MAXIMALE = 72;
+/** From a field's boundary to its value, in bytes: the parser spends seconds on a name of many millions. */
+const TETE_MAXIMALE = 4096;
 
 const malformee = (raison: string) => new Refus(refus(400, raison));
 const tropGrande = (raison: string) => new Refus(refus(413, raison));
+const tropCharge = () => new Refus(refus(503, 'Too much is being sent: try again in a moment'));
 
-/**
- * Reads a request whole, and who makes it. No endpoint sees a text or a nesting that the database can't bear.
- * `tailleDe` tells how large a body its route takes from an account, where that is more than the common size.
- */
-export async function lireDemande(
+/** A request that has arrived whole, and is still to be read. */
+export type Recue = Pick<Demande, 'methode' | 'url' | 'entetes' | 'adresse' | 'utilisateur'> & {
+  /** Who pays for what it takes: an account, or a guest's address. */
+  qui: string;
+  octets: number;
+  /** Gives the body. It may be gone: memory was short, and its sender had filled most of it. */
+  prendre: () => Buffer;
+  /** For a request that is answered unread. */
+  jeter: () => void;
+};
+
+/** Receives a request, and learns who makes it. `tailleDe` tells how large a body its route takes from an account. */
+export async function recevoir(
   requete: IncomingMessage,
   { origine, identifier }: Services,
   tailleDe: (methode: string, chemin: string) => number | undefined,
   relais = 0,
-): Promise<Demande> {
+): Promise<Recue> {
   const { headers: entetes } = requete;
   // Node leaves the body out of the answer to a HEAD request by itself
   const methode = requete.method === 'HEAD' ? 'GET' : (requete.method ?? 'GET');
   const url = lireAdresse(origine, requete.url ?? '');
   const utilisateur = await identifier(porteur(entetes.authorization));
+  const adresse = adresseDe(requete, relais);
+  const qui = utilisateur?.sub ?? adresse;
   const annoncee = Number(entetes['content-length'] ?? Infinity);
   const permise = utilisateur && annoncee > TAILLE_COMMUNE && tailleDe(methode, url.pathname);
-  const brut = await (permise
-    ? lireGrandCorps(requete, permise, utilisateur.sub)
-    : lireCorps(requete, TAILLE_COMMUNE));
-  return {
-    methode,
-    url,
-    params: {},
-    entetes,
-    adresse: adresseDe(requete, relais),
-    brut,
-    corps: /^multipart\//i.test(entetes['content-type'] ?? '') ? undefined : lireJson(brut.toString()),
-    utilisateur,
-  };
+  const corps = await (permise
+    ? recevoirGrandCorps(requete, estEnParties(entetes) ? permise : Math.min(permise, TAILLE_JSON), qui)
+    : recevoirCorps(requete, TAILLE_COMMUNE, qui));
+  return { methode, url, entetes, adresse, utilisateur, qui, ...corps };
+}
+
+const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entetes['content-type'] ?? '');
+
+/** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */
+export function lireDemande({ methode, url, entetes, adresse, utilisateur, prendre }: Recue): Demande {
+  const brut = prendre();
+  const corps = estEnParties(entetes) ? undefined : lireJson(brut.toString());
+  return { methode, url, params: {}, entetes, adresse, brut, corps, utilisateur };
 }
 
 /** The fields and files of a form, be it a page's or a multipart one. */
 export async function lireFormulaire({ brut, entetes }: Demande): Promise<FormData> {
   const [, frontiere] = FRONTIERE.exec(entetes['content-type'] ?? '') ?? [];
-  if (compter(brut, frontiere ? `--${frontiere}` : '&', CHAMPS_MAX) === CHAMPS_MAX)
-    throw tropGrande('The form holds too many fields');
+  const marque = frontiere ? `--${frontiere}` : '&';
+  const debuts = marque.length > FRONTIERE_MAXIMALE ? [] : positions(brut, marque, CHAMPS_MAX);
+  if (debuts.length === CHAMPS_MAX) throw tropGrande('The form holds too many fields');
+  const lisible = debuts.every((debut) => {
+    const tete = brut.subarray(debut + marque.length, debut + TETE_MAXIMALE);
+    return tete.includes('\r\n\r\n') || tete.indexOf('--') === 0;
+  });
+  if (frontiere && !(lisible && debuts.length > 0)) throw malformee('The form is malformed');
   // Not the header as it came: the parser might find another boundary there than the one that was counted
   const type = frontiere
     ? `multipart/form-data; boundary="${frontiere}"`
@@ -69,39 +92,58 @@ export async function lireFormulaire({ brut, entetes }: Demande): Promise<FormDa
   return lu;
 }
 
-/** How many times a text stands in a body, up to a limit. */
-function compter(brut: Buffer, texte: string, limite: number) {
-  let fois = 0;
-  for (let i = brut.indexOf(texte); i >= 0 && fois < limite; i = brut.indexOf(texte, i + 1)) fois++;
-  return fois;
+/** Where a text stands in a body, up to so many times. */
+function positions(brut: Buffer, texte: string, limite: number) {
+  const trouvees: number[] = [];
+  for (let i = brut.indexOf(texte); i >= 0 && trouvees.length < limite; i = brut.indexOf(texte, i + 1))
+    trouvees.push(i);
+  return trouvees;
 }
 
-async function lireCorps(requete: IncomingMessage, limite: number) {
-  const morceaux: Buffer[] = [];
+async function recevoirCorps(requete: IncomingMessage, limite: number, qui: string) {
+  let morceaux: Buffer[] | null = [];
+  const charge = charger(qui, () => {
+    morceaux = null;
+  });
   const annoncee = Number(requete.headers['content-length'] ?? 0);
-  let taille = 0;
-  if (annoncee <= limite)
-    // Destroyed halfway, a request takes its connection along
-    for await (const morceau of requete.iterator({ destroyOnReturn: false })) {
-      taille += morceau.length;
-      if (taille > limite) break;
-      morceaux.push(morceau);
-    }
-  if (Math.max(annoncee, taille) <= limite) return Buffer.concat(morceaux);
-  // What is still to come passes by, or its sender never sees the refusal
-  requete.resume();
-  throw tropGrande('The request is too large');
+  let octets = 0;
+  try {
+    if (annoncee <= limite)
+      // Destroyed halfway, a request takes its connection along
+      for await (const morceau of requete.iterator({ destroyOnReturn: false })) {
+        octets += morceau.length;
+        if (octets > limite || !morceaux) break;
+        morceaux.push(morceau);
+        charge.ajouter(morceau.length);
+      }
+    if (Math.max(annoncee, octets) > limite) throw tropGrande('The request is too large');
+    if (!morceaux) throw tropCharge();
+  } catch (erreur) {
+    charge.rendre();
+    // What is still to come passes by, or its sender never sees the refusal
+    requete.resume();
+    throw erreur;
+  }
+  return {
+    octets,
+    jeter: charge.rendre,
+    prendre() {
+      charge.rendre();
+      if (!morceaux) throw tropCharge();
+      return Buffer.concat(morceaux);
+    },
+  };
 }
 
 /** Whose large bodies are under way: an account stands here once for each. */
 const expediteurs: string[] = [];
 
-async function lireGrandCorps(requete: IncomingMessage, limite: number, compte: string) {
+async function recevoirGrandCorps(requete: IncomingMessage, limite: number, compte: string) {
   if (expediteurs.filter((autre) => autre === compte).length >= GRANDS_MAX)
     throw new Refus(refus(429, 'Too many large requests at once'));
   expediteurs.push(compte);
   try {
-    return await lireCorps(requete, limite);
+    return await recevoirCorps(requete, limite, compte);
   } finally {
     expediteurs.splice(expediteurs.indexOf(compte), 1);
   }

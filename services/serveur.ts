@@ -1,18 +1,19 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { champs } from '@/core/lecture';
+import { aSonTour, charger } from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
 import type { Deploiement } from './deploiement/reglages';
 import { prendreDossier, sansDossier } from './dossier';
-import { type Demande, type Famille, json, Refus, type Reponse, refus, type Services } from './echange';
+import { type Famille, json, Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
-import { lireDemande } from './lecture';
+import { lireDemande, type Recue, recevoir } from './lecture';
 import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
-import { vientDe, vientDIci } from './provenance';
+import { adresseDe, vientDe, vientDIci } from './provenance';
 import { lireReglages } from './reglages';
 import { creerRouteur, DOUBLURES, FAMILLES } from './routes';
 import { signaler } from './signaler';
@@ -37,7 +38,7 @@ export type Ouverture = {
   /** The families that it has beyond `FAMILLES`. */
   familles?: Famille[];
   /** Comes before every endpoint, and may answer in its place. */
-  preparer?: (demande: Demande) => Promise<Reponse | null>;
+  preparer?: (recue: Recue) => Promise<Reponse | null>;
   fermer: () => Promise<void>;
 };
 
@@ -70,23 +71,40 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (deploiement ? !vientDe(deploiement.origine, requete.headers) : !vientDIci(requete.headers))
       return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
-    const { services, preparer, trouver } = await ouverture;
+    const { services, trouver } = await ouverture;
     const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
-    const demande = await lireDemande(requete, services, tailleDe, deploiement?.relais);
-    const fixee = await preparer?.(demande);
+    const recue = await recevoir(requete, services, tailleDe, deploiement?.relais);
+    return repondreA(recue).finally(recue.jeter);
+  }
+
+  async function repondreA(recue: Recue): Promise<Reponse> {
+    const { services, preparer, trouver } = await ouverture;
+    const fixee = await preparer?.(recue);
     if (fixee) return fixee;
-    const chemin = demande.url.pathname;
-    const route = trouver(demande.methode, chemin);
-    if (route) return route.traitement({ ...demande, params: route.params }, services);
-    if (POINTS.test(chemin)) return refus(404, 'There is nothing here');
-    return repondreDuSite(demande, application, services.deploye);
+    const chemin = recue.url.pathname;
+    const route = trouver(recue.methode, chemin);
+    if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
+    const traiter = async () => {
+      const demande = lireDemande(recue);
+      const reponse = await (route
+        ? route.traitement({ ...demande, params: route.params }, services)
+        : repondreDuSite(demande, application, services.deploye));
+      return compresser(reponse, recue.entetes['accept-encoding']);
+    };
+    // The site's files and pictures are the same for all, and some take seconds to draw
+    if (recue.octets === 0 && !POINTS.test(chemin)) return traiter();
+    return aSonTour(recue.qui, recue.octets, chemin.startsWith('/rest/'), traiter);
   }
 
   serveur.on('request', async (requete, reponse) => {
-    const { statut, corps, entetes } = await repondre(requete)
-      .then((brute) => compresser(brute, requete.headers['accept-encoding']))
-      .catch((erreur) => enEchec(erreur, requete));
+    const { statut, corps, entetes } = await repondre(requete).catch((erreur) => enEchec(erreur, requete));
     if (statut === 0) return requete.socket.destroy();
+    // A file that never changes stands in the memory once, however many read it
+    if (corps && !entetes?.['cache-control']?.includes('immutable')) {
+      const charge = charger(adresseDe(requete, deploiement?.relais ?? 0), () => reponse.destroy());
+      reponse.once('close', charge.rendre);
+      charge.ajouter(corps.length);
+    }
     try {
       reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
     } catch (erreur) {
@@ -144,12 +162,12 @@ async function ouvrirIci(origine: string, chemin?: string, test?: boolean): Prom
   return {
     services,
     familles: controles ? [...DOUBLURES, controles.famille] : DOUBLURES,
-    async preparer(demande) {
-      const fixee = demande.url.pathname.startsWith('/__test/')
-        ? null
-        : await controles?.intercepter(demande);
-      if (fixee) return fixee;
-      if (demande.methode !== 'GET') {
+    async preparer(recue) {
+      if (controles && !recue.url.pathname.startsWith('/__test/')) {
+        const fixee = await controles.intercepter(lireDemande(recue));
+        if (fixee) return fixee;
+      }
+      if (recue.methode !== 'GET') {
         dossier.assurerPlace();
         await ranger();
       }

@@ -1,0 +1,88 @@
+/** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
+export const TAILLE_COMMUNE = 128 * 1024;
+
+/** What one caller keeps in memory while they send, wait or read. `ceder` lets it go. */
+type Charge = { qui: string; octets: number; ceder: () => void };
+
+/** In bytes, of all callers together. */
+const CHARGE_MAXIMALE = 96e6;
+
+const charges = new Set<Charge>();
+let total = 0;
+
+function oublier(charge: Charge) {
+  if (charges.delete(charge)) total -= charge.octets;
+}
+
+const somme = (siennes: Charge[]) => siennes.reduce((octets, charge) => octets + charge.octets, 0);
+
+/** The largest of whoever keeps most: nobody else pays for one who sends without end, or never reads. */
+function laPlusLourde() {
+  const parts = [...Map.groupBy(charges, ({ qui }) => qui).values()];
+  const plusGrosse = parts.reduce((a, b) => (somme(b) > somme(a) ? b : a));
+  return plusGrosse.reduce((a, b) => (b.octets > a.octets ? b : a));
+}
+
+/** Counts memory against a caller: `ajouter` for what comes, `rendre` when all of it is gone. */
+export function charger(qui: string, ceder: () => void) {
+  const charge: Charge = { qui, octets: 0, ceder };
+  charges.add(charge);
+  return {
+    ajouter(octets: number) {
+      if (!charges.has(charge)) return;
+      charge.octets += octets;
+      total += octets;
+      while (total > CHARGE_MAXIMALE) {
+        const lourde = laPlusLourde();
+        oublier(lourde);
+        lourde.ceder();
+      }
+    },
+    rendre: () => oublier(charge),
+  };
+}
+
+/** In bytes: what a caller's requests may weigh at a time, and all the large ones together. */
+const PART = 512e3;
+const GRANDES = 64e6;
+/** Of a request without a body: its answer takes memory too. */
+const POIDS_MINIMAL = 16e3;
+
+type File = { poids: number; attente: { poids: number; entrer: () => void }[] };
+
+const files = new Map<string, File>();
+
+/**
+ * Runs a piece of work once what is under way in the same queue leaves room for it, or nothing is. Only who asks
+ * for much at a time ever waits.
+ */
+async function passer<T>(cle: string, poids: number, capacite: number, travail: () => Promise<T>) {
+  const file = files.get(cle) ?? { poids: 0, attente: [] };
+  files.set(cle, file);
+  const avancer = () => {
+    for (const place of [...file.attente]) {
+      if (file.poids > 0 && file.poids + place.poids > capacite) continue;
+      file.attente.splice(file.attente.indexOf(place), 1);
+      file.poids += place.poids;
+      place.entrer();
+    }
+    if (file.poids === 0 && files.get(cle) === file) files.delete(cle);
+  };
+  await new Promise<void>((entrer) => {
+    file.attente.push({ poids, entrer });
+    avancer();
+  });
+  try {
+    return await travail();
+  } finally {
+    file.poids -= poids;
+    // Not at once: others are heard between two requests of one caller
+    setImmediate(avancer);
+  }
+}
+
+/** Answers a request when it is its caller's turn. A `lourde` one may have a large answer. */
+export const aSonTour = <T>(qui: string, octets: number, lourde: boolean, repondre: () => Promise<T>) =>
+  octets > TAILLE_COMMUNE
+    ? passer('', octets, GRANDES, repondre)
+    : passer(qui, lourde ? PART : Math.max(octets, POIDS_MINIMAL), PART, repondre);
