@@ -2,9 +2,19 @@ import type { Sql } from '../base';
 import { tenirCadence } from './cadence';
 import { refuser } from './droits';
 
-/** Counts an alliance that this account adds to a server. */
-export const tenirCreations = (sql: Sql, compte: string) =>
-  tenirCadence(sql, `alliance ${compte}`, { fois: 40, minutes: 24 * 60 });
+/** The tags that an account may have left without people, on all servers: a planner names the allies of one. */
+const DESERTES = 60;
+
+/** Counts an alliance that this account adds to a server. Nobody can delete one, and every page of the server lists it. */
+export async function tenirCreations(sql: Sql, compte: string) {
+  await tenirCadence(sql, `alliance ${compte}`, { fois: 40, minutes: 24 * 60 });
+  const { rows } = await sql.query(
+    `select from site.alliances
+     where fondateur = $1 and id not in (select alliance from site.adhesions where ok) limit ${DESERTES}`,
+    [compte],
+  );
+  if (rows.length === DESERTES) throw refuser(429, 'cadence');
+}
 
 /** Asks to join an alliance of the server, or with null leaves one's own. */
 export async function rejoindre(sql: Sql, compte: string, n: number, alliance: number | null) {

@@ -6,6 +6,8 @@ import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser } from './d
 
 const ECRITS = { fois: 10, minutes: 10 };
 const LISTES = 100;
+/** The latest of each player come first into the list: nobody fills it alone. */
+const LISTES_DE_CHACUN = 20;
 /** Reported by so many accounts, a comment disappears. */
 const SIGNALEMENTS = 3;
 
@@ -24,9 +26,13 @@ export const commentaires: Famille = {
     const compte = demande.utilisateur?.sub;
     const { rows } = await base.query(
       `select id, site.pseudo(user_id) as pseudo, at, body, user_id is not distinct from $2 as mien
-       from site.commentaires c
-       where serveur = $1 and (select count(*) from site.signalements where commentaire = c.id) < ${SIGNALEMENTS}
-       order by at desc, id desc limit ${LISTES}`,
+       from (
+         select *, row_number() over (partition by user_id order by at desc, id desc) > ${LISTES_DE_CHACUN} as surplus
+         from site.commentaires c
+         where serveur = $1 and (select count(*) from site.signalements where commentaire = c.id) < ${SIGNALEMENTS}
+         order by surplus, at desc, id desc limit ${LISTES}
+       ) as listes
+       order by at desc, id desc`,
       [n, compte],
     );
     return json({ commentaires: rows, peutEcrire: await joueSur(base, compte, n) });

@@ -159,6 +159,29 @@ test('a comment disappears at the third account that reports it, and nobody writ
   expect(await ecrire('encore')).toBe(429);
 });
 
+test('nobody pushes the comments of others out of a server’s list', async () => {
+  const [ana, eve] = [await joueurSur(services), await joueurSur(services)];
+  await poster(ana, '/12/commentaires', { body: 'Bonsoir' });
+  const ecrire = `insert into site.commentaires (serveur, user_id, body) select 12, '${eve.id}', 'a' || i`;
+  await services.controler('sql', `${ecrire} from generate_series(1, 150) i`);
+  const { commentaires } = await lire('/12/commentaires');
+  expect(commentaires).toHaveLength(100);
+  expect(commentaires.at(-1).body).toBe('Bonsoir');
+});
+
+test('a player makes a hundred plans a day, copies among them', async () => {
+  const ana = await joueurSur(services);
+  const creer = async (corps: object) => await demander(services, ana, '/api/serveurs/12/plans', corps);
+  const { id: copie } = (await creer({})).d;
+  const uneHeure = `update site.cadences set fin = fin - interval '1 hour'; delete from site.cadences where fin < now()`;
+  for (let i = 1; i < 100; i++) {
+    if (i % 50 === 0) await services.controler('sql', uneHeure);
+    expect((await creer({ copie })).statut).toBe(200);
+  }
+  await services.controler('sql', uneHeure);
+  expect((await creer({ copie })).statut).toBe(429);
+});
+
 test('a comment that is gone can be deleted again, and reported', async () => {
   const [ana, bob] = [await joueurSur(services), await joueurSur(services)];
   await poster(ana, '/12/commentaires', { body: 'Bonsoir' });
