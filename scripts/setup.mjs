@@ -1,7 +1,16 @@
 // What the commands share. It runs before anything is installed, so it keeps to what Node 20 has.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statfsSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statfsSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -115,11 +124,29 @@ function fingerprint() {
 // Inside the build's folder, which every export empties: a build made by hand is never taken for this one
 const STAMP = 'dist/web/.sources';
 
+const OLDER = 'dist/older';
+const KEPT = 7 * 24 * 3600_000;
+
+/**
+ * Keeps what a build is about to replace, for the tabs that stay open meanwhile: they go on fetching texts and
+ * pictures by names that only their own build has. The first script they have already.
+ */
+export function keepOlder() {
+  for (const folder of ['_expo', 'assets'].filter((name) => existsSync(`dist/web/${name}`)))
+    cpSync(`dist/web/${folder}`, `${OLDER}/${folder}`, {
+      recursive: true,
+      filter: (path) => !/\/main-\w+\.js$/.test(path),
+    });
+  for (const path of existsSync(OLDER) ? files(OLDER) : [])
+    if (statSync(path).mtimeMs < Date.now() - KEPT) rmSync(path);
+}
+
 /** Exports the app for the browser unless nothing changed since the last time. */
 export async function buildWeb() {
   const now = fingerprint();
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === now) return;
   console.log('Building the app…');
+  keepOlder();
   const { ok, output } = await run('npm', ['run', '-s', 'web']);
   if (!ok) {
     rmSync('dist/web', { recursive: true, force: true });

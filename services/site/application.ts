@@ -1,9 +1,11 @@
+import { join } from 'node:path';
 import type { Demande, Reponse } from '../echange';
 import { page, textesPour } from '../page';
 import { lireFichier } from './fichiers';
 
 /**
- * Everything that isn't an endpoint: the exported app, one page for all its paths. Where the app shows the
+ * Everything that isn't an endpoint: the exported app, one page for all its paths, and beside it what the builds
+ * before it had, for tabs that are still open. Where the app shows the
  * site within itself, a page of the site stands there instead; a deployment has none but the app's.
  */
 export async function repondreDuSite(
@@ -13,7 +15,8 @@ export async function repondreDuSite(
 ): Promise<Reponse> {
   const { url, entetes } = demande;
   const chemin = decodeURIComponent(url.pathname);
-  const fichier = await lireFichier(application, chemin);
+  const fichier =
+    (await lireFichier(application, chemin)) ?? (await lireFichier(join(application, '../older'), chemin));
   if (fichier) return fichier;
   if (/\.\w+$/.test(chemin)) return page('There is no such file', '', 404);
   if (entetes['sec-fetch-dest'] === 'iframe' || entetes['user-agent']?.endsWith('KorvaneApp/1.0')) {
