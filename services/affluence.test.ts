@@ -4,23 +4,23 @@ import { aSonTour, charger } from './affluence';
 test('when memory is short, the largest of whoever keeps most gives way', () => {
   const cedes: string[] = [];
   const charges = [
-    ['ana', 5e6],
+    ['ana', 10e6],
+    ['eve', 60e6],
     ['eve', 30e6],
-    ['eve', 20e6],
-    ['bob', 35e6],
+    ['bob', 50e6],
     ['ana', 7e6],
-    ['bob', 1e6],
+    ['bob', 5e6],
   ].map(([qui, octets]) => {
     const charge = charger(`${qui}`, () => cedes.push(`${qui} ${octets}`));
     charge.ajouter(Number(octets));
     return charge;
   });
-  expect(cedes).toEqual(['eve 30000000']);
+  expect(cedes).toEqual(['eve 60000000']);
   // What has given way counts no more, and neither does what is gone
   charges[1]?.ajouter(90e6);
   charges[3]?.rendre();
   const derniere = charger('eve', () => cedes.push('eve'));
-  derniere.ajouter(60e6);
+  derniere.ajouter(100e6);
   expect(cedes).toHaveLength(1);
   for (const { rendre } of [...charges, derniere]) rendre();
 });

@@ -4,8 +4,8 @@ export const TAILLE_COMMUNE = 128 * 1024;
 /** What one caller keeps in memory while they send, wait or read. `ceder` lets it go. */
 type Charge = { qui: string; octets: number; ceder: () => void };
 
-/** In bytes, of all callers together. */
-const CHARGE_MAXIMALE = 96e6;
+/** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
+const CHARGE_MAXIMALE = 160e6;
 
 const charges = new Set<Charge>();
 let total = 0;
@@ -44,7 +44,7 @@ export function charger(qui: string, ceder: () => void) {
 
 /** In bytes: what a caller's requests may weigh at a time, and all the large ones together. */
 const PART = 512e3;
-const GRANDES = 64e6;
+const GRANDES = 48e6;
 /** Of a request without a body: its answer takes memory too. */
 const POIDS_MINIMAL = 16e3;
 
