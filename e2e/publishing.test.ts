@@ -72,8 +72,12 @@ test('two leaders make a plan with a team, and publish it to a webhook and throu
   await publish.click();
   await button(page, /Pas de réponse/).click({ timeout: 30_000 });
   await expect(text(page, 'Discord a refusé')).toBeVisible({ timeout: 30_000 });
-  await services.controler('regles', { chemin: '/api/webhooks/*/*', statut: 200 });
+  // As a proxy answers that takes no large request
+  await services.controler('regles', { chemin: '/api/plans/*/discord', statut: 413 });
   await button(page, /Discord a refusé|Publier dans le salon/).click();
+  await expect(text(page, 'Images trop lourdes')).toBeVisible({ timeout: 30_000 });
+  await services.controler('regles', { chemin: '/api/webhooks/*/*', statut: 200 });
+  await button(page, /Images trop lourdes|Publier dans le salon/).click();
   await expect(text(page, '✓ Publié dans [KRV]')).toBeVisible({ timeout: 30_000 });
   const { corps } = (await services.controler('envois')).at(-1);
   const { content } = JSON.parse(corps.payload_json);

@@ -21,6 +21,7 @@ export type CleFlash =
   | 'joueursPerdu'
   | 'copieErreur'
   | 'copiePerdue'
+  | 'copieTrop'
   | 'pasMembre'
   | 'supprimerErreur'
   | 'supprimerPerdu';
@@ -72,6 +73,7 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
       }
       vibrer('erreur');
       if (raison === 'membre') flash('pasMembre');
+      else if (reponse?.statut === 429) flash('copieTrop');
       else flash(reponse?.statut === 0 ? 'copiePerdue' : 'copieErreur');
     },
 

@@ -15,9 +15,12 @@ const RESULTAT = 5000;
 
 /**
  * `erreur`: the channel is at fault. `nonEnregistre`: the plan couldn't be saved first. `echec`: nothing left the
- * app. `perdu`: no answer came, so it may be there.
+ * app, or the services were busy. `perdu`: no answer came, so it may be there. `lourd`: something on the way takes no
+ * request as large as these pictures.
  */
-type Etat = 'envoi' | 'ok' | 'erreur' | 'nonEnregistre' | 'echec' | 'perdu' | '';
+type Etat = 'envoi' | 'ok' | 'erreur' | 'nonEnregistre' | 'echec' | 'perdu' | 'lourd' | 'souvent' | '';
+
+const REFUS: Record<number, Etat> = { 0: 'perdu', 413: 'lourd', 429: 'souvent', 503: 'echec' };
 
 /** How each alliance's publication stands. What is known is forgotten after a while, one under way never. */
 function usePublie() {
@@ -119,7 +122,7 @@ export function usePartage(
       }
       const publication = { compte: plan.compte(), alliance, texte, images, envoi, rappels };
       const reponse = await envoyerPlan(id, publication).catch(() => null);
-      noter(alliance.id, !reponse ? 'echec' : reponse.ok ? 'ok' : reponse.statut ? 'erreur' : 'perdu');
+      noter(alliance.id, !reponse ? 'echec' : reponse.ok ? 'ok' : (REFUS[reponse.statut] ?? 'erreur'));
       if (reponse?.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
     },
   };

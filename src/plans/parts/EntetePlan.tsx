@@ -39,6 +39,7 @@ export function EntetePlan({ ctl }: PropsPlan) {
       <Informations ctl={ctl} />
       {copie === 'pasMembre' && <Erreur>{t('plans.pasMembre')}</Erreur>}
       {copie === 'copieErreur' && <Erreur>{t('plans.erreur')}</Erreur>}
+      {copie === 'copieTrop' && <Erreur>{t('app.tropSouvent')}</Erreur>}
       {copie === 'copiePerdue' && <Erreur>{t('app.sansReponse')}</Erreur>}
       <Conflit ctl={ctl} />
       {ctl.erreur && !ctl.conflit && (

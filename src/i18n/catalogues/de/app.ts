@@ -72,4 +72,5 @@ export const app = {
   'app.theme.dark': 'Dunkel',
   'app.theme.light': 'Hell',
   'app.theme.system': 'System',
+  'app.tropSouvent': 'Das hast du sehr oft gemacht: Versuch es später noch einmal.',
 };

@@ -1684,6 +1684,7 @@ export const general = {
   'plans.point.position': 'Position',
   'plans.publie': 'In [{tag}] gepostet',
   'plans.publieErreur': 'Discord hat abgelehnt: Prüfe den Kanal der Allianz',
+  'plans.publieLourd': 'Bilder zu groß: Poste sie von Hand',
   'plans.publier': 'Im Kanal von [{tag}] posten',
   'plans.publierAide2':
     'Verbinde den Discord-Kanal einer Allianz: Ein Button postet diesen Plan dann direkt dort.',

@@ -69,4 +69,5 @@ export const app = {
   'app.theme.dark': 'Dark',
   'app.theme.light': 'Light',
   'app.theme.system': 'System',
+  'app.tropSouvent': "You've done this a lot: try again later.",
 };

@@ -1636,6 +1636,7 @@ export const general = {
   'plans.point.position': 'Position',
   'plans.publie': 'Posted to [{tag}]',
   'plans.publieErreur': 'Discord refused: check the alliance channel',
+  'plans.publieLourd': 'Images too large: post them by hand',
   'plans.publier': "Post to [{tag}]'s channel",
   'plans.publierAide2':
     "Connect an alliance's Discord channel: a button will then post this plan straight into it.",

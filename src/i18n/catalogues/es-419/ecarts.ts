@@ -425,6 +425,7 @@ const ecarts: Catalogue = {
     'app.sauvegarde.echec': 'No se pudo guardar. Todo sigue en este dispositivo.',
     'app.sauvegarde.refus': 'Almacenamiento lleno en este dispositivo: tu último cambio no se guardó.',
     'app.site.erreur.corps': 'Revisa tu conexión y vuelve a intentarlo.',
+    'app.tropSouvent': 'Lo hiciste muchas veces: vuelve a intentarlo más tarde.',
   },
   c: {
     'dragon.arrax.ordreName': 'Golpe Repentino',

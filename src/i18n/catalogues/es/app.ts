@@ -72,4 +72,5 @@ export const app = {
   'app.theme.dark': 'Oscuro',
   'app.theme.light': 'Claro',
   'app.theme.system': 'Sistema',
+  'app.tropSouvent': 'Lo has hecho muchas veces: vuelve a intentarlo más tarde.',
 };

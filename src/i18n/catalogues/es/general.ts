@@ -1664,6 +1664,7 @@ export const general = {
   'plans.point.position': 'Posición',
   'plans.publie': 'Publicado en [{tag}]',
   'plans.publieErreur': 'Discord lo ha rechazado: comprueba el canal de la alianza',
+  'plans.publieLourd': 'Imágenes demasiado grandes: publícalas a mano',
   'plans.publier': 'Publicar en el canal de [{tag}]',
   'plans.publierAide2':
     'Conecta el canal de Discord de una alianza y podrás publicar este plan en él con un botón.',

@@ -72,4 +72,5 @@ export const app = {
   'app.theme.dark': 'Sombre',
   'app.theme.light': 'Clair',
   'app.theme.system': 'Système',
+  'app.tropSouvent': "Tu l'as fait beaucoup de fois : réessaie plus tard.",
 };

@@ -1664,6 +1664,7 @@ export const general = {
   'plans.point.position': 'Position',
   'plans.publie': 'Publié dans [{tag}]',
   'plans.publieErreur': "Discord a refusé : vérifie le salon de l'alliance",
+  'plans.publieLourd': 'Images trop lourdes : publie-les à la main',
   'plans.publier': 'Publier dans le salon [{tag}]',
   'plans.publierAide2': "Branche le salon Discord d'une alliance : un bouton y publiera ce plan directement.",
   'plans.quiSenCharge': "Qui s'en charge",

@@ -72,4 +72,5 @@ export const app = {
   'app.theme.dark': 'Scuro',
   'app.theme.light': 'Chiaro',
   'app.theme.system': 'Sistema',
+  'app.tropSouvent': "L'hai fatto molte volte: riprova più tardi.",
 };

@@ -1664,6 +1664,7 @@ export const general = {
   'plans.point.position': 'Posizione',
   'plans.publie': 'Pubblicato in [{tag}]',
   'plans.publieErreur': "Discord ha rifiutato il messaggio: controlla il canale dell'alleanza",
+  'plans.publieLourd': 'Immagini troppo grandi: pubblicale a mano',
   'plans.publier': 'Pubblica nel canale [{tag}]',
   'plans.publierAide2':
     "Collega il canale Discord di un'alleanza: potrai pubblicarci questo piano con un tocco.",

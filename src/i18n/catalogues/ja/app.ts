@@ -70,4 +70,5 @@ export const app = {
   'app.theme.dark': 'ダーク',
   'app.theme.light': 'ライト',
   'app.theme.system': 'システム',
+  'app.tropSouvent': '回数が多すぎます。しばらくしてからもう一度お試しください。',
 };

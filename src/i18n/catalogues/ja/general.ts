@@ -1623,6 +1623,7 @@ export const general = {
   'plans.point.position': '位置',
   'plans.publie': '[{tag}] に投稿しました',
   'plans.publieErreur': 'Discordに拒否されました。アライアンスのチャンネルを確認してください',
+  'plans.publieLourd': '画像が大きすぎます。手動で投稿してください',
   'plans.publier': '[{tag}] のチャンネルに投稿する',
   'plans.publierAide2':
     'アライアンスのDiscordチャンネルを接続すると、ボタンひとつでこの作戦を直接投稿できます。',

@@ -71,4 +71,5 @@ export const app = {
   'app.theme.dark': 'Escuro',
   'app.theme.light': 'Claro',
   'app.theme.system': 'Sistema',
+  'app.tropSouvent': 'Você já fez isso muitas vezes: tente de novo mais tarde.',
 };

@@ -1655,6 +1655,7 @@ export const general = {
   'plans.point.position': 'Posição',
   'plans.publie': 'Publicado em [{tag}]',
   'plans.publieErreur': 'O Discord recusou: verifique o canal da aliança',
+  'plans.publieLourd': 'Imagens grandes demais: publique manualmente',
   'plans.publier': 'Publicar no canal de [{tag}]',
   'plans.publierAide2':
     'Conecte o canal do Discord de uma aliança: um botão vai publicar este plano direto lá.',

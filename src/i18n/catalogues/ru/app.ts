@@ -70,4 +70,5 @@ export const app = {
   'app.theme.dark': 'Тёмная',
   'app.theme.light': 'Светлая',
   'app.theme.system': 'Системная',
+  'app.tropSouvent': 'Слишком часто: попробуй позже.',
 };

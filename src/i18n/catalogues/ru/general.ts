@@ -1637,6 +1637,7 @@ export const general = {
   'plans.point.position': 'Точка',
   'plans.publie': 'Опубликовано в [{tag}]',
   'plans.publieErreur': 'Discord отклонил запрос: проверь канал альянса',
+  'plans.publieLourd': 'Картинки слишком большие: отправь их вручную',
   'plans.publier': 'Опубликовать в канале [{tag}]',
   'plans.publierAide2': 'Подключи канал альянса в Discord, и план можно будет публиковать там одной кнопкой.',
   'plans.quiSenCharge': 'Кто выполняет',

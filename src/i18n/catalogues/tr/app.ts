@@ -72,4 +72,5 @@ export const app = {
   'app.theme.dark': 'Koyu',
   'app.theme.light': 'Açık',
   'app.theme.system': 'Sistem',
+  'app.tropSouvent': 'Bunu çok sık yaptın: daha sonra tekrar dene.',
 };

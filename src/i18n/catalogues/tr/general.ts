@@ -1636,6 +1636,7 @@ export const general = {
   'plans.point.position': 'Konum',
   'plans.publie': '[{tag}] kanalında yayınlandı',
   'plans.publieErreur': 'Discord reddetti: ittifakın kanalını kontrol et',
+  'plans.publieLourd': 'Görseller çok büyük: elle paylaş',
   'plans.publier': '[{tag}] kanalında yayınla',
   'plans.publierAide2':
     'Bir ittifakın Discord kanalını bağla: bu planı tek düğmeyle doğrudan orada yayınlarsın.',

@@ -85,12 +85,14 @@ function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
     nonEnregistre: t('plans.erreurEnregistrement'),
     echec: t('plans.erreur'),
     perdu: t('app.sansReponse'),
+    lourd: t('plans.publieLourd'),
+    souvent: t('app.tropSouvent'),
   };
   return (
     <Touche
       ton="cerne"
       label={labels[etat]}
-      encre={['erreur', 'nonEnregistre', 'echec', 'perdu'].includes(etat) ? ROUGE_CLAIR : undefined}
+      encre={['repos', 'envoi', 'ok'].includes(etat) ? undefined : ROUGE_CLAIR}
       disabled={etat === 'envoi' || (bot && !Object.values(ctl.envoi).includes(true))}
       onPress={() => ctl.publier(alliance)}
     />
