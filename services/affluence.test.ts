@@ -1,5 +1,7 @@
-import { setImmediate } from 'node:timers/promises';
 import { aSonTour, charger } from './affluence';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('when memory is short, the largest of whoever keeps most gives way', () => {
   const cedes: string[] = [];
@@ -34,13 +36,26 @@ test('a caller’s heavy requests take turns, and nobody else waits for them', a
       return new Promise<void>((resoudre) => finir.push(resoudre));
     });
   const toutes = [...Array(6).fill('eve'), 'ana'].map((qui) => demander(qui, 120e3));
-  await setImmediate();
+  await jest.advanceTimersByTimeAsync(20);
   expect(commencees).toEqual(['eve', 'eve', 'eve', 'eve', 'ana']);
   while (finir.length > 0) {
     finir.shift()?.();
-    await setImmediate();
-    await setImmediate();
+    await jest.advanceTimersByTimeAsync(20);
   }
   await Promise.all(toutes);
   expect(commencees).toHaveLength(7);
+});
+
+test('others are heard between requests that are answered at once', async () => {
+  let repondues = 0;
+  const toutes = Array.from({ length: 12 }, async () => {
+    await aSonTour('eve', 120e3, false, async () => repondues++);
+  });
+  for (const attendues of [4, 8, 12]) {
+    // As a burst arrives: each request is answered before the next is read
+    for (let i = 0; i < 50; i++) await null;
+    expect(repondues).toBe(attendues);
+    await jest.advanceTimersByTimeAsync(20);
+  }
+  await Promise.all(toutes);
 });

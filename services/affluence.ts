@@ -48,6 +48,9 @@ const GRANDES = 48e6;
 /** Of a request without a body: its answer takes memory too. */
 const POIDS_MINIMAL = 16e3;
 
+/** In milliseconds, between two requests that fill a caller's share: enough for others to be answered. */
+const RELACHE = 20;
+
 type File = { poids: number; attente: { poids: number; entrer: () => void }[] };
 
 const files = new Map<string, File>();
@@ -75,9 +78,10 @@ async function passer<T>(cle: string, poids: number, capacite: number, travail: 
   try {
     return await travail();
   } finally {
-    file.poids -= poids;
-    // Not at once: others are heard between two requests of one caller
-    setImmediate(avancer);
+    setTimeout(() => {
+      file.poids -= poids;
+      avancer();
+    }, RELACHE);
   }
 }
 
@@ -85,4 +89,4 @@ async function passer<T>(cle: string, poids: number, capacite: number, travail: 
 export const aSonTour = <T>(qui: string, octets: number, lourde: boolean, repondre: () => Promise<T>) =>
   octets > TAILLE_COMMUNE
     ? passer('', octets, GRANDES, repondre)
-    : passer(qui, lourde ? PART : Math.max(octets, POIDS_MINIMAL), PART, repondre);
+    : passer(qui, lourde ? PART / 2 : Math.max(octets, POIDS_MINIMAL), PART, repondre);
