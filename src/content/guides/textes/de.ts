@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: 'Ist die Vorhut ein vierter Platz?',
-          a: 'Nein. So nennt das Spiel das Zentrum: Eine Armee hat immer drei Drachen.',
+          a: 'Nein. So nennt das Spiel das Zentrum: Eine Armee hat nur drei Plätze.',
         },
         {
           q: 'Warum wirkt meine Vorhut-Fähigkeit nicht?',

@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: 'Is the Vanguard a fourth seat?',
-          a: "No. It's the game's name for the Center: an army always has three dragons.",
+          a: "No. It's the game's name for the Center: an army only has three seats.",
         },
         {
           q: "Why isn't my Vanguard ability working?",

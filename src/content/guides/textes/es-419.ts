@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: '¿La vanguardia es una cuarta posición?',
-          a: 'No. Es el nombre que el juego da al centro: un ejército siempre tiene tres dragones.',
+          a: 'No. Es el nombre que el juego da al centro: un ejército solo tiene tres posiciones.',
         },
         {
           q: '¿Por qué no funciona mi habilidad de vanguardia?',

@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: "L'avant-garde est-elle une quatrième place ?",
-          a: "Non. C'est le nom que le jeu donne au centre : une armée a toujours trois dragons.",
+          a: "Non. C'est le nom que le jeu donne au centre : une armée n'a que trois places.",
         },
         {
           q: "Pourquoi ma capacité d'avant-garde ne marche-t-elle pas ?",

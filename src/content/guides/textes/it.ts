@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: "L'avanguardia è un quarto posto?",
-          a: 'No. È il nome che il gioco dà al centro: un esercito ha sempre tre draghi.',
+          a: 'No. È il nome che il gioco dà al centro: un esercito ha solo tre posti.',
         },
         {
           q: "Perché la mia abilità d'avanguardia non funziona?",

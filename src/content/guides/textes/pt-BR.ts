@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: 'A vanguarda é uma quarta posição?',
-          a: 'Não. É o nome que o jogo dá ao centro: um exército tem sempre três dragões.',
+          a: 'Não. É o nome que o jogo dá ao centro: um exército só tem três posições.',
         },
         {
           q: 'Por que minha habilidade de vanguarda não funciona?',

@@ -62,7 +62,7 @@ const dict: GuidesDict = {
       faq: [
         {
           q: 'Öncü dördüncü bir yer mi?',
-          a: 'Hayır. Oyunun merkeze verdiği addır: bir orduda her zaman üç ejderha bulunur.',
+          a: 'Hayır. Oyunun merkeze verdiği addır: bir orduda yalnızca üç yer vardır.',
         },
         {
           q: 'Öncü yeteneğim neden çalışmıyor?',

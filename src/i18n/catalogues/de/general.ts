@@ -1167,7 +1167,7 @@ export const general = {
   'guide.home.stepsCount': '{n} konkrete Schritte',
   'guide.home.subjectsCount': '{count} Themen im Überblick · Du hast eine bestimmte Frage?',
   'guide.home.title': 'Was brauchst du gerade?',
-  'guide.home.toolsSub': 'Tier-List, Geschenkcodes und Event-Timer, alles an einem Ort.',
+  'guide.home.toolsSub': 'Tier-List, Einlösen von Geschenkcodes und Event-Timer, alles an einem Ort.',
   'guide.home.toolsTitle': 'Praktische Tools',
   'guide.sidebar.bySituation': 'Nach Situation',
   'guide.sidebar.byTheme': 'Nach Thema',
@@ -1868,7 +1868,7 @@ export const general = {
   'prio.rarity.legendary': 'legendäre Drachen',
   'prio.rarity.rare': 'seltene Drachen',
   'prio.stars.note':
-    'Auch sie werden gemessen, aber getrennt: Im Spiel kostet ein Stern echtes Geld. Kümmere dich zuerst um Stufen, Gewohnheiten, Erbstücke und Verbesserungen.',
+    'Auch sie werden gemessen, aber getrennt: Im Spiel kostet ein Stern Reliquien seines Drachen, die auch in kostenlosen Truhen stecken. Bis du genug davon hast, kümmere dich um Stufen, Gewohnheiten, Erbstücke und Verbesserungen.',
   'prio.stars.title': 'Als Zugabe: die Sterne',
   'prio.stat.force': 'Stärke',
   'prio.stat.init': 'Initiative',
@@ -2327,7 +2327,7 @@ export const general = {
     'ab 6★ nimmt der Befehl dem Feind keinen Buff mehr: Er senkt dessen Heilung, und der Effekt ist stapelbar.',
   's4.dr.nerf.jagadrix': 'einer der Debuffs verliert mehr als die Hälfte seines Werts.',
   's4.dr.nerf.tashix':
-    'eine der Gewohnheiten wirkt nur noch halb so oft gegen Schattenriss mit sechster Gewohnheit.',
+    'eine der Gewohnheiten wirkt nur noch halb so oft gegen Schattenriss mit einer bestimmten Gewohnheit.',
   's4.dr.nerf.vhagar':
     'einer der Effekte zählt jetzt als Debuff: Fähigkeiten, die Debuffs aufheben, können ihn also entfernen.',
   's4.dragons.after': '5 % × {n} Stapel',

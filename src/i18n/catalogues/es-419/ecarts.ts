@@ -340,7 +340,7 @@ const ecarts: Catalogue = {
     's4.cmd.pitch.daemon':
       'Ataque puro. Una ráfaga de fuego sobre tres enemigos en la ronda 2, aún más fuego en el flanco derecho, enemigos que reciben más daño y un bono contra otros jugadores.',
     's4.dr.nerf.tashix':
-      'uno de sus hábitos tiene la mitad de probabilidades de actuar contra un Desgarrasombras que tenga su sexto hábito.',
+      'uno de sus hábitos tiene la mitad de probabilidades de actuar contra un Desgarrasombras que tenga cierto hábito.',
     's4.dragons.intro':
       'Esto es lo que cambió en las habilidades de los dragones desde principios de octubre. Es lo que contará para tus ejércitos de la temporada 4.',
     's4.mapimg.intro':

@@ -1156,7 +1156,8 @@ export const general = {
   'guide.home.stepsCount': '{n} pasos concretos',
   'guide.home.subjectsCount': '{count} temas ordenados · ¿tienes una pregunta concreta?',
   'guide.home.title': '¿Qué necesitas?',
-  'guide.home.toolsSub': 'La tier list, los códigos de regalo y los temporizadores de eventos, todo aquí.',
+  'guide.home.toolsSub':
+    'La tier list, dónde canjear un código de regalo y los temporizadores de eventos, todo aquí.',
   'guide.home.toolsTitle': 'Herramientas útiles',
   'guide.sidebar.bySituation': 'Por situación',
   'guide.sidebar.byTheme': 'Por tema',
@@ -1849,7 +1850,7 @@ export const general = {
   'prio.rarity.legendary': 'legendarios',
   'prio.rarity.rare': 'raros',
   'prio.stars.note':
-    'También se miden, pero aparte: en el juego, una estrella cuesta dinero real. Sube primero tus niveles, tus hábitos, tus reliquias y tus mejoras.',
+    'También se miden, pero aparte: en el juego, una estrella cuesta reliquias de su dragón, que también salen en los cofres gratis. Mientras las reúnes, sube tus niveles, tus hábitos, tus reliquias preciosas y tus mejoras.',
   'prio.stars.title': 'Extra: las estrellas',
   'prio.stat.force': 'Fuerza',
   'prio.stat.init': 'Iniciativa',
@@ -2313,7 +2314,7 @@ export const general = {
     'con 6★, su orden ya no quita mejoras al enemigo: reduce su curación, y el efecto se acumula.',
   's4.dr.nerf.jagadrix': 'uno de los debilitamientos que aplica pierde más de la mitad de su valor.',
   's4.dr.nerf.tashix':
-    'uno de sus hábitos tiene la mitad de probabilidades de actuar contra un Cortasombras que tenga su sexto hábito.',
+    'uno de sus hábitos tiene la mitad de probabilidades de actuar contra un Cortasombras que tenga cierto hábito.',
   's4.dr.nerf.vhagar':
     'uno de sus efectos cuenta ahora como debilitamiento, así que las habilidades que los disipan pueden quitarlo.',
   's4.dragons.after': '5 % × {n} cargas',

@@ -1152,7 +1152,8 @@ export const general = {
   'guide.home.stepsCount': '{n} étapes concrètes',
   'guide.home.subjectsCount': '{count} sujets classés · une question précise ?',
   'guide.home.title': 'Tu veux quoi, là ?',
-  'guide.home.toolsSub': "La tier list, les codes cadeaux et les minuteurs d'événements, réunis ici.",
+  'guide.home.toolsSub':
+    "La tier list, l'échange des codes cadeaux et les minuteurs d'événements, réunis ici.",
   'guide.home.toolsTitle': 'Outils pratiques',
   'guide.sidebar.bySituation': 'Par situation',
   'guide.sidebar.byTheme': 'Par thème',
@@ -1847,7 +1848,7 @@ export const general = {
   'prio.rarity.legendary': 'légendaires',
   'prio.rarity.rare': 'rares',
   'prio.stars.note':
-    "Elles sont mesurées aussi, mais à part : dans le jeu, une étoile coûte du vrai argent. Monte d'abord tes niveaux, tes habitudes, tes reliques et tes améliorations.",
+    'Elles sont mesurées aussi, mais à part : dans le jeu, une étoile coûte des reliques de son dragon, qui sortent aussi des coffres gratuits. Le temps de les réunir, monte tes niveaux, tes habitudes, tes reliques précieuses et tes améliorations.',
   'prio.stars.title': 'En bonus : les étoiles',
   'prio.stat.force': 'Force',
   'prio.stat.init': 'Initiative',
@@ -2306,7 +2307,7 @@ export const general = {
     "à 6★, son ordre n'enlève plus de bonus à l'ennemi : il réduit ses soins, et l'effet se cumule.",
   's4.dr.nerf.jagadrix': "l'un des malus qu'il inflige perd plus de la moitié de sa valeur.",
   's4.dr.nerf.tashix':
-    "l'une de ses habitudes a deux fois moins de chances d'agir contre un Fendombre qui a sa sixième habitude.",
+    "l'une de ses habitudes a deux fois moins de chances d'agir contre un Fendombre qui a une certaine habitude.",
   's4.dr.nerf.vhagar':
     "l'un de ses effets compte maintenant comme un malus : les capacités qui les dissipent peuvent donc l'enlever.",
   's4.dragons.after': '5 % × {n} poses',

@@ -1150,7 +1150,7 @@ export const general = {
   'guide.home.stepsCount': '{n} passi concreti',
   'guide.home.subjectsCount': '{count} argomenti in ordine · hai una domanda precisa?',
   'guide.home.title': 'Cosa ti serve?',
-  'guide.home.toolsSub': 'La tier list, i codici regalo e i timer degli eventi, tutti qui.',
+  'guide.home.toolsSub': 'La tier list, dove riscattare un codice regalo e i timer degli eventi, tutto qui.',
   'guide.home.toolsTitle': 'Strumenti utili',
   'guide.sidebar.bySituation': 'Per situazione',
   'guide.sidebar.byTheme': 'Per tema',
@@ -1850,7 +1850,7 @@ export const general = {
   'prio.rarity.legendary': 'leggendari',
   'prio.rarity.rare': 'rari',
   'prio.stars.note':
-    'Le valutiamo a parte, perché nel gioco una stella costa soldi veri. Alza prima livelli, abitudini, cimeli e miglioramenti.',
+    'Le valutiamo a parte: nel gioco una stella costa reliquie del suo drago, che si trovano anche nei forzieri gratuiti. Mentre le raccogli, alza livelli, abitudini, cimeli e miglioramenti.',
   'prio.stars.title': 'In più: le stelle',
   'prio.stat.force': 'Forza',
   'prio.stat.init': 'Iniziativa',
@@ -2311,7 +2311,7 @@ export const general = {
     "a 6★ il suo ordine non toglie più buff al nemico: ne riduce le cure, e l'effetto si accumula.",
   's4.dr.nerf.jagadrix': 'uno dei debuff che infligge perde più della metà del suo valore.',
   's4.dr.nerf.tashix':
-    'una delle sue abitudini ha la metà delle probabilità di agire contro uno Squarciaombre che ha la sesta abitudine.',
+    'una delle sue abitudini ha la metà delle probabilità di agire contro uno Squarciaombre che ha una certa abitudine.',
   's4.dr.nerf.vhagar':
     'uno dei suoi effetti ora conta come debuff: le abilità che dissolvono i debuff possono quindi rimuoverlo.',
   's4.dragons.after': '5 % × {n} cariche',

@@ -1127,7 +1127,7 @@ export const general = {
   'guide.home.stepsCount': '具体的な{n}ステップ',
   'guide.home.subjectsCount': '全{count}トピック · 具体的な質問は？',
   'guide.home.title': '今、何に困ってる？',
-  'guide.home.toolsSub': 'ティアリスト、ギフトコード、イベントタイマーをまとめました。',
+  'guide.home.toolsSub': 'ティアリスト、ギフトコードの引き換え先、イベントタイマーをまとめました。',
   'guide.home.toolsTitle': '便利ツール',
   'guide.sidebar.bySituation': '状況別',
   'guide.sidebar.byTheme': 'テーマ別',
@@ -1795,7 +1795,7 @@ export const general = {
   'prio.rarity.legendary': 'レジェンダリー',
   'prio.rarity.rare': 'レア',
   'prio.stars.note':
-    'スターも測定していますが、ゲームでは課金が必要になるため別枠にしています。まずはレベル・ハビット・エアルーム・リサーチを上げましょう。',
+    'スターも測定していますが、別枠にしています。ゲームでスターを上げるには、そのドラゴンの遺物が必要です。遺物は無料の宝箱からも出ます。集めている間に、レベル・ハビット・エアルーム・リサーチを上げましょう。',
   'prio.stars.title': 'おまけ：スター',
   'prio.stat.force': '力',
   'prio.stat.init': '先制',
@@ -2238,7 +2238,7 @@ export const general = {
   's4.dr.change.seasmoke':
     '6★のコマンドが敵のバフを解除しなくなり、代わりに敵の回復量を下げます。この効果は累積します。',
   's4.dr.nerf.jagadrix': '付与するデバフの1つは、効果が半分未満になりました。',
-  's4.dr.nerf.tashix': 'ハビットの1つが、6つ目のハビットを持つシャドウレンドに対して発動率半減になりました。',
+  's4.dr.nerf.tashix': 'ハビットの1つが、特定のハビットを持つシャドウレンドに対して発動率半減になりました。',
   's4.dr.nerf.vhagar': '効果の1つがデバフ扱いになり、デバフ解除のスキルで消されるようになりました。',
   's4.dragons.after': '5% × {n}スタック',
   's4.dragons.buff.title': '強化',

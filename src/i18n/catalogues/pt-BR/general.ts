@@ -1144,7 +1144,8 @@ export const general = {
   'guide.home.stepsCount': '{n} passos concretos',
   'guide.home.subjectsCount': '{count} assuntos organizados · tem uma dúvida específica?',
   'guide.home.title': 'Do que você precisa?',
-  'guide.home.toolsSub': 'A tier list, os códigos de presente e os timers de eventos, tudo aqui.',
+  'guide.home.toolsSub':
+    'A tier list, onde resgatar um código de presente e os timers de eventos, tudo aqui.',
   'guide.home.toolsTitle': 'Ferramentas úteis',
   'guide.sidebar.bySituation': 'Por situação',
   'guide.sidebar.byTheme': 'Por tema',
@@ -1840,7 +1841,7 @@ export const general = {
   'prio.rarity.legendary': 'lendários',
   'prio.rarity.rare': 'raros',
   'prio.stars.note':
-    'Elas também são medidas, mas à parte: no jogo, uma estrela custa dinheiro de verdade. Suba primeiro seus níveis, seus hábitos, suas relíquias e suas melhorias.',
+    'Elas também são medidas, mas à parte: no jogo, uma estrela custa relíquias do próprio dragão, que também saem nos baús grátis. Enquanto você as junta, suba seus níveis, seus hábitos, suas relíquias preciosas e suas melhorias.',
   'prio.stars.title': 'Bônus: as estrelas',
   'prio.stat.force': 'Força',
   'prio.stat.init': 'Iniciativa',
@@ -2299,7 +2300,7 @@ export const general = {
     'com 6★, a Ordem não remove mais bônus do inimigo: ela reduz a cura dele, e o efeito se acumula.',
   's4.dr.nerf.jagadrix': 'um dos debuffs que aplica perde mais da metade do valor.',
   's4.dr.nerf.tashix':
-    'um dos hábitos tem metade da chance de agir contra um Tenebrifendor que tenha o sexto hábito.',
+    'um dos hábitos tem metade da chance de agir contra um Tenebrifendor que tenha certo hábito.',
   's4.dr.nerf.vhagar':
     'um dos efeitos agora conta como debuff: as habilidades que dissipam debuffs podem removê-lo.',
   's4.dragons.after': '5 % × {n} acúmulos',

@@ -1134,7 +1134,7 @@ export const general = {
   'guide.home.stepsCount': '{n} somut adım',
   'guide.home.subjectsCount': 'Başlıklara ayrılmış {count} konu · aklında belli bir soru mu var?',
   'guide.home.title': 'Neye ihtiyacın var?',
-  'guide.home.toolsSub': 'Tier listesi, hediye kodları ve etkinlik sayaçları bir arada.',
+  'guide.home.toolsSub': 'Tier listesi, hediye kodunu kullanacağın yer ve etkinlik sayaçları bir arada.',
   'guide.home.toolsTitle': 'Pratik araçlar',
   'guide.sidebar.bySituation': 'Duruma göre',
   'guide.sidebar.byTheme': 'Konuya göre',
@@ -1814,7 +1814,7 @@ export const general = {
   'prio.rarity.legendary': 'efsanevi',
   'prio.rarity.rare': 'nadir',
   'prio.stars.note':
-    'Yıldızlar da ölçülür ama ayrı tutulur: oyunda yıldız gerçek paraya mal olur. Önce seviyelerini, alışkanlıklarını, yadigârlarını ve yükseltmelerini ilerlet.',
+    'Yıldızlar da ölçülür ama ayrı tutulur: oyunda bir yıldız, o ejderhanın yadigârlarıyla alınır; bunlar ücretsiz sandıklardan da çıkar. Onları biriktirirken seviyelerini, alışkanlıklarını, Değerli Yadigârlarını ve yükseltmelerini ilerlet.',
   'prio.stars.title': 'Ek olarak: yıldızlar',
   'prio.stat.force': 'Güç',
   'prio.stat.init': 'İnisiyatif',
@@ -2261,7 +2261,7 @@ export const general = {
     '6★ ile Emri artık düşmanın bonusunu kaldırmıyor: iyileşmesini azaltıyor ve etki birikiyor.',
   's4.dr.nerf.jagadrix': 'uyguladığı zayıflatmalardan biri değerinin yarısından fazlasını kaybetti.',
   's4.dr.nerf.tashix':
-    "alışkanlıklarından birinin, altıncı alışkanlığı olan bir Gölgeyırtık'a karşı işleme ihtimali yarıya indi.",
+    "alışkanlıklarından birinin, belirli bir alışkanlığı olan bir Gölgeyırtık'a karşı işleme ihtimali yarıya indi.",
   's4.dr.nerf.vhagar':
     'etkilerinden biri artık zayıflatma sayılıyor: zayıflatmaları temizleyen yetenekler onu kaldırabiliyor.',
   's4.dragons.after': '%5 × {n} yük',
