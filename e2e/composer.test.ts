@@ -33,12 +33,13 @@ test('from a new account to the best armies, kept up to date and found on anothe
   await services.controler('moteur', { retenir: true });
   await tab(page, 'Composer').click();
   await page.getByRole('link', { name: CLASSIC }).click();
-  await button(page, 'Non, garder mes stats').click();
+  await button(page, 'Composer ce modèle').click();
   await page.getByRole('textbox', { name: 'Ton numéro de serveur' }).fill('132');
   await page.getByRole('radio', { name: 'Règne 3' }).last().click();
   await page.getByRole('radio', { name: 'Le Val' }).click();
+  // the stats were all typed in since the season began
+  await expect(button(page, 'Oui, remettre à zéro')).toBeHidden();
   await button(page, 'Enregistrer').click();
-  await button(page, 'Composer ce modèle').click();
   await expect(text(page, 'Tout composer : où ça en est')).toBeInViewport();
   await tab(page, 'Fosse').click();
   await services.controler('moteur', { retenir: false });

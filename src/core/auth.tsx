@@ -31,7 +31,12 @@ import {
   type Textes,
 } from './synchro';
 
-type Utilisateur = { id: string; email?: string };
+type Utilisateur = {
+  id: string;
+  email?: string;
+  /** When the account was made, as an ISO instant. */
+  created_at?: string;
+};
 type Profil = { id: string; pseudo: string };
 
 export type Compte = {
@@ -157,13 +162,13 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     // Windows of a browser share the store, and each hears late what another one did: whose records the store
     // holds is what the note says, not what this window last knew.
 
-    function commencer({ id, email }: Utilisateur): Synchro {
+    function commencer({ id, email, created_at }: Utilisateur): Synchro {
       const note = lireNote();
       const ouverte = courante.current;
       if (ouverte?.id === id && note?.id !== id) return ouverte;
       // what a guest typed in goes along into the account
       if (note && note.id !== id) ranger(note.id);
-      ecrireTexte(NOTE, JSON.stringify({ id, email }));
+      ecrireTexte(NOTE, JSON.stringify({ id, email, created_at }));
       if (ouverte?.id === id) return ouverte;
       ouverte?.terminer();
       setFin(SANS_FIN);
@@ -183,10 +188,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setFusion(fusionDe(session));
     }
 
-    async function entrer({ id, email }: Utilisateur) {
+    async function entrer({ id, email, created_at }: Utilisateur) {
       const connue = lireNote()?.id === id && aUneBase();
-      const session = commencer({ id, email });
-      const publier = () => setUser((u) => (u?.id === id && u.email === email ? u : { id, email }));
+      const entre = { id, email, created_at };
+      const session = commencer(entre);
+      const publier = () => setUser((u) => (JSON.stringify(u) === JSON.stringify(entre) ? u : entre));
       // without a base, what is typed before the first merge could lose against the cloud's texts
       if (connue) publier();
       const profil = lireProfil(id).then((lu) => {

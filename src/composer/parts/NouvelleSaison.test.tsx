@@ -11,8 +11,8 @@ jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 const niveau = () => JSON.parse(localStorage.getItem('df_player_v1') ?? '{}').syrax.level;
 const toucher = (nom: string) => fireEvent.click(screen.getByRole('button', { name: nom }));
 
-function ouvrir() {
-  const compte = { user: { id: 'u' }, saveNow: jest.fn() };
+function ouvrir(created_at?: string) {
+  const compte = { user: { id: 'u', created_at }, saveNow: jest.fn() };
   jest.mocked(useAuth).mockReturnValue(compte as unknown as ReturnType<typeof useAuth>);
   return monter(
     <PlayerProvider>
@@ -53,6 +53,19 @@ test('the card goes when the week is over', () => {
     jest.setSystemTime(Date.parse(instant));
     const { container, unmount } = ouvrir();
     expect(container.textContent?.includes('Undo the reset')).toBe(montre);
+    unmount();
+  }
+});
+
+test('an account that is younger than the season is asked nothing', () => {
+  for (const [creation, demande] of [
+    ['2026-09-24T13:59:59.999Z', true],
+    ['2026-09-24T14:00:00Z', false],
+    // what the device noted before it noted the age
+    [undefined, true],
+  ] as const) {
+    const { container, unmount } = ouvrir(creation);
+    expect(container.textContent?.includes('Yes, reset')).toBe(demande);
     unmount();
   }
 });
