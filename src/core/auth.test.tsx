@@ -1,4 +1,5 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
+import { router } from 'expo-router';
 import { AuthProvider, type Compte, useAuth } from './auth';
 import { nuageDe } from './nuage';
 import { supabase } from './supabase';
@@ -102,6 +103,27 @@ test('a window that hears late of a change of account leaves the new records alo
   await ici('SIGNED_OUT');
   await ici('SIGNED_IN', ana);
   expect(localStorage.getItem('df_player_v1')).toBe("ana's");
+});
+
+test('whoever wants to sign in before the account has been read is asked in only as a guest', async () => {
+  for (const [session, pages] of [
+    [ana, 0],
+    [null, 1],
+  ] as const) {
+    jest.mocked(router.push).mockClear();
+    localStorage.clear();
+    const lecture = Promise.withResolvers<void>();
+    reseau = lecture.promise;
+    const ouverture = ouvrir(session);
+    await act(async () => compte.openAuth());
+    expect(router.push).not.toHaveBeenCalled();
+    lecture.resolve();
+    await ouverture;
+    await act(async () => {});
+    expect(compte.ready).toBe(true);
+    expect(router.push).toHaveBeenCalledTimes(pages);
+    cleanup();
+  }
 });
 
 const sauverAilleurs = (fosse: string, jour: number) =>

@@ -117,6 +117,10 @@ function useEclair(ms: number) {
   return [allume > 0, useRef(() => setAllume((n) => n + 1)).current] as const;
 }
 
+function ouvrirConnexion(mode?: string) {
+  router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
+}
+
 const SANS_FIN = { finie: false, reste: false };
 
 const Contexte = createContext<Compte | null>(null);
@@ -136,6 +140,15 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [fin, setFin] = useState(SANS_FIN);
   const sortant = useRef(false);
   const courante = useRef<Synchro | null>(null);
+  const pret = useRef(ready);
+  const [demande, setDemande] = useState<{ mode?: string } | null>(null);
+
+  useEffect(() => {
+    pret.current = ready;
+    if (!ready || !demande) return;
+    setDemande(null);
+    if (!user) ouvrirConnexion(demande.mode);
+  }, [ready, user, demande]);
 
   if (echec && !dirty) setEchec(false);
 
@@ -253,8 +266,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const actions = useMemo(
     () => ({
       openAuth(mode?: string) {
+        // whoever asks before the account has been read may be signed in
+        if (!pret.current) return setDemande({ mode });
         setFin(SANS_FIN);
-        router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
+        ouvrirConnexion(mode);
       },
       async saveNow() {
         const session = courante.current;

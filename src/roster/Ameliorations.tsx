@@ -27,7 +27,7 @@ const BRANCHES = [
 /** The player's research, copied from the game tier by tier. */
 export function Ameliorations() {
   const { t, rich } = useT();
-  const { user, nonLu } = useAuth();
+  const { ready, user, nonLu } = useAuth();
   const connecte = user !== null;
   const regne = useRegne();
   const { width } = useWindowDimensions();
@@ -45,7 +45,8 @@ export function Ameliorations() {
     },
     [modifier],
   );
-  const ouvrirPorte = useCallback(() => setPorte(true), []);
+  // before the account has been read, nobody is a guest
+  const ouvrirPorte = useCallback(() => setPorte(ready), [ready]);
 
   const section = `amelio_${branche}` as const;
   const accent = BRANCHES.find(({ value }) => value === branche)?.accent ?? BRANCHES[1].accent;

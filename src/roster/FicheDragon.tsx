@@ -49,10 +49,11 @@ const Savoir = memo(function Savoir({ d }: { d: DragonCatalogue }) {
 
 function DragonView({ d }: { d: DragonCatalogue }) {
   const { t } = useT();
-  const { user, nonLu } = useAuth();
+  const { ready, user, nonLu } = useAuth();
   const { get, set } = usePlayer();
   const [porte, setPorte] = useState(false);
-  const ouvrirPorte = useCallback(() => setPorte(true), []);
+  // before the account has been read, nobody is a guest
+  const ouvrirPorte = useCallback(() => setPorte(ready), [ready]);
   const nom = useNomDragon()(d.id);
   const edition = {
     d,

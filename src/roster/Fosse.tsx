@@ -66,7 +66,7 @@ export function Fosse() {
 function Resume() {
   const { t } = useT();
   const { data } = usePlayer();
-  const { user, openAuth } = useAuth();
+  const { ready, user, openAuth } = useAuth();
   return (
     <View style={styles.resume}>
       <Txt c="dim">
@@ -79,7 +79,7 @@ function Resume() {
       <Button
         bloc
         label={t('fosse.quickCompose')}
-        onPress={() => (user ? ouvrir('/fosse/composer') : openAuth())}
+        onPress={() => (ready && !user ? openAuth() : ouvrir('/fosse/composer'))}
       />
       <Txt v="small" c="faint">
         {t('fosse.quickComposeNote')}

@@ -22,7 +22,7 @@ const VIDE = defaultHeir();
 /** The player's heirlooms: the house level, then the ranks of each cluster. */
 export function Reliques() {
   const { t, tc } = useT();
-  const { user, nonLu } = useAuth();
+  const { ready, user, nonLu } = useAuth();
   const connecte = user !== null;
   const { width } = useWindowDimensions();
   const { tab } = useParametres();
@@ -33,7 +33,8 @@ export function Reliques() {
   const [porte, setPorte] = useState(false);
   const [record, modifier] = useEdition(lireReliques, ecrireReliques);
   const montre = connecte ? record : VIDE;
-  const ouvrirPorte = useCallback(() => setPorte(true), []);
+  // before the account has been read, nobody is a guest
+  const ouvrirPorte = useCallback(() => setPorte(ready), [ready]);
   const gate = connecte ? undefined : ouvrirPorte;
 
   const setHouse = useCallback(

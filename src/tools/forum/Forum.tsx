@@ -17,7 +17,8 @@ const TRIS = ['hot', 'new'] as const;
 
 export function Forum() {
   const { t } = useT();
-  const { user, openAuth } = useAuth();
+  const { ready, user, openAuth } = useAuth();
+  const invite = ready && !user;
   const { tri, setTri, categorie, setCategorie, charge, questions, voter } = useForum();
   const [ouvert, setOuvert] = useState(false);
 
@@ -72,7 +73,7 @@ export function Forum() {
             taille="l"
             icone="ajouter"
             label={t('forum.ask')}
-            onPress={() => (user ? setOuvert(true) : openAuth())}
+            onPress={() => (invite ? openAuth() : setOuvert(true))}
           />
         }
       />
