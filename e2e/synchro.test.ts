@@ -40,6 +40,10 @@ test('a new device takes no input until it has read the account, and a failed sa
     await expect(unread).toBeVisible();
     await expect(page.getByRole('switch').or(page.getByRole('slider'))).toHaveCount(0);
   }
+  await page.goto('/fosse');
+  await expect(text(page, "Ton compte n'a pas pu être chargé")).toBeVisible();
+  await expect(text(page, /\d possédés/), 'nothing is said of dragons that were not read').toHaveCount(0);
+  await page.goto('/fosse/composer');
   // held back, or the app's own next try could come before the player's
   const asked = Promise.withResolvers<void>();
   await page.route(ROW, (route) => asked.promise.then(() => route.continue()));

@@ -66,16 +66,18 @@ export function Fosse() {
 function Resume() {
   const { t } = useT();
   const { data } = usePlayer();
-  const { ready, user, openAuth } = useAuth();
+  const { ready, user, nonLu, openAuth } = useAuth();
   return (
     <View style={styles.resume}>
-      <Txt c="dim">
-        {t('fosse.summary.dragons', { total: DRAGONS.length })}{' '}
-        <Txt v="bodyB" c="pos">
-          {t('fosse.summary.owned', { owned: ownedCount(data) })}
-        </Txt>{' '}
-        {t('fosse.summary.rest', { pct: completeness(data) })}
-      </Txt>
+      {!nonLu && (
+        <Txt c="dim">
+          {t('fosse.summary.dragons', { total: DRAGONS.length })}{' '}
+          <Txt v="bodyB" c="pos">
+            {t('fosse.summary.owned', { owned: ownedCount(data) })}
+          </Txt>{' '}
+          {t('fosse.summary.rest', { pct: completeness(data) })}
+        </Txt>
+      )}
       <Button
         bloc
         label={t('fosse.quickCompose')}
