@@ -126,6 +126,18 @@ test('whoever wants to sign in before the account has been read is asked in only
   }
 });
 
+test('the time of the last reading stays when the account cannot be read', async () => {
+  const annoncer = await ouvrir(ana);
+  await annoncer('SIGNED_IN', ana);
+  const lue = compte.derniereLecture();
+  expect(lue).toBeGreaterThan(0);
+  coupe = true;
+  const echec = jest.fn();
+  await act(() => compte.pullFromCloud(echec));
+  expect(echec).toHaveBeenCalled();
+  expect(compte.derniereLecture()).toBe(lue);
+});
+
 const sauverAilleurs = (fosse: string, jour: number) =>
   lignes.set('ana', { data: { df_player_v1: fosse }, updated_at: new Date(2026, 0, jour).toISOString() });
 

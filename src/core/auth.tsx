@@ -70,6 +70,8 @@ export type Compte = {
   saveNow(): Promise<void>;
   /** Also tries the first merge again. False for an empty cloud copy too: `siEchec` tells a failure from that. */
   pullFromCloud(siEchec?: () => void): Promise<boolean>;
+  /** When the cloud copy last answered this device, in ms; 0 while it hasn't since the start. */
+  derniereLecture(): number;
   openAuth(mode?: string): void;
   signOut(): Promise<void>;
 };
@@ -291,6 +293,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         relever();
         return ecrit;
       },
+      derniereLecture: () => courante.current?.repondu() ?? 0,
       oublierCedees() {
         if (courante.current) oublierCedees(courante.current.id);
         setCedees('');

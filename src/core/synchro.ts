@@ -249,6 +249,8 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   let terminee = false;
   /** How many unsaved texts have given way to the cloud's. */
   let cedes = 0;
+  /** When the cloud last answered. */
+  let repondu = 0;
   let file: Promise<unknown> = Promise.resolve();
 
   reprendre(id, magasin);
@@ -267,6 +269,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     const recu = await reponse;
     // another window can have ended the session without this one knowing yet
     if (terminee || !siens.includes(proprietaire())) throw new Error('the session has ended');
+    repondu = maintenant();
     return recu;
   }
 
@@ -441,6 +444,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
     id,
     /** Whether the first merge has succeeded. */
     fusionne: () => rattrapes > 0,
+    repondu: () => repondu,
     fusionner: () => enFile(fusionner),
 
     /**

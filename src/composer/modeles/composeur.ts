@@ -37,7 +37,7 @@ type Prises = {
   reglages(): Reglages;
   /** A model is ready, or the whole journey. */
   annoncer(travail: E.Travail): void;
-  tirer(): Promise<unknown>;
+  tirer(siEchec?: () => void): Promise<unknown>;
 };
 
 /** The composer of one player, until `fermer`: it holds the state, and runs the work that changes it. */
@@ -211,9 +211,9 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
       confirmation.fn();
     },
     /** Takes the records of the player's other devices, and composes the shown model from them. */
-    async actualiser() {
+    async actualiser(siEchec: () => void) {
       changer({ ...etat, pulling: true });
-      await tirer();
+      await tirer(siEchec);
       changer({ ...etat, pulling: false });
       if (ferme) return;
       relire();

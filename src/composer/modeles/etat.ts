@@ -19,8 +19,6 @@ export type Travail = Modele | 'parcours';
 
 export type EtatComposeur = {
   instantane: Instantane;
-  /** When it was last read from the store, in ms. */
-  lu: number;
   /** The records of the player's other devices are being fetched. */
   pulling: boolean;
   caches: Caches;
@@ -47,7 +45,6 @@ export const NOMBRES_ARMEES = [1, 2, 3, 4, 5];
 
 export const debut = (instantane: Instantane, caches: Caches, pris: Pris): EtatComposeur => ({
   instantane,
-  lu: Date.now(),
   pulling: false,
   caches,
   objective: 'arbitre',
@@ -90,7 +87,7 @@ const memesArmees = (a: ResultatMoteur | null, b: ResultatMoteur | null) =>
 /** Takes in what the store holds now. A result from another device replaces the shown one, unless work runs. */
 export function relire(etat: EtatComposeur, instantane: Instantane, caches: Caches): EtatComposeur {
   const garde = etat.travail || memesArmees(etat.alloc, caches[etat.objective]);
-  return { ...etat, instantane, lu: Date.now(), caches, alloc: garde ? etat.alloc : caches[etat.objective] };
+  return { ...etat, instantane, caches, alloc: garde ? etat.alloc : caches[etat.objective] };
 }
 
 export function lancerTache(etat: EtatComposeur, modele: Modele): EtatComposeur {

@@ -18,12 +18,15 @@ jest.mock('@/core/visibilite', () => ({ useVisible: jest.fn() }));
 const visibleRef = { current: true };
 const pause = async () => {};
 const pullFromCloud = async () => false;
+const derniereLecture = () => Date.UTC(2026, 9, 1);
 
 function connecter(id: string) {
   jest.mocked(proprietaire).mockReturnValue(id);
   jest
     .mocked(useAuth)
-    .mockReturnValue({ user: { id }, pullFromCloud } as unknown as ReturnType<typeof useAuth>);
+    .mockReturnValue({ user: { id }, pullFromCloud, derniereLecture } as unknown as ReturnType<
+      typeof useAuth
+    >);
 }
 
 /** Opens the composer and starts a model, whose answer is still to come. */

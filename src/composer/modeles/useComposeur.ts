@@ -8,6 +8,7 @@ import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { intlLocale } from '@/i18n/messages';
 import { ownedCount } from '@/roster/fosse';
+import { useToast } from '@/ui';
 import { LABEL, MODELES, type Modele } from '../modele';
 import { ecrireMail, lireMail } from '../reglages';
 import { useMoteur } from '../useMoteur';
@@ -28,10 +29,11 @@ const HORODATAGE = {
 
 /** The composer of the signed-in player, for as long as its screen is open. */
 export function useComposeur() {
-  const { user, synced, openAuth, pullFromCloud } = useAuth();
+  const { user, synced, openAuth, pullFromCloud, derniereLecture } = useAuth();
   const { data: fosse, ready } = usePlayer();
   const { visible, visibleRef, pause } = useVisible();
   const { t, locale } = useT();
+  const toast = useToast();
   const reglages = useReglages();
   const { moteur, sur } = useMoteur();
   const [mail, setMail] = useState(lireMail);
@@ -101,8 +103,11 @@ export function useComposeur() {
     ready,
     owned: ownedCount(fosse),
     ...instantane,
-    stamp: new Date(etat.lu).toLocaleString(intlLocale(locale), HORODATAGE),
-    refresh: composeur.actualiser,
+    /** When the account was last read, or "" while it hasn't been since the start. */
+    stamp: derniereLecture()
+      ? new Date(derniereLecture()).toLocaleString(intlLocale(locale), HORODATAGE)
+      : '',
+    refresh: () => composeur.actualiser(() => toast(t('app.site.erreur.corps'), 'erreur')),
     reglages,
     MOTEUR: moteur,
     setNArmies: (nArmies: number) => composeur.choisir({ nArmies }),

@@ -74,9 +74,11 @@ export function Commandes({ composeur, lancer }: Props) {
           occupe={composeur.pulling}
           onPress={() => garde(composeur.refresh)}
         />
-        <Txt v="caption" style={styles.texte}>
-          {t('reco.controls.stampSynced', { stamp: composeur.stamp })}
-        </Txt>
+        {!!composeur.stamp && (
+          <Txt v="caption" style={styles.texte}>
+            {t('reco.controls.stampSynced', { stamp: composeur.stamp })}
+          </Txt>
+        )}
       </View>
     </>
   );
