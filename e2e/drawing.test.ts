@@ -232,6 +232,17 @@ test("an author marks the page's own map, copies the plan at once, and deletes t
   await press(b, 0);
   await press(a, 800);
   await press(b, 800);
+
+  await button(page, 'Parcours').click();
+  await button(editor(page), 'Fermer').click();
+  await expect(editor(page)).toBeHidden();
+  const above = button(page, 'Parcours');
+  const drop = async () => ((await map.boundingBox())?.y ?? 0) - ((await above.boundingBox())?.y ?? 0);
+  const before = await drop();
+  await press(a, 800);
+  await expect(text(page, /^1 étape/)).toBeVisible();
+  expect(await drop(), 'the map stays under the finger').toBeCloseTo(before, 0);
+  await button(page, 'Annuler le tracé').click();
   await button(page, 'Faire ma version').click();
   await expect(page).not.toHaveURL(new RegExp(code));
   const copy = new URL(page.url()).pathname.slice(-8);
