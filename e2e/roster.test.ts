@@ -76,6 +76,32 @@ test('a roster, a research branch and heirlooms are recorded on one device and f
   await second.close();
 });
 
+test('the next dragon is there, however many were filled in since the list was looked through', async ({
+  page,
+  player: _,
+}) => {
+  await page.goto('/fosse/composer');
+  const rows = page.getByRole('switch');
+  await expect(rows.nth(15)).toBeAttached();
+  const names = await rows.evaluateAll((all) => all.slice(0, 16).map((row) => row.ariaLabel ?? ''));
+  const last = page.getByRole('switch', { name: /^Arrax/ });
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(last).toBeInViewport({ timeout: 50 });
+  }).toPass();
+  await page.mouse.wheel(0, -20_000);
+
+  for (const name of names) {
+    const row = page.getByRole('switch', { name, exact: true });
+    await expect(row).toBeInViewport();
+    await row.click();
+    // its fields have opened under it
+    await expect(row).toBeChecked();
+    await page.mouse.wheel(0, 636);
+  }
+});
+
 test('a guest sees everything and is asked in where something would be recorded', async ({ page }) => {
   for (const [path, field, title] of [
     ['/ameliorations', "Extension d'armée", 'Crée ton compte'],

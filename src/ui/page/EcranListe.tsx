@@ -25,6 +25,7 @@ import { Entete } from './Entete';
 import { GrandTitre } from './GrandTitre';
 import { Pied } from './Pied';
 import { tirette, useRafraichir } from './rafraichir';
+import { useRangees } from './useRangees';
 
 type Props<T> = {
   title?: string;
@@ -83,6 +84,7 @@ export function EcranListe<T>(props: Props<T>) {
   const page = props.liste ?? propre;
   const { bg, gold } = useTheme();
   const haut = useSafeAreaInsets().top + BARRE_H;
+  const debut = haut + 4;
   const bas = usePlaceEnBas().fin;
   const y = useSharedValue(0);
   const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
@@ -95,6 +97,7 @@ export function EcranListe<T>(props: Props<T>) {
   }));
   useChampVisible(page, useIsFocused());
   const Ecart = useCallback(() => <View style={{ height: gap }} />, [gap]);
+  const { mesurerTete, ...rangees } = useRangees({ ...props, gap, haut: debut });
 
   return (
     <View style={[styles.plein, { backgroundColor: bg }]}>
@@ -104,12 +107,12 @@ export function EcranListe<T>(props: Props<T>) {
           ref={(liste) => {
             page.current = (liste?.getNativeScrollRef() as ScrollViewInstance | undefined) ?? null;
           }}
+          {...rangees}
           data={props.data}
-          renderItem={props.renderItem}
           keyExtractor={props.keyExtractor}
           extraData={props.extraData}
           ListHeaderComponent={
-            <View style={styles.tete}>
+            <View style={styles.tete} onLayout={mesurerTete}>
               <GrandTitre title={title} eyebrow={eyebrow} sous={sous} y={y} />
               {entete}
             </View>
@@ -128,7 +131,7 @@ export function EcranListe<T>(props: Props<T>) {
           refreshControl={onRefresh && tirette(rafraichir, gold, haut)}
           contentContainerStyle={[
             styles.contenu,
-            { paddingTop: haut + 4, paddingBottom: bas + (pied ? 72 : 0) },
+            { paddingTop: debut, paddingBottom: bas + (pied ? 72 : 0) },
           ]}
         />
       </AuDessusDuClavier>
@@ -146,6 +149,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: MARGE,
   },
-  tete: { gap: 16, marginBottom: 16 },
+  tete: { gap: 16, paddingBottom: 16 },
   fin: { marginTop: 16 },
 });
