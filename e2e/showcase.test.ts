@@ -63,6 +63,30 @@ test('a player leaves a showcase, finds it finished, and reads its four tabs', a
   await expect(creations(page)).toHaveCount(2, { timeout: 60_000 });
 });
 
+test('the page moves to the first army when a run ends, but not for whoever reads on or comes back', async ({
+  page,
+  player: _,
+  services,
+}) => {
+  await arrive(page, '/reco');
+  const army = text(page, 'Armée 1').first();
+  await button(page, 'Composer tout').click();
+  await expect(army).toBeInViewport({ timeout: 60_000 });
+
+  await page.reload();
+  await expect(text(page, /^Prêt · /)).toBeInViewport();
+  await expect(army).toBeAttached();
+  await services.controler('moteur', { retenir: true });
+  await button(page, 'Recomposer').click();
+  await expect(text(page, LEAVE)).toBeVisible();
+  await expect(army).not.toBeInViewport();
+  await page.mouse.wheel(0, 3000);
+  await expect(text(page, LEAVE)).not.toBeInViewport();
+  await services.controler('moteur', { retenir: false });
+  await expect(creations(page)).toHaveCount(2, { timeout: 60_000 });
+  await expect(army).not.toBeInViewport();
+});
+
 test('a showcase that was asked for on another device is found, and is up to date', async ({
   page,
   player,

@@ -20,8 +20,8 @@ export function Composer() {
   if (nonLu) return <EcranNonLu {...titres} />;
 
   const entete = <ChoixComposeur mode={mode} onChoisir={choisirMode} />;
-  const rendu: Rendu = (blocs, dessus) => (
-    <EcranComposeur {...titres} entete={entete} blocs={blocs} dessus={dessus} liste={liste} />
+  const rendu: Rendu = (blocs, dessus, vers) => (
+    <EcranComposeur {...titres} entete={entete} blocs={blocs} dessus={dessus} vers={vers} liste={liste} />
   );
   return (
     <Balayage onBalayer={(vers) => choisirMode(vers === 'gauche' ? 'manuel' : 'auto')}>

@@ -11,13 +11,14 @@ import type { BlocComposeur, Rendu } from '../parts/EcranComposeur';
 import { Encart } from '../parts/Encart';
 import { Repli } from '../parts/Repli';
 import { lectureDe } from './lecture';
-import { blocsCombat, blocsFarm, blocsRoster, type Page } from './onglets';
+import { ARMEES, blocsCombat, blocsFarm, blocsRoster, type Page } from './onglets';
 import { Historique } from './parts/Historique';
 import { Lancement } from './parts/Lancement';
 import { type Onglet, Onglets, Resume } from './parts/Onglets';
 import { Note, Paragraphe } from './parts/textes';
 import { type Panneau, PanneauVariantes } from './parts/Variantes';
 import type { RapportPresentoir } from './rapport';
+import { useArrivee } from './useArrivee';
 import { type ReglagesPresentoir, usePresentoir } from './usePresentoir';
 
 type Props = ReglagesPresentoir & {
@@ -33,6 +34,7 @@ type Props = ReglagesPresentoir & {
 export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglages, pied, rendu }: Props) {
   const presentoir = usePresentoir({ capitales, niveau50 });
   const { user, creations, rapport, echec } = presentoir;
+  const { progres, vers } = useArrivee(presentoir.fin, ARMEES);
   const { openAuth } = useAuth();
   const textes = useT();
   const { t } = textes;
@@ -70,7 +72,12 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
       />,
     );
 
-  poser('entete', <Lancement presentoir={presentoir} />);
+  poser(
+    'entete',
+    <View ref={progres}>
+      <Lancement presentoir={presentoir} />
+    </View>,
+  );
   // under the button that has failed, where the player is looking
   if (echec)
     poser(
@@ -130,7 +137,7 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
       el: <PanneauVariantes panneau={panneau} lecture={lecture} onFermer={() => setOuvert(null)} />,
     });
 
-  return rendu([...blocs, ...pied]);
+  return rendu([...blocs, ...pied], undefined, vers);
 }
 
 /** What the player has to do first. */

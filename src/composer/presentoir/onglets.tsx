@@ -28,6 +28,9 @@ export type Page = {
 
 const PAR_LISTE = 3;
 
+/** The block over the player's first army. */
+export const ARMEES = 'c-lot-tete';
+
 /** Armies from the place `aptes` on are marked as too weak. */
 function cartes(
   prefixe: string,

@@ -40,10 +40,11 @@ export function usePresentoir({ capitales, niveau50 }: ReglagesPresentoir) {
   const { moteur, sur } = useMoteur();
   const [mail, setMail] = useState(lireMail);
   const [actualise, setActualise] = useState(false);
+  const [fin, setFin] = useState(0);
   const compte = user?.id ?? '';
 
   function annoncer({ date }: CreationPresentoir) {
-    if (visibleRef.current) return;
+    if (visibleRef.current) return setFin(date);
     const corps = `${t('composeurs.auto.titre')} · ${t('presentoir.etat.pret', { date: horodater(date, locale) })}`;
     void notifier({ categorie: 'compos', titre: t('mail.parcours.subject'), corps, lien: '/reco?mode=auto' });
   }
@@ -104,6 +105,8 @@ export function usePresentoir({ capitales, niveau50 }: ReglagesPresentoir) {
     rapport,
     avance,
     echec,
+    /** When the last run ended before the player's eyes; 0 while none has. */
+    fin,
     composer: atelier.composer,
     mail,
     choisirMail(oui: boolean) {

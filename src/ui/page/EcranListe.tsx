@@ -15,7 +15,11 @@ import {
   View,
   type ViewInstance,
 } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedScrollHandler,
+  useReducedMotion,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LARGEUR_MAX, MARGE, useTheme } from '../theme';
 import { Backdrop } from './Backdrop';
@@ -89,10 +93,11 @@ export function EcranListe<T>(props: Props<T>) {
   const y = useSharedValue(0);
   const suivre = useAnimatedScrollHandler((e) => y.set(e.contentOffset.y));
   const rafraichir = useRafraichir(props.refreshing ?? false, onRefresh);
+  const animated = !useReducedMotion();
   useImperativeHandle(props.ref, () => ({
     amener: (vue) =>
       vue?.measureInWindow((_x, place) =>
-        page.current?.scrollTo({ y: Math.max(0, y.get() + place - haut - 10) }),
+        page.current?.scrollTo({ y: Math.max(0, y.get() + place - haut - 10), animated }),
       ),
   }));
   useChampVisible(page, useIsFocused());
