@@ -109,27 +109,32 @@ describe('a data folder', () => {
   );
 
   test(
-    'from before days kept their answers gives each validated one its own',
+    'from before answers belonged to a day gives each validated one its own',
     async () => {
       await remplirAvant(
         'reponses',
         `insert into site.alliances (id, serveur, tag, color) values (1, 12, 'NRD', '#000000');
          insert into site.membres (alliance, pseudo) values (1, 'Bob'), (1, 'Cleo');
-         insert into site.publications values (1, 'RESTEE', '2026-03-01', '{}'), (1, 'REPRISE', '2026-03-03', '{}');
+         insert into site.publications values (1, 'RESTEE', '2026-03-01', '{}'), (1, 'REPRISE', '2026-03-03', '{}'),
+           (1, 'SANSDATE', null, '{}');
          insert into site.presences select 1, plan, membre, membre, '', statut, at::timestamptz from (values
            ('RESTEE', 1, 'ok', '2026-03-01'), ('RESTEE', 2, 'non', '2026-03-09'),
-           ('REPRISE', 1, 'ok', '2026-03-02'), ('REPRISE', 2, 'non', '2026-03-04')
+           ('REPRISE', 1, 'ok', '2026-03-02'), ('REPRISE', 2, 'non', '2026-03-04'), ('SANSDATE', 1, 'ok', '2026-03-04')
          ) reponses (plan, membre, statut, at);
          insert into site.journees (alliance, jour, choisi, plan, valide_at) values
            (1, '2026-03-01', true, 'RESTEE', '2026-03-02'), (1, '2026-03-02', true, 'REPRISE', '2026-03-03'),
            (1, '2026-03-03', true, 'REPRISE', null), (1, '2026-03-04', true, 'MUETTE', '2026-03-05')`,
       );
-      const [journees] = await interroger('select reponses from site.journees order by jour', MIGRATIONS);
-      expect(journees).toEqual([
-        { reponses: { RESTEE: { 1: 'ok', 2: 'non' } } },
-        { reponses: { REPRISE: { 1: 'ok' } } },
-        { reponses: {} },
-        { reponses: { MUETTE: {} } },
+      const [reponses] = await interroger(
+        `select plan, jour::text, string_agg(concat(membre, statut, '/', retenu), ' ' order by membre) as reponses
+         from site.publications left join site.presences using (alliance, plan, jour) group by 1, 2 order by 2`,
+        MIGRATIONS,
+      );
+      expect(reponses).toEqual([
+        { plan: 'RESTEE', jour: '2026-03-01', reponses: '1ok/ok 2non/non' },
+        { plan: 'REPRISE', jour: '2026-03-02', reponses: '1ok/ok' },
+        { plan: 'REPRISE', jour: '2026-03-03', reponses: '1ok/ 2non/' },
+        { plan: 'SANSDATE', jour: 'infinity', reponses: '1ok/' },
       ]);
     },
     PATIENCE,

@@ -91,10 +91,10 @@ export async function repondreAuPlan(
   statut: string,
 ) {
   const { rows } = await sql.query(
-    `insert into site.presences (alliance, plan, usager, membre, nom, statut)
-     select alliance, plan, $3, (select id from site.membres where alliance = $1 and usager = $3), $4, $5
+    `insert into site.presences (alliance, plan, jour, usager, membre, nom, statut)
+     select alliance, plan, jour, $3, (select id from site.membres where alliance = $1 and usager = $3), $4, $5
      from site.annonces where alliance = $1 and plan = $2
-     on conflict (alliance, plan, usager) do update set statut = $5, at = now() returning plan`,
+     on conflict (alliance, plan, jour, usager) do update set statut = $5, at = now() returning plan`,
     [alliance.id, plan, usager.id, usager.surnom ?? usager.nom, statut],
   );
   return rows.length > 0 ? 'repondu' : 'planInconnu';

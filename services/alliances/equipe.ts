@@ -30,13 +30,14 @@ async function repriseDe({ sql, alliance }: Gestion) {
   return rows[0]?.reprise.toISOString() ?? null;
 }
 
-/** The bot's plans of the last 30 days, and how each member answered them: one counts anew for each of its battles. */
+/** The battles that the bot has announced in the last 30 days, and how each member answered for them. */
 async function activiteDe({ sql, alliance }: Gestion) {
   const recentes =
-    "select reponses from site.batailles where alliance = $1 and at > now() - interval '30 days'";
+    "select plan, jour from site.publications where alliance = $1 and at > now() - interval '30 days'";
   const { rows } = await sql.query<{ membre: number; reponses: number; presents: number }>(
-    `select membre::int, count(*)::int as reponses, count(*) filter (where statut = 'ok')::int as presents
-     from (${recentes}) as recentes, jsonb_each_text(reponses) as dit (membre, statut) group by membre`,
+    `select membre, count(distinct (plan, jour))::int as reponses,
+       count(distinct (plan, jour)) filter (where statut = 'ok')::int as presents
+     from site.presences where alliance = $1 and (plan, jour) in (${recentes}) group by membre`,
     [alliance.id],
   );
   const plans = (await sql.query(recentes, [alliance.id])).rows.length;

@@ -33,6 +33,8 @@ beforeAll(async () => {
   await geste({ geste: 'arriver', nom: 'Bob' });
   await geste({ geste: 'commande', texte: '/name Bob' });
 });
+// One leader publishes more here than the services allow in ten minutes
+afterEach(() => services.controler('sql', 'delete from site.cadences'));
 afterAll(() => services.arreter());
 
 /** A game day of its own, and what is done to its plans. */
@@ -178,4 +180,69 @@ test('a battle that is put off leaves a day to the plan that is there', async ()
   await jour.publier(prevu, 'non');
   await jour.ecrire(chef, plan, 15);
   expect(await jourLu(jour.jour)).toMatchObject({ plan: { id: prevu }, suggestions: { bob: 'non' } });
+});
+
+test.each<[string, (veille: Jour, jour: Jour, plan: string) => Promise<unknown>]>([
+  [
+    'a look at the former day',
+    async (veille, jour, plan) => {
+      for (const { ecrire } of [veille, jour]) await ecrire(chef, plan, 20);
+    },
+  ],
+  [
+    'a publication for the former day by mistake',
+    async (veille, jour, plan) => {
+      for (const { ecrire, publier } of [veille, jour]) {
+        await ecrire(chef, plan, 20);
+        await publier(plan);
+      }
+    },
+  ],
+  ['the former day is unlinked from it', (veille) => veille.relier(null)],
+  ['its deletion', (veille, _, plan) => veille.supprimer(chef, plan)],
+])('a plan that is used again has the answers of both battles: %s', async (_, faire) => {
+  const [veille, jour] = [nouveauJour(), nouveauJour()];
+  const plan = await veille.creer(chef, 20);
+  await veille.publier(plan, 'non');
+  await veille.valider();
+  await jour.ecrire(chef, plan, 20);
+  await jour.publier(plan, 'ok');
+  await faire(veille, jour, plan);
+  expect((await jourLu(veille.jour)).suggestions).toEqual({ bob: 'non' });
+  expect((await jourLu(jour.jour)).suggestions).toEqual({ bob: 'ok' });
+});
+
+test("a day that was validated too early has its plan's answers, and those of members who say later who they are", async () => {
+  const { jour, creer, publier, valider } = nouveauJour();
+  await valider();
+  const plan = await creer(chef, 20);
+  await publier(plan, 'ok');
+  const deBob = adresse;
+  await gerer({ action: 'ajouter', pseudos: ['Cleo'] });
+  await geste({ geste: 'arriver', nom: 'Cleo' });
+  await geste({ geste: 'repondre', plan, statut: 'non' });
+  expect((await jourLu(jour)).suggestions).toEqual({ bob: 'ok' });
+  await valider();
+  await geste({ geste: 'commande', texte: '/name Cleo' });
+  adresse = deBob;
+  expect((await jourLu(jour)).suggestions).toEqual({ bob: 'ok', cleo: 'non' });
+});
+
+test('a day that a leader links to an earlier battle takes its answers over, and leaves a coming one its own', async () => {
+  const [veille, jour, suivant] = [nouveauJour(), nouveauJour(), nouveauJour()];
+  const lire = async () => [(await jourLu(jour.jour)).suggestions, (await jourLu(suivant.jour)).suggestions];
+  const annonces = async () =>
+    (await demander(services, chef, `/api/alliances/${chef.alliance}`)).d.plansSuivis;
+  const avant = await annonces();
+  const plan = await veille.creer(chef, 20);
+  await veille.publier(plan, 'ok');
+  await jour.relier(plan);
+  await jour.valider();
+  await suivant.ecrire(chef, plan, 20);
+  expect(await lire()).toEqual([{ bob: 'ok' }, {}]);
+  await suivant.publier(plan, 'non');
+  await veille.relier(plan);
+  await veille.valider();
+  expect(await lire()).toEqual([{ bob: 'ok' }, { bob: 'non' }]);
+  expect(await annonces()).toBe(avant + 2);
 });

@@ -9,9 +9,10 @@ type Journee = {
   plan: string | null;
   valide_at: Date | null;
   valide_par: string | null;
-  /** By plan and member, the answers that the day was validated with. */
-  reponses: Record<string, Record<number, string>>;
 };
+
+/** An answer under a plan. `valide`: the day that it was given for, once that is validated. */
+type Presence = { plan: string; membre: number; valide: string | null; statut: string | null };
 
 /** A member's recorded day; `dit` is what they answered under that day's plan. */
 export type Releve = PointageMembre & { membre: number; jour: string; dit?: string };
@@ -34,7 +35,7 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   const { sql, alliance } = gestion;
   const periode = [alliance.id, debut, fin];
   const { rows: journees } = await sql.query<Journee>(
-    `select jour::text, choisi, plan, valide_at, valide_par, reponses from site.journees
+    `select jour::text, choisi, plan, valide_at, valide_par from site.journees
      where alliance = $1 and jour between $2 and $3`,
     periode,
   );
@@ -45,7 +46,7 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
        select plan as id, jour, at as publie, null as cree_at, null as debut
        from site.publications p where alliance = $1 and (
          supprime_at is null
-         or exists (select from site.presences where alliance = $1 and plan = p.plan)
+         or exists (select from site.presences where alliance = $1 and plan = p.plan and jour = p.jour)
          and not exists (select from site.publications where alliance = $1 and jour = p.jour and at > p.supprime_at)
        )
        union all
@@ -59,18 +60,22 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   for (const { jour, choisi, plan } of journees) if (choisi) planDuJour.set(jour, plan);
   const plans = new Set([...siens.map(({ id }) => id), ...planDuJour.values()].filter(Boolean));
 
-  const { rows: presences } = await sql.query<{ plan: string; membre: number; statut: string }>(
-    `select plan, membre, statut from site.presences join site.annonces using (alliance, plan)
-     where alliance = $1 and plan = any($2::text[]) order by at`,
+  // A validated day has the answers that were given for it until then. Any other has what its plan is being answered
+  // now, also where a leader has linked it to the plan of another day
+  const { rows: presences } = await sql.query<Presence>(
+    `select u.plan, membre, case when valide_at is not null then jour::text end as valide,
+       case when valide_at >= u.at then retenu else statut end as statut
+     from site.presences p join site.publications u using (alliance, plan, jour)
+     left join site.journees using (alliance, jour)
+     where alliance = $1 and u.plan = any($2::text[]) order by p.at`,
     [alliance.id, [...plans]],
   );
-  const reponses = new Map(presences.map(({ plan, membre, statut }) => [`${plan} ${membre}`, statut]));
-  const arretees = new Map(journees.map((journee) => [journee.jour, journee.reponses]));
-  function dit(jour: string, membre: number) {
-    const plan = planDuJour.get(jour) ?? '';
-    const duJour = arretees.get(jour)?.[plan];
-    return duJour ? duJour[membre] : reponses.get(`${plan} ${membre}`);
-  }
+  const reponses = new Map<string, string>();
+  for (const { plan, membre, valide, statut } of presences)
+    if (statut) reponses.set(`${plan} ${membre} ${valide}`, statut);
+  const valides = new Set(journees.flatMap(({ jour, valide_at }) => (valide_at ? jour : [])));
+  const dit = (jour: string, membre: number) =>
+    reponses.get(`${planDuJour.get(jour)} ${membre} ${valides.has(jour) ? jour : null}`);
 
   const { rows: pointages } = await sql.query<Releve>(
     `select membre, jour::text, teleporte, participation, absence, par
@@ -81,41 +86,43 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   return { journees, plans, planDuJour, dit, releves };
 }
 
-/** A validated day takes in the answers that this plan has now, unless it has taken them before. */
-export const arreterReponses = (sql: Sql, alliance: number, jour: string, plan: string | null | undefined) =>
-  sql.query(
-    `update site.journees set reponses = reponses || jsonb_build_object($3::text, coalesce((
-       select reponses from site.batailles where alliance = $1 and plan = $3 and not quittee
-         and (jour = $2 or plan in (select plan from site.annonces where alliance = $1))
-     ), '{}')) where alliance = $1 and jour = $2 and valide_at is not null and not reponses ? $3`,
-    [alliance, jour, plan],
-  );
+/** The game day of a battle; without a date one that no calendar shows. */
+export const jourDeBataille = (at: Date | string | null) =>
+  at === null ? 'infinity' : jourDeJeu(+new Date(at));
 
 /**
  * Answers follow a battle that their alliance has put off, behind the plans that are there; an ally who moves it moves
- * none. They stay with a day that is validated.
+ * none. A validated day neither loses nor gains any.
  */
-export const deplacerPublication = (sql: Sql, plan: string, alliance: number, jour: string | null) =>
+export const deplacerPublication = (sql: Sql, alliance: number, plan: string, jour: string) =>
   sql.query(
     `update site.publications u set jour = $3, at = now()
-     where plan = $1 and alliance = $2 and jour is distinct from $3 and not exists (
-       select from site.journees where alliance = $2 and jour = u.jour and valide_at is not null
+     where alliance = $1 and plan = $2 and jour <> $3 and not exists (
+       select from site.journees where alliance = $1 and jour in (u.jour, $3) and valide_at is not null
      )`,
-    [plan, alliance, jour],
+    [alliance, plan, jour],
   );
 
-/** Readies a plan for publication on this day. Tells whether it leaves a battle that is over, with its answers. */
-export async function quitterBataille(sql: Sql, plan: string, alliance: number, jour: string | null) {
-  await deplacerPublication(sql, plan, alliance, jour);
-  const { rows } = await sql.query<{ quitte: string }>(
-    `select jour::text as quitte from site.publications
-     where plan = $1 and alliance = $2 and jour is distinct from $3`,
-    [plan, alliance, jour],
+/**
+ * Before a day is validated: it is to keep the answers that it has now, also those of an earlier battle that a leader has
+ * linked it to. Once its plan has gone on to another battle, nothing changes them.
+ */
+export async function arreterReponses(
+  sql: Sql,
+  alliance: number,
+  jour: string,
+  plan: string | null | undefined,
+) {
+  const { rows } = await sql.query(
+    'select from site.annonces where alliance = $1 and plan = $2 and jour < $3 and ouverte',
+    [alliance, plan, jour],
   );
-  if (!rows[0]) return false;
-  await arreterReponses(sql, alliance, rows[0].quitte, plan);
-  await sql.query('delete from site.publications where plan = $1 and alliance = $2', [plan, alliance]);
-  return true;
+  if (plan && rows.length > 0) await deplacerPublication(sql, alliance, plan, jour);
+  await sql.query(
+    `update site.presences p set retenu = statut from site.annonces a
+     where (a.alliance, a.plan, a.jour) = (p.alliance, p.plan, p.jour) and a.alliance = $1 and a.jour = $2`,
+    [alliance, jour],
+  );
 }
 
 export const aujourdhui = () => jourDeJeu(Date.now());

@@ -51,7 +51,7 @@ export async function lireLiaison(gestion: Gestion): Promise<EtatLiaison | { ok:
   };
 }
 
-/** Ties a chat user to a sheet, which also gets the answers that they gave before, on days that aren't validated. */
+/** Ties a chat user to a sheet, which also gets the answers that they gave before. */
 export async function nouer({ sql, alliance }: Gestion, fiche: Fiche, usager: string) {
   if (fiche.usager === usager) return;
   await sql.query('update site.membres set usager = null where alliance = $1 and usager = $2', [

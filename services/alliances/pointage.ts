@@ -98,7 +98,6 @@ export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {
      on conflict (alliance, jour) do update set choisi = $3, plan = $4`,
     [alliance.id, jour, typeof corps.plan === 'string', code],
   );
-  await arreterReponses(sql, alliance.id, jour, code);
 }
 
 /** From then on the day has the plan and the answers that it has now, until a leader links another or validates again. */
@@ -106,15 +105,14 @@ export async function valider(gestion: Gestion, corps: Corps) {
   const { sql, alliance, pseudo, lien } = gestion;
   const jour = exigerJour(corps.jour);
   const plan = (await lireJours(gestion, jour, jour)).planDuJour.get(jour);
+  await arreterReponses(sql, alliance.id, jour, plan);
   await sql.query(
     `insert into site.journees as j (alliance, jour, valide_at, valide_par, choisi, plan)
      values ($1, $2, now(), $3, $4::text is not null, $4)
      on conflict (alliance, jour) do update set valide_at = now(), valide_par = $3,
-       choisi = j.choisi or excluded.choisi, plan = excluded.plan,
-       reponses = j.reponses - array(select plan from site.publications where alliance = $1 and jour = $2)`,
+       choisi = j.choisi or excluded.choisi, plan = excluded.plan`,
     [alliance.id, jour, pseudo, plan],
   );
-  await arreterReponses(sql, alliance.id, jour, plan);
   const salon = lien && salonParmi(lien, lien.salon_gestion);
   if (!salon) return { poste: false };
   const bilan = await bilanDe(gestion, { debut: jour, fin: jour });

@@ -1,5 +1,4 @@
 import type { CompteRenduEnvoi } from '@/alliance/bot/compteRendu';
-import { jourDeJeu } from '@/alliance/jours';
 import type { LibellesSieges } from '@/map/lieux';
 import type { Geo } from '@/plans/geometrie';
 import { libelles } from '@/plans/libelles';
@@ -15,7 +14,7 @@ import { tenirCadence } from '../serveurs/cadence';
 import { estAmbassadeur, exigerCompte, refuser } from '../serveurs/droits';
 import { effectifDe, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
-import { quitterBataille } from './journees';
+import { deplacerPublication, jourDeBataille } from './journees';
 import { envoyerPrives } from './prives';
 
 /** What names the points of the map. */
@@ -26,7 +25,7 @@ type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equi
 export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
   const { rows } = await sql.query<{ nom: string; statut: string }>(
     `select coalesce(m.pseudo, p.nom) as nom, p.statut
-     from site.presences p join site.annonces using (alliance, plan) left join site.membres m on m.id = membre
+     from site.presences p join site.annonces using (alliance, plan, jour) left join site.membres m on m.id = membre
      where plan = $1 and p.alliance = coalesce($2, p.alliance) order by p.at`,
     [plan, alliance],
   );
@@ -70,16 +69,21 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royau
     const salon = salonParmi(lien, lien.salon_plans);
     if (!salon) throw refuser(409, 'salon');
     const images = (await imagesDe(formulaire)).map(({ octets }) => octets);
-    const jour = plan.at && jourDeJeu(+plan.at);
-    // Whoever answers the former battle's message would answer for this one
-    if (await quitterBataille(sql, plan.id, alliance.id, jour)) await lien.bot.clore(lien.serveur, plan.id);
-    await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images });
+    const bataille = [alliance.id, plan.id, jourDeBataille(plan.at)] as const;
+    await deplacerPublication(sql, ...bataille);
+    // Whoever answers the message of a former battle would answer for this one
+    const { rows } = await sql.query(
+      'select from site.annonces where alliance = $1 and plan = $2 and jour = $3',
+      [...bataille],
+    );
+    if (rows.length === 0) await lien.bot.clore(lien.serveur, plan.id);
     // Published again for the same day, a plan keeps its turn among that day's
     await sql.query(
       `insert into site.publications (alliance, plan, jour, rappels) values ($1, $2, $3, $4)
-       on conflict (alliance, plan) do update set rappels = $4`,
-      [alliance.id, plan.id, jour, rappels.map(Number)],
+       on conflict (alliance, plan, jour) do update set rappels = $4`,
+      [...bataille, rappels.map(Number)],
     );
+    await lien.bot.poster(salon.id, { texte: contenu, plan: plan.id, images });
   }
   const fiches = await effectifDe(gestion);
   const cr: { prives?: CompteRenduEnvoi; chefs?: CompteRenduEnvoi } = {};

@@ -37,7 +37,7 @@ export async function lireEtatBot(gestion: Gestion): Promise<EtatBotAlliance> {
   const fiches = await effectifDe(gestion);
   const compter = (compte: (fiche: Fiche) => unknown) => fiches.filter(compte).length;
   const { rows } = await sql.query<{ plans: number; dernier: string | null }>(
-    `select (select count(*)::int from site.batailles where alliance = $1) as plans,
+    `select (select count(distinct plan)::int from site.publications where alliance = $1) as plans,
        (select max(jour)::text from site.journees where alliance = $1 and valide_at is not null) as dernier`,
     [alliance.id],
   );

@@ -1,8 +1,7 @@
-import { jourDeJeu } from '@/alliance/jours';
 import { champs } from '@/core/lecture';
 import { nettoyerContenu } from '@/plans/nettoyage';
 import type { ReponsePlan } from '@/plans/reponse';
-import { deplacerPublication } from '../alliances/journees';
+import { deplacerPublication, jourDeBataille } from '../alliances/journees';
 import { presencesDe } from '../alliances/publication';
 import { type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
@@ -71,7 +70,7 @@ export const plans: Famille = {
         [code, title, body, at, JSON.stringify(els), JSON.stringify(equipes), alliances, tampon, compte],
       );
       if (at !== plan.at && monAlliance !== null && monAlliance === stocke.alliance)
-        await deplacerPublication(sql, code, monAlliance, at && jourDeJeu(Date.parse(at)));
+        await deplacerPublication(sql, monAlliance, code, jourDeBataille(at));
       return json({ updated: tampon.toISOString(), alliances });
     });
   },
