@@ -269,7 +269,7 @@ test('proposals that two leaders accept take one grade a season, until it is giv
     grades.push(propose);
     await donner(propose);
   };
-  for (const saison of [null, '2026-01-01']) {
+  for (const saison of [null, '2026-01-01', '2999-01-01']) {
     await faire({ action: 'reglages', saison });
     await donner('elite');
     for (const rang of [5, 4]) await accepter(rang);
@@ -284,7 +284,7 @@ test('proposals that two leaders accept take one grade a season, until it is giv
   }
   await faire({ action: 'reglages', saison: null });
   const suivantes = ['veteran', 'membre', 'veteran', 'membre'];
-  expect(grades).toEqual(['veteran', 'veteran', 'veteran', 'veteran', ...suivantes]);
+  expect(grades).toEqual([...Array(6).fill('veteran'), ...suivantes]);
 });
 
 test('the pre-fill of a stale screen leaves what another leader has recorded', async () => {

@@ -23,9 +23,15 @@ const BOOST_DES_ICONES = 2;
 /** Older than any season. */
 const SANS_DEBUT = '1000-01-01';
 
-/** The start of the season that a fall of today belongs to, as it is set by now: the next one's is often set late. */
-const saisonDuJour = ({ alliance: { saison_debut } }: Gestion) =>
-  saison_debut && saison_debut <= aujourdhui() ? saison_debut : SANS_DEBUT;
+/**
+ * The season that a fall of today belongs to, by its start as it is set by now: the next one's is often set late. One
+ * that is set ahead counts already, or two leaders would take two grades before it begins.
+ */
+function saisonDuJour({ alliance: { saison_debut } }: Gestion) {
+  const jour = aujourdhui();
+  const aVenir = saison_debut !== null && saison_debut > jour;
+  return aVenir ? jour : (saison_debut ?? SANS_DEBUT);
+}
 
 const ROLE_DU_RANG = { leader: 'chef', coleader: 'gouverneur', council: 'conseiller' } as const;
 
@@ -75,7 +81,7 @@ export async function proposerGrades(gestion: Gestion) {
   const actuels = new Map((await effectifDe(gestion)).map(({ id, grade }) => [id, grade ?? undefined]));
   const { rows: tombes } = await gestion.sql.query<{ id: number }>(
     'select id from site.membres where alliance = $1 and baisse >= $2',
-    [gestion.alliance.id, gestion.alliance.saison_debut ?? SANS_DEBUT],
+    [gestion.alliance.id, saisonDuJour(gestion)],
   );
   const propositions = membres
     .filter(({ id }) => actuels.has(id))
