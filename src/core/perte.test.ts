@@ -57,6 +57,7 @@ describe('two versions of a record', () => {
       { nodes: { b: 2 } },
       { nodes: { b: 2, a: 1 } },
     ],
+    ['a record that was once an empty list', [], { a: 1 }, { b: 2 }, { b: 2, a: 1 }],
     [
       'heirlooms and their house',
       { houseLevel: 0 },

@@ -91,7 +91,7 @@ export function fusionner(avants: string[], ici: string, autre: string, garder: 
   const fusion = meler(versions.map(membres));
   // the same record keeps its text, or two devices would send each other their spellings
   if (memes(fusion, membres(versions[1]))) return { texte: autre, ...bilan };
-  if (!versions.some(Array.isArray)) return { texte: JSON.stringify(fusion), ...bilan };
+  if (!formes.has('liste')) return { texte: JSON.stringify(fusion), ...bilan };
   // the newest first, as its writer puts them
   const heure = (item: unknown) => texte(champs(item).le);
   const liste = Object.values(fusion).sort((a, b) => heure(b).localeCompare(heure(a)));
