@@ -1,4 +1,4 @@
-import { champs, objet, objets, parmi, texte } from '@/core/lecture';
+import { champs, objets, parmi, texte } from '@/core/lecture';
 import { ecrireTexte, lireJson } from '@/core/store';
 import { estInedit } from '@/core/synchro';
 import { CODES_TROUPE, type CodeTroupe } from '@/data/troupes';
@@ -59,9 +59,13 @@ export const lireSauvegardes = (): SauvegardeComposeur[] =>
 /** Whether the account has them as they stand here. */
 export const enLigne = () => !estInedit(CLE);
 
-/** Removes a composition, and puts its new content first. The others stay as stored, whichever version wrote them. */
+/**
+ * Removes a composition, and puts its new content first. The others stay as stored, whichever version wrote them:
+ * where two devices have saved more than the maximum together, a new one still drops only the oldest.
+ */
 export function remplacerSauvegarde(cle: string, neuve?: SauvegardeComposeur) {
-  const stockees = lireJson<unknown>(CLE, []);
-  const autres = Array.isArray(stockees) ? stockees.filter((autre) => objet(autre) && autre.cle !== cle) : [];
-  return ecrireTexte(CLE, JSON.stringify((neuve ? [neuve, ...autres] : autres).slice(0, SAUVEGARDES_MAX)));
+  const stockees = objets(lireJson<unknown>(CLE, []), (item) => item);
+  const autres = stockees.filter((autre) => autre.cle !== cle);
+  const place = Math.max(SAUVEGARDES_MAX, stockees.length);
+  return ecrireTexte(CLE, JSON.stringify((neuve ? [neuve, ...autres] : autres).slice(0, place)));
 }
