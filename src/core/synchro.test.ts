@@ -433,6 +433,15 @@ describe('a full store', () => {
     expect([a.fosse(), enLigne()]).toEqual([long('c', 200), long('c', 200)]);
   });
 
+  test('is not made by failed uploads: what the player types in next keeps its room', async () => {
+    const [a] = await deux(long('a', 500_000));
+    for (const lettre of 'bcdefgh') await a.sauverEnVain(long(lettre, 500_000), 'refus');
+    expect(a.magasin.occupe()).toBeLessThan(2_100_000);
+    a.saisir('10');
+    await demarrer(a.magasin).fusionner();
+    expect([a.fosse(), enLigne()]).toEqual(['10', '10']);
+  });
+
   test('gives back what a session left, once', () => {
     const magasin = creerMagasin(400);
     magasin.ecrire(FOSSE, long('x', 250));

@@ -64,12 +64,14 @@ const DATE = 'df_sync_at';
 const BASE = 'df_sync_snap';
 /**
  * Texts sent in place of the base's: an upload whose answer was lost may have arrived, or may yet. Their key is
- * unsaved until an upload is confirmed or the cloud is seen to have left the base. In a full store they are
- * condensed.
+ * unsaved until an upload is confirmed or the cloud is seen to have left the base. Where they are too long for the
+ * store they are condensed.
  */
 const ENVOYES = 'df_sync_sent';
 /** That record is never shorter: what an upload must note has its place also in a store that has filled up since. */
 const PLACE_ENVOYES = 1000;
+/** Nor is it longer, or a few lost answers would take the room of what the player types in next. */
+const PLACE_ENVOYES_MAX = 1_000_000;
 /** Who signed in on this device, so that a start without network still knows them: the store is theirs. */
 export const NOTE = 'df_sync_user';
 /** What a session that ended had not saved, under its user's id. */
@@ -189,7 +191,8 @@ function loger(magasin: Magasin, cle: string, texte: string): boolean {
 }
 
 function noterEnvoyes(magasin: Magasin, envoyes: Envoyes): boolean {
-  if (magasin.ecrire(ENVOYES, JSON.stringify(envoyes).padEnd(PLACE_ENVOYES))) return true;
+  const entiers = JSON.stringify(envoyes).padEnd(PLACE_ENVOYES);
+  if (entiers.length <= PLACE_ENVOYES_MAX && magasin.ecrire(ENVOYES, entiers)) return true;
   const traces = Object.entries(envoyes).map(([cle, textes]) => [cle, textes.map(condenser)]);
   const condenses = JSON.stringify(Object.fromEntries(traces));
   return loger(magasin, ENVOYES, condenses.padEnd(PLACE_ENVOYES)) || magasin.ecrire(ENVOYES, condenses);
