@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { nombre, objet } from './lecture';
+import { champs, nombre, objet } from './lecture';
 import { ecouter, ecrireTexte, lireJson, REHYDRATE } from './store';
 
 const CLE = 'df_player_v1';
@@ -42,13 +42,13 @@ function avecHabitudes(dragon: unknown) {
   return { ...dragon, habits: dragonNeuf().habits.map((_, i) => nombre(niveaux[i])) };
 }
 
-export function lireFosse(): Fosse {
-  const fosse = lireJson<unknown>(CLE, {});
-  if (!objet(fosse)) return {};
-  return Object.fromEntries(
-    Object.entries(fosse).map(([id, dragon]) => [id, avecHabitudes(dragon)]),
+/** The roster that a stored record holds. */
+export const fosseDe = (record: unknown) =>
+  Object.fromEntries(
+    Object.entries(champs(record)).map(([id, dragon]) => [id, avecHabitudes(dragon)]),
   ) as Fosse;
-}
+
+export const lireFosse = () => fosseDe(lireJson<unknown>(CLE, {}));
 
 export const ecrireFosse = (fosse: Fosse) => ecrireTexte(CLE, JSON.stringify(fosse));
 

@@ -1,5 +1,7 @@
-import { objet } from './lecture';
-import { changer, lireFosse } from './player';
+import { designe } from './condense';
+import { analyser, champs, type Objet, objet } from './lecture';
+import { fusionner } from './perte';
+import { changer, fosseDe } from './player';
 import { ecrireTexte, lireJson, lireTexte, signaler } from './store';
 
 export const SAISON_ID = '2026-09-24';
@@ -12,6 +14,7 @@ const DELAI_ANNULATION = 7 * 24 * 3600 * 1000;
 const FOSSE = 'df_player_v1';
 const RECHERCHE = 'df_research_v1';
 const RELIQUES = 'df_heirloom_v1';
+const REMIS = [FOSSE, RECHERCHE, RELIQUES];
 
 /** Whether the player let the app follow the game's reset. */
 export interface ChoixSaison {
@@ -56,13 +59,12 @@ function ecrireTout(textes: [cle: string, texte: string][]): boolean {
   return true;
 }
 
-/** Follows the game's reset in the player's records. The season stays undecided when the store is full. */
-export function remiseSaison() {
-  const avant = [FOSSE, RECHERCHE, RELIQUES].flatMap((cle) => {
-    const texte = lireTexte(cle);
-    return texte === null ? [] : [[cle, texte]];
-  });
-  let fosse = lireFosse();
+/** What the game's reset leaves of a player's record. */
+export function apresRemise(cle: string, record: unknown): unknown {
+  if (cle === RECHERCHE) return { nodes: {} };
+  if (cle === RELIQUES) return { ...champs(record), houseLevel: 0 };
+  if (cle !== FOSSE) return record;
+  let fosse = fosseDe(record);
   for (const [id, dragon] of Object.entries(fosse)) {
     if (!dragon?.owned) continue;
     fosse = changer(fosse, id, {
@@ -73,13 +75,19 @@ export function remiseSaison() {
       troopsAt: undefined,
     });
   }
-  const reliques = lireJson<unknown>(RELIQUES, {});
+  return fosse;
+}
+
+/** Follows the game's reset in the player's records. The season stays undecided when the store is full. */
+export function remiseSaison() {
+  const avant = REMIS.flatMap((cle) => {
+    const texte = lireTexte(cle);
+    return texte === null ? [] : [[cle, texte]];
+  });
   ecrireTout([
     // first, since nothing may change before its copy is safe
     decision('oui', Object.fromEntries(avant)),
-    [FOSSE, JSON.stringify(fosse)],
-    [RECHERCHE, JSON.stringify({ nodes: {} })],
-    [RELIQUES, JSON.stringify({ ...(objet(reliques) ? reliques : {}), houseLevel: 0 })],
+    ...REMIS.map((cle): [string, string] => [cle, JSON.stringify(apresRemise(cle, lireJson(cle, {})))]),
   ]);
   signaler();
 }
@@ -92,7 +100,7 @@ export function garderSaison() {
 export function annulerRemise(): boolean {
   const choix = lireSaison();
   if (!choix?.avant || !peutAnnuler(choix)) return false;
-  const avant = [FOSSE, RECHERCHE, RELIQUES].flatMap((cle): [string, string][] => {
+  const avant = REMIS.flatMap((cle): [string, string][] => {
     const texte = choix.avant?.[cle];
     return typeof texte === 'string' ? [[cle, texte]] : [];
   });
@@ -100,4 +108,50 @@ export function annulerRemise(): boolean {
   if (!ecrireTout([decision('non'), ...avant])) return false;
   signaler();
   return true;
+}
+
+/** A record as two devices have it, and first the texts that they may have shared. */
+type Versions = readonly [avants: string[], ici: string, autre: string];
+
+export type Remise = {
+  /** The side that alone has followed a season's reset since, or taken it back: its levels win. */
+  gagnant: 'ici' | 'autre' | null;
+  /** Whether the other side has. */
+  recue: boolean;
+  /** One of the player's records with all its versions as the reset leaves them, so that they compare. */
+  suivre(cle: string, versions: Versions): Versions;
+};
+
+export const SANS_REMISE: Remise = { gagnant: null, recue: false, suivre: (_, versions) => versions };
+
+/** What has become of the season on two devices, by the versions of its record. */
+export function comparerRemises(...saison: readonly [avant?: string, ici?: string, autre?: string]): Remise {
+  const [avant, ici, autre] = saison.map((texte = '') => champs(analyser(texte))) as [Objet, Objet, Objet];
+  const remet = (choix: Objet, texte: string | undefined) =>
+    !designe(saison[0], texte) &&
+    (avant.choix === 'oui' && avant.saison === choix.saison) !== (choix.choix === 'oui');
+  const [mienne, sienne] = [remet(ici, saison[1]), remet(autre, saison[2])];
+  const suivi = [mienne ? ici : {}, sienne ? autre : {}].find(({ choix }) => choix === 'oui');
+
+  function remettre(cle: string, texte: string) {
+    const record = analyser(texte);
+    return objet(record) ? JSON.stringify(apresRemise(cle, record)) : texte;
+  }
+
+  return {
+    gagnant: mienne === sienne ? null : mienne ? 'ici' : 'autre',
+    recue: sienne,
+    suivre(cle, versions) {
+      if (!suivi || !REMIS.includes(cle)) return versions;
+      const [avants, ...cotes] = versions;
+      const remis = avants.map((texte) => remettre(cle, texte));
+      const suivre = (texte: string, { saison, choix }: Objet) => {
+        if (saison !== suivi.saison) return remettre(cle, texte);
+        if (choix === 'oui') return texte;
+        // who has kept the levels keeps those that were typed in since
+        return fusionner(avants, texte, remis[0] as string, true)?.texte ?? texte;
+      };
+      return [[...remis, ...avants], suivre(cotes[0], ici), suivre(cotes[1], autre)];
+    },
+  };
 }

@@ -1,4 +1,5 @@
 import { analyser, champs, objets } from './lecture';
+import { apresRemise } from './saison';
 import {
   aUneBase,
   estInedit,
@@ -295,5 +296,96 @@ test.each([2, 3])(
       cessions += bilan.cessions;
     }
     expect(cessions).toBeGreaterThan(500);
+  },
+);
+
+// Each phone raises dragons of its own, and some follow the season's reset, each when it likes. What a dragon was
+// given stays; its level does when its phone knew of a reset by then, whoever's it was.
+async function remettre(graine: number, telephones: number) {
+  const r = hasard(graine);
+  const choisir = <T>(liste: readonly T[]) => liste[Math.floor(r() * liste.length)] as T;
+  const ligne = creerLigne();
+  let heure = 1_700_000_000_000;
+  let fautes = false;
+  const egares: (() => unknown)[] = [];
+  const voulus: Record<string, { level: number; stars: number; remis: boolean }> = {};
+
+  const tous = Array.from({ length: telephones }, (_, n) => {
+    const magasin = creerMagasin();
+    const nuage = ligne.par(async (servir, textes) => {
+      const sort = fautes ? r() : 1;
+      if (sort < 0.2 && textes) egares.push(servir);
+      const reponse = sort < 0.2 ? undefined : servir();
+      if (sort < 0.4) throw new Error('offline');
+      return reponse as never;
+    });
+    const ouvrir = () => synchro('u', nuage, magasin, () => heure);
+    let session = ouvrir();
+    const remis = () => magasin.lire('df_saison_v1') !== null;
+    return {
+      magasin,
+      async relancer() {
+        session.terminer();
+        session = ouvrir();
+        await session.fusionner();
+      },
+      async faire(quoi: 'enregistrer' | 'verifier' | 'tirer' | 'revenir') {
+        await session[quoi]();
+      },
+      monter(stars: number) {
+        const id = `${n}${choisir(['a', 'b'])}`;
+        const dragon = { owned: true, level: stars + 1, stars };
+        voulus[id] = { level: dragon.level, stars, remis: remis() };
+        magasin.ecrire(
+          'df_player_v1',
+          JSON.stringify({ ...lireFosse(magasin.lire('df_player_v1')), [id]: dragon }),
+        );
+      },
+      remettre() {
+        if (remis()) return;
+        for (const [id, voulu] of Object.entries(voulus)) if (id.startsWith(`${n}`)) voulu.remis = false;
+        magasin.ecrire('df_saison_v1', '{"saison":"2026","choix":"oui"}');
+        const fosse = apresRemise('df_player_v1', lireFosse(magasin.lire('df_player_v1')));
+        magasin.ecrire('df_player_v1', JSON.stringify(fosse));
+      },
+    };
+  });
+
+  for (const t of tous) await t.relancer();
+  fautes = true;
+  for (let pas = 1; pas < 80; pas++) {
+    heure += 1 + Math.floor(r() * 40_000);
+    const t = choisir(tous);
+    const x = r();
+    if (egares.length && r() < 0.2) egares.shift()?.();
+    if (x < 0.4) t.monter(pas);
+    else if (x < 0.45) t.remettre();
+    else if (x < 0.55) await t.relancer().catch(() => {});
+    else await t.faire(choisir(['enregistrer', 'verifier', 'tirer', 'revenir'])).catch(() => {});
+  }
+  fautes = false;
+  for (const servir of egares) servir();
+  for (const t of [...tous, ...tous]) {
+    heure += 1000;
+    await t.relancer();
+  }
+  const remise = ligne.textes().df_saison_v1 !== undefined;
+  const fin = Object.entries(voulus).map(([id, { level, stars, remis }]) => [
+    id,
+    { owned: true, level: remise && !remis ? 1 : level, stars },
+  ]);
+  return {
+    voulu: Object.fromEntries(fin),
+    tous: tous.map(({ magasin }) => lireFosse(magasin.lire('df_player_v1'))),
+  };
+}
+
+test.each([2, 3])(
+  "a season's reset on any of %i phones takes the old levels, and only those",
+  async (telephones) => {
+    for (let graine = 1; graine <= Number(process.env.GRAINES ?? 250); graine++) {
+      const { voulu, tous } = await remettre(graine, telephones);
+      expect({ graine, tous }).toEqual({ graine, tous: tous.map(() => voulu) });
+    }
   },
 );

@@ -145,7 +145,9 @@ test('the check takes the records without changes while others have some, whatev
 });
 
 const fosse = (niveaux: Record<string, number>) =>
-  JSON.stringify(Object.fromEntries(Object.entries(niveaux).map(([id, level]) => [id, { level }])));
+  JSON.stringify(
+    Object.fromEntries(Object.entries(niveaux).map(([id, level]) => [id, { owned: true, level }])),
+  );
 const raises = (syrax: number) => fosse({ syrax });
 
 describe('what two devices change apart', () => {
@@ -195,6 +197,7 @@ describe("a season's reset", () => {
   const anciens = fosse({ syrax: 37, vhagar: 12 });
   const neufs = fosse({ syrax: 1, vhagar: 1 });
   const tardifs = fosse({ syrax: 38, vhagar: 12, caraxes: 30 });
+  const tousNeufs = fosse({ syrax: 1, vhagar: 1, caraxes: 1 });
   const reliques = (houseLevel: number, rang: number) => JSON.stringify({ houseLevel, nodes: { rang } });
 
   test.each(['a new start', 'verifier', 'tirer', 'enregistrer'] as const)(
@@ -211,16 +214,16 @@ describe("a season's reset", () => {
       if (suite === 'a new start') a = demarrer(a.magasin);
       await a[suite === 'a new start' ? 'fusionner' : suite]();
       await a.enregistrer();
-      expect([a.fosse(), enLigne(), a.cedees()]).toEqual([neufs, neufs, `${FOSSE},${RELIQUES}`]);
+      expect([a.fosse(), enLigne(), a.cedees()]).toEqual([tousNeufs, tousNeufs, `${FOSSE},${RELIQUES}`]);
       // the game leaves the heirlooms their ranks
       expect(ligne.textes()[RELIQUES]).toBe(reliques(0, 2));
     },
   );
 
   test.each([
-    ['made', undefined, anciens, 'oui', neufs],
-    ['taken back', choix('oui'), neufs, 'non', anciens],
-  ] as const)('that was %s without network wins over levels from elsewhere', async (_, avant, de, fin, a) => {
+    ['made', undefined, anciens, 'oui', neufs, tousNeufs],
+    ['taken back', choix('oui'), neufs, 'non', anciens, fosse({ syrax: 37, vhagar: 12, caraxes: 30 })],
+  ] as const)('%s without network wins over levels from elsewhere', async (_, avant, de, fin, a, issue) => {
     const [ici, ailleurs] = [demarrer(), demarrer()];
     if (avant) ici.saisir(avant, SAISON);
     await ici.sauver(de);
@@ -229,18 +232,46 @@ describe("a season's reset", () => {
     ici.saisir(a);
     await ailleurs.sauver(tardifs);
     await demarrer(ici.magasin).fusionner();
-    expect([enLigne(), ligne.textes()[SAISON]]).toEqual([a, choix(fin)]);
+    expect([enLigne(), ligne.textes()[SAISON]]).toEqual([issue, choix(fin)]);
   });
 
-  test('that both have made leaves each its new levels', async () => {
+  test.each(['ok', 'perdu'] as const)(
+    'that both have made leaves each its new levels, and nobody is told of a loss: %s',
+    async (sort) => {
+      const [a, b] = await deux(anciens);
+      if (sort === 'ok') {
+        b.saisir(choix('oui'), SAISON);
+        await b.sauver(neufs);
+      }
+      a.saisir(choix('oui'), SAISON);
+      if (sort === 'perdu') {
+        await a.sauverEnVain(neufs, 'perdu');
+        await b.tirer();
+      }
+      await b.sauver(fosse({ syrax: 1, vhagar: 5 }));
+      a.saisir(fosse({ syrax: 3, vhagar: 1 }));
+      await a.enregistrer();
+      expect([enLigne(), a.cedees()]).toEqual([fosse({ syrax: 3, vhagar: 5 }), '']);
+    },
+  );
+
+  test('wins with its copies over the choice to keep the levels, but for those typed in since', async () => {
     const [a, b] = await deux(anciens);
     a.saisir(choix('oui'), SAISON);
-    await a.sauverEnVain(neufs, 'perdu');
-    await b.tirer();
-    await b.sauver(fosse({ syrax: 1, vhagar: 5 }));
-    a.saisir(fosse({ syrax: 3, vhagar: 1 }));
-    await a.enregistrer();
-    expect(enLigne()).toBe(fosse({ syrax: 3, vhagar: 5 }));
+    a.saisir(neufs);
+    b.saisir(choix('non'), SAISON);
+    await b.sauver(fosse({ syrax: 37, vhagar: 5 }));
+    await demarrer(a.magasin).fusionner();
+    expect([enLigne(), ligne.textes()[SAISON]]).toEqual([fosse({ syrax: 1, vhagar: 5 }), choix('oui')]);
+  });
+
+  test('says nothing of an account that the device has never read', async () => {
+    await deux(anciens);
+    const neuf = demarrer();
+    neuf.saisir(choix('oui'), SAISON);
+    neuf.saisir(fosse({ caraxes: 1 }));
+    await neuf.fusionner();
+    expect(enLigne()).toBe(anciens);
   });
 });
 

@@ -1,7 +1,8 @@
 import { verrouiller } from '@/platform/verrou';
 import { condenser, designe } from './condense';
-import { analyser, champs, type Objet } from './lecture';
+import { analyser, type Objet } from './lecture';
 import { type Fusion, fusionner as fusionnerTextes, perd } from './perte';
+import { comparerRemises, type Remise, SANS_REMISE } from './saison';
 import { lireTexte, signaler, tenterTexte } from './store';
 
 /** The player's records that follow the account, as raw texts. */
@@ -44,8 +45,8 @@ const PAR_ENTREES: readonly Cle[] = [
 ];
 
 const SAISON = 'df_saison_v1';
-/** What a season's reset leaves without its levels, and the record of it, which holds the copies: they stay together. */
-const DE_SAISON: readonly Cle[] = ['df_player_v1', 'df_research_v1', SAISON];
+/** What a season's reset changes, and the record of it, which holds the copies. */
+const DE_SAISON: readonly Cle[] = ['df_player_v1', 'df_heirloom_v1', 'df_research_v1', SAISON];
 
 export type Textes = Partial<Record<Cle, string>>;
 type Envoyes = Partial<Record<Cle, string[]>>;
@@ -167,13 +168,6 @@ function perdrait(magasin: Magasin, cle: Cle, texte: string | undefined): boolea
   if (texte === undefined || !ici || designe(base, ici) || CALCULEES.includes(cle)) return false;
   const lire = (stocke = '') => analyser(stocke) ?? stocke;
   return perd(lire(base), lire(ici), lire(texte), estEnvoye(magasin, cle, ici));
-}
-
-/** Whether the player has let the app follow a season's reset between two texts of its record, or took that back. */
-function remet(avant: string | undefined, apres: string | undefined): boolean {
-  const [a, b] = [avant, apres].map((texte = '') => champs(analyser(texte))) as [Objet, Objet];
-  const deja = a.choix === 'oui' && a.saison === b.saison;
-  return !designe(avant, apres) && deja !== (b.choix === 'oui');
 }
 
 const condenserTout = (textes: Textes): Textes =>
@@ -306,23 +300,26 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
   /** Whether the device's text tells nothing new against one that another device has saved since. */
   const depasse = (cle: Cle) => estBase(cle, local(cle)) || aEnvoye(cle, local(cle));
 
-  /** The side that alone follows a season's reset, or took it back: the other one's levels are out of date. */
-  function quiRemet(texte: string | undefined): 'ici' | 'nuage' | null {
-    const avant = aEnvoye(SAISON, texte) ? texte : lireBase()[SAISON];
-    const ici = remet(avant, local(SAISON));
-    if (ici === remet(avant, texte)) return null;
-    // the cloud has another decision
-    return ici && designe(avant, texte) ? 'ici' : 'nuage';
+  /** What either side has decided of a season's reset since the last common state. */
+  function lireRemise(texte: string | undefined): Remise {
+    const ici = local(SAISON);
+    const avant = texte !== ici && aEnvoye(SAISON, texte) ? texte : lireBase()[SAISON];
+    // a device that has never read the account decides nothing for it
+    return aUneBase(magasin) ? comparerRemises(avant, ici, texte) : SANS_REMISE;
   }
 
   /** The text with the changes of both sides; null where one must take the other's place. */
-  function meler(cle: Cle, texte: string, garder: boolean): Fusion | null {
+  function meler(cle: Cle, texte: string, garder: boolean, remise: Remise): Fusion | null {
     const [ici, base] = [local(cle), lireRecord<Textes>(magasin, BASE)];
     if (ici === undefined || !base || !PAR_ENTREES.includes(cle)) return null;
     const avants = [base[cle] || '{}', ...(lireEnvoyes()[cle] ?? [])];
     // what is condensed is still known by the text that it stands for
     const entiers = avants.map((avant) => [ici, texte].find((entier) => designe(avant, entier)) ?? avant);
-    return fusionnerTextes(entiers, ici, texte, garder);
+    const [communs, mien, sien] = remise.suivre(cle, [entiers, ici, texte]);
+    const fusion = fusionnerTextes(communs, mien, sien, garder);
+    // the reset itself can take unsaved changes away
+    const perdu = mien !== ici && fusion !== null && perdrait(magasin, cle, fusion.texte);
+    return fusion && { ...fusion, cede: fusion.cede || perdu, perdu: fusion.perdu || perdu };
   }
 
   /**
@@ -331,17 +328,18 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
    * season's reset wins, at once. Tells if any was taken.
    */
   function prendre(nuages: Textes, pour: 'retour' | 'sauvegarde' | 'tirer'): boolean {
-    const remise = quiRemet(nuages[SAISON]);
+    const remise = lireRemise(nuages[SAISON]);
 
     function regler(cle: Cle, texte: string, nouveau: boolean): Fusion | null {
       const ici = local(cle);
       const entier = () => ({ texte, cede: !estBase(cle, ici), perdu: perdrait(magasin, cle, texte) });
-      if (remise !== 'ici' && !rattrapes && (!ici || ici === '{}')) return entier();
-      if (!nouveau) return null;
-      if (remise && DE_SAISON.includes(cle)) return remise === 'nuage' ? entier() : null;
-      if (pour === 'tirer' && (texte === '' || (remise !== 'nuage' && !depasse(cle)))) return null;
-      const garder = remise ? remise === 'ici' : pour === 'sauvegarde';
-      return meler(cle, texte, garder) ?? (pour === 'retour' || depasse(cle) ? entier() : null);
+      const { gagnant, recue } = DE_SAISON.includes(cle) ? remise : SANS_REMISE;
+      if (!rattrapes && (!ici || ici === '{}')) return entier();
+      if (!nouveau && !recue) return null;
+      if (pour === 'tirer' && (texte === '' || !(recue || depasse(cle)))) return null;
+      const garder = gagnant ? gagnant === 'ici' : pour !== 'retour';
+      const prend = gagnant ? !garder : recue || pour === 'retour' || depasse(cle);
+      return meler(cle, texte, garder, remise) ?? (prend ? entier() : null);
     }
 
     let pris = false;
