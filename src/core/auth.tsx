@@ -15,8 +15,6 @@ import { track } from './api';
 import { hasSupabase } from './config';
 import { dansLeDelai } from './delai';
 import { nuageDe } from './nuage';
-import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
-import { supabase } from './supabase';
 import {
   aUneBase,
   lireCedees,
@@ -25,11 +23,12 @@ import {
   oublierCedees,
   ranger,
   SYNC_KEYS,
-  type Synchro,
   saisieInedite,
-  synchro,
   type Textes,
-} from './synchro';
+} from './registre';
+import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
+import { supabase } from './supabase';
+import { type Synchro, synchro } from './synchro';
 
 type Utilisateur = {
   id: string;

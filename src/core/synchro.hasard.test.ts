@@ -1,5 +1,4 @@
 import { analyser, champs, objets } from './lecture';
-import { apresRemise } from './saison';
 import {
   aUneBase,
   estInedit,
@@ -7,11 +6,11 @@ import {
   oublierCedees,
   ranger,
   type SYNC_KEYS,
-  type Synchro,
   saisieInedite,
-  synchro,
   type Textes,
-} from './synchro';
+} from './registre';
+import { apresRemise } from './saison';
+import { type Synchro, synchro } from './synchro';
 import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 
 // A player's phones and one cloud row, driven by chance: edits, changes of mind, saves, checks, pulls, restarts,

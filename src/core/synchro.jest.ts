@@ -1,4 +1,5 @@
-import type { Magasin, Nuage, Textes } from './synchro';
+import type { Magasin, Textes } from './registre';
+import type { Nuage } from './synchro';
 
 /** Lets everything run that can. */
 export const souffler = () => new Promise((suite) => setImmediate(suite));

@@ -1,4 +1,5 @@
-import { aUneBase, cliche, lireCedees, modifie, oublierCedees, ranger, synchro } from './synchro';
+import { aUneBase, cliche, lireCedees, modifie, oublierCedees, ranger } from './registre';
+import { synchro } from './synchro';
 import { creerLigne, creerMagasin, souffler } from './synchro.jest';
 
 const FOSSE = 'df_player_v1';

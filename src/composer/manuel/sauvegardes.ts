@@ -1,6 +1,6 @@
 import { champs, objets, parmi, texte } from '@/core/lecture';
+import { estInedit } from '@/core/registre';
 import { ecrireTexte, lireJson } from '@/core/store';
-import { estInedit } from '@/core/synchro';
 import { CODES_TROUPE, type CodeTroupe } from '@/data/troupes';
 import { lireConnus } from './lignes';
 import {
