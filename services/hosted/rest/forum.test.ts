@@ -14,7 +14,10 @@ type Joueur = Awaited<ReturnType<Services['joueur']>>;
 
 /** The client through which the app's own calls go. */
 let mockClient: Joueur['supabase'];
-jest.mock('@/core/supabase', () => ({ supabase: { from: (table: string) => mockClient.from(table) } }));
+jest.mock('@/core/supabase', () => ({
+  supabase: { from: (table: string) => mockClient.from(table) },
+  jeton: async () => '',
+}));
 
 let services: Services;
 let ana: Joueur;
