@@ -61,8 +61,8 @@ const troupesDeRecherche = (research: Joueur['research']) =>
 
 /**
  * Typed troops fight as they are on that day. A dragon that carried more than the estimate also gains more with
- * each level; research adds the same to all. Without its moment, or beside that of another number, one that an
- * older version of the app has stored counts as typed today.
+ * each level; research adds the same to all. Without their moment, or beside that of another number, they count as
+ * typed today.
  */
 function compterTroupes(troops: unknown, troopsAt: unknown, level: number, research: Joueur['research']) {
   const recherche = troupesDeRecherche(research);

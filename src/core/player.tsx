@@ -24,11 +24,13 @@ export type DragonJoueur = {
   power?: number;
   powerAt?: { level: number; stars: number; habits: number[] };
   troops?: number;
+  /** No army has been asked for with these troops yet: what is recorded meanwhile belongs to the same moment. */
+  troopsNew?: true;
   /**
-   * The values that the dragon had when its troops were read, with the research that makes armies larger. While
-   * `draft` stands, no army has been asked for with them: what is recorded beside them belongs to the same moment.
+   * The values that the dragon had with these troops before anything was raised, and the research that makes armies
+   * larger. Without them the troops are those of what the record holds now.
    */
-  troopsAt?: { troops: number; level: number; stars: number; army: Record<string, number>; draft?: true };
+  troopsAt?: { troops: number; level: number; stars: number; army: Record<string, number> };
 };
 
 export type Fosse = Record<string, DragonJoueur>;

@@ -1,11 +1,12 @@
 import { poserMagasin } from '@/core/magasin.jest';
-import { changer, dragonNeuf, type Fosse, lireFosse } from '@/core/player';
+import { changer, type DragonJoueur, dragonNeuf, type Fosse, lireFosse } from '@/core/player';
 import {
   changerHabitude,
   changerNiveau,
   changerPuissance,
   changerTroupes,
   dater,
+  daterArmees,
   figerTroupes,
   lireScores,
 } from './saisie';
@@ -25,27 +26,40 @@ test.each([
 });
 
 test('no troops is not zero troops', () => {
-  const avant = { ...syrax, ...changerTroupes(syrax, '3') };
-  const { syrax: sans } = changer({ syrax: avant }, 'syrax', changerTroupes(avant, ''));
+  const avant = { syrax: { ...syrax, ...changerTroupes('3') } };
+  const { syrax: sans } = changer(avant, 'syrax', changerTroupes(''));
   expect(sans).toEqual(syrax);
-  expect(changerTroupes(avant, '0')).toEqual({ troops: 0 });
+  expect(changerTroupes('0')).toEqual({ troops: 0 });
 });
 
-test('typed troops belong to the moment of the first armies asked for with them', () => {
-  const stocker = (plus: object) =>
-    textes.set('df_player_v1', JSON.stringify({ syrax: { ...syrax, ...plus } }));
+test('what is filled in until armies are asked for belongs to the moment of typed troops', () => {
   const stocke = () => lireFosse().syrax ?? syrax;
-  stocker(changerTroupes(syrax, '9 000'));
-  // The level and the research are filled in after them
-  stocker({ ...stocke(), ...changerNiveau(stocke(), 40) });
+  const poser = (changements: Partial<DragonJoueur>) =>
+    textes.set('df_player_v1', JSON.stringify(changer({ syrax: stocke() }, 'syrax', changements)));
+  textes.set('df_player_v1', JSON.stringify({ syrax }));
+  poser(changerTroupes('9 000'));
+  poser(changerNiveau(stocke(), 40));
+  daterArmees();
   textes.set('df_research_v1', '{"nodes":{"soin_army1":2,"soin_force1":3}}');
-  figerTroupes();
-  const releve = { troops: 9000, level: 40, stars: 4, army: { soin_army1: 2 } };
-  expect(stocke()).toEqual({ ...syrax, level: 40, troops: 9000, troopsAt: releve });
+  expect(stocke().troopsAt).toBeUndefined();
 
-  stocker({ ...stocke(), ...changerNiveau(stocke(), 41) });
   figerTroupes();
-  expect(stocke()).toEqual({ ...syrax, level: 41, troops: 9000, troopsAt: releve });
+  poser(changerNiveau(stocke(), 41));
+  poser(changerNiveau(stocke(), 42));
+  const troopsAt = { troops: 9000, level: 40, stars: 4, army: { soin_army1: 2 } };
+  expect(stocke()).toEqual({ ...syrax, level: 42, troops: 9000, troopsAt });
+
+  const apres = textes.get('df_player_v1');
+  figerTroupes();
+  daterArmees();
+  expect(textes.get('df_player_v1')).toBe(apres);
+});
+
+test('asking for armies changes nothing in a roster of before: another device may hold changes of it', () => {
+  const ancienne = JSON.stringify({ syrax: { ...syrax, troops: 8000 }, arrax: { ...syrax, troops: 7000 } });
+  textes.set('df_player_v1', ancienne);
+  figerTroupes();
+  expect(textes.get('df_player_v1')).toBe(ancienne);
 });
 
 test.each([

@@ -22,26 +22,22 @@ export function changerPuissance(dragon: DragonJoueur, texte: string): Partial<D
 /** Whether a research node adds troops to every dragon. */
 export const agranditArmees = (noeud: string) => noeud.startsWith('soin_army');
 
-/** What a dragon is while it leads these troops. */
-function releveDe({ level, stars }: DragonJoueur, troops: number) {
-  const army = Object.fromEntries(Object.entries(lireRecherche()).filter(([id]) => agranditArmees(id)));
-  return { troops, level, stars, army };
-}
-
 /** Troops belong to their moment too: they grow with what is raised after it. */
-export function changerTroupes(dragon: DragonJoueur, texte: string): Partial<DragonJoueur> {
+export function changerTroupes(texte: string): Partial<DragonJoueur> {
   const troops = lireNombre(texte) ?? undefined;
-  return { troops, troopsAt: troops ? { ...releveDe(dragon, troops), draft: true } : undefined };
+  return { troops, troopsNew: troops ? true : undefined, troopsAt: undefined };
 }
 
 /**
- * An older version stores troops without their moment, or beside that of another number. They are taken for
- * today's until something is raised: this goes with the first raise.
+ * Goes with each raise, and notes what the dragon was before the first one. A note beside another number is what an
+ * older version, which doesn't know it, has left there.
  */
-export const daterTroupes = (dragon: DragonJoueur): Partial<DragonJoueur> =>
-  dragon.troops && dragon.troopsAt?.troops !== dragon.troops
-    ? { troopsAt: releveDe(dragon, dragon.troops) }
-    : {};
+export function daterTroupes(dragon: DragonJoueur): Partial<DragonJoueur> {
+  const { troops, troopsNew, troopsAt, level, stars } = dragon;
+  if (!troops || troopsNew || troopsAt?.troops === troops) return {};
+  const army = Object.fromEntries(Object.entries(lireRecherche()).filter(([id]) => agranditArmees(id)));
+  return { troopsAt: { troops, level, stars, army } };
+}
 
 export const changerNiveau = (dragon: DragonJoueur, level: number): Partial<DragonJoueur> => ({
   ...daterTroupes(dragon),
@@ -52,7 +48,7 @@ function changerTous(changements: (dragon: DragonJoueur) => Partial<DragonJoueur
   const avant = lireFosse();
   const apres = Object.entries(avant).reduce((fosse, [id, dragon]) => {
     const nouveau = dragon ? changements(dragon) : {};
-    return nouveau.troopsAt ? changer(fosse, id, nouveau) : fosse;
+    return Object.keys(nouveau).length > 0 ? changer(fosse, id, nouveau) : fosse;
   }, avant);
   if (apres !== avant && ecrireFosse(apres)) signaler();
 }
@@ -60,12 +56,8 @@ function changerTous(changements: (dragon: DragonJoueur) => Partial<DragonJoueur
 /** Before research makes all armies larger. */
 export const daterArmees = () => changerTous(daterTroupes);
 
-/** Before the engine plays the roster: what the player has filled in until now, in any order, is one moment. */
-export const figerTroupes = () =>
-  changerTous((dragon) => {
-    const { troops, troopsAt } = dragon;
-    return troops && troopsAt?.draft ? { troopsAt: releveDe(dragon, troops) } : daterTroupes(dragon);
-  });
+/** When armies are asked for: what the player has filled in until now, in any order, was one moment. */
+export const figerTroupes = () => changerTous(({ troopsNew }) => (troopsNew ? { troopsNew: undefined } : {}));
 
 export function changerHabitude({ habits }: DragonJoueur, i: number, niveau: number): Partial<DragonJoueur> {
   return { habits: [0, 1, 2, 3, 4].map((n) => (n === i ? niveau : (habits?.[n] ?? 0))) };

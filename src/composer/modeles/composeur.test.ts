@@ -88,6 +88,16 @@ test('a kept result of the same settings is shown again, whatever the records ha
   expect([montre(), await attendus()]).toEqual([50, []]);
 });
 
+test('whoever has armies composed, by one model or all, is done with filling in their troops', async () => {
+  const saisie = { syrax: { owned: true, level: 10, troops: 7000, troopsNew: true } };
+  const { composeur } = ouvrir();
+  for (const composer of [() => composeur.lancer('brasier'), composeur.toutComposer]) {
+    textes.set('df_player_v1', JSON.stringify(saisie));
+    void composer();
+    expect(textes.get('df_player_v1')).not.toContain('troopsNew');
+  }
+});
+
 test('a job that was given up neither shows its result nor ends the one after it', async () => {
   const { composeur, repondre, montre } = ouvrir();
   composeur.choisir({ objective: 'brasier' });

@@ -80,6 +80,7 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     const garde = etat.caches[modele];
     if (!force && garde && memeSig(garde.sig, { sig, sur })) return changer(E.montrer(etat));
 
+    figerTroupes();
     tache++;
     const celleCi = tache;
     const estCourant = () => celleCi === tache && !ferme && estChezLui();
@@ -120,6 +121,7 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
 
   async function lancerParcours() {
     if (etat.travail === 'parcours') return;
+    figerTroupes();
     changer(E.lancerParcours(etat));
     demandes++;
     echeance = demandes;
@@ -166,10 +168,8 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     adopter(reponse, silencieux);
   }
 
-  function lancer(modele: Modele, force = false) {
-    figerTroupes();
-    return modele === 'arbitre' ? lancerParcours() : composer(modele, force);
-  }
+  const lancer = (modele: Modele, force = false) =>
+    modele === 'arbitre' ? lancerParcours() : composer(modele, force);
 
   function annuler() {
     if (etat.travail === 'parcours') {

@@ -122,7 +122,7 @@ const Puissance = memo(function Puissance({ id, power, troops, nom, set }: Props
           placeholder={t('composer.row.troopsPlaceholder')}
           accessibilityLabel={`${nom} · ${t('composer.row.troopsLabel')}`}
           value={`${troops ?? ''}`}
-          onChangeText={(texte) => set(id, (dragon) => changerTroupes(dragon, texte))}
+          onChangeText={(texte) => set(id, changerTroupes(texte))}
           conteneur={styles.champ}
         />
       </View>
