@@ -9,22 +9,32 @@ jest.mock('./ouvriers', () => ({
   }),
 }));
 
-/** A job of this account's that has ended. */
-function finir(compte: string, demande: Record<string, unknown>) {
+/** A job of this account's, and what ends it. */
+function lancer(compte: string, demande: Record<string, unknown>) {
   const tache = deposer(compte, { travail: 'composer', demande })!;
-  mockCommandes.pop()!.finir('armées');
-  return tache;
+  const commande = mockCommandes.at(-1)!;
+  return {
+    tache,
+    finir() {
+      mockCommandes.splice(mockCommandes.indexOf(commande), 1);
+      commande.finir('armées');
+    },
+  };
 }
 
+const gardee = ({ tache }: ReturnType<typeof lancer>) => trouver(tache.compte, tache.id) === tache;
+
 test('an ended job is kept to be read, without its request', () => {
-  const tache = finir('anne', { data: 'longue' });
+  const { tache, finir } = lancer('anne', { data: 'longue' });
+  finir();
   expect(montrer(tache)).toEqual({ id: tache.id, etat: 'prete', resultat: 'armées' });
   expect(JSON.stringify(tache)).not.toContain('longue');
 });
 
-test('only the latest ended jobs are kept, however many accounts there are', () => {
-  const taches = Array.from({ length: 150 }, (_, i) => finir(`compte ${i}`, {}));
-  const gardees = taches.filter(({ compte, id }) => trouver(compte, id));
-  expect(gardees.length).toBeLessThanOrEqual(101);
-  expect(gardees.at(-1)).toBe(taches.at(-1));
+test('a hundred ended jobs are kept, also when many end at once, and who asks on and on replaces their own', () => {
+  const jobs = Array.from({ length: 150 }, (_, i) => lancer(`compte ${i}`, {}));
+  for (const { finir } of jobs) finir();
+  expect(jobs.map(gardee)).toEqual(jobs.map((_, i) => i >= 50));
+  for (let i = 0; i < 50; i++) lancer('anne', { i }).finir();
+  expect(jobs.filter(gardee).length).toBeGreaterThanOrEqual(95);
 });

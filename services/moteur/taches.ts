@@ -75,17 +75,12 @@ const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.et
  * takes its player's turns.
  */
 export function deposer(compte: string, ordre: Ordre, joueur = compte): Tache | null {
-  const toutes = [...taches.values()];
-  const siennes = toutes.filter((tache) => tache.compte === compte);
   const empreinte = hash('sha256', JSON.stringify(ordre));
-  const meme = siennes.find((tache) => tache.empreinte === empreinte && !finie(tache));
+  const meme = [...taches.values()].find(
+    (tache) => tache.compte === compte && tache.empreinte === empreinte && !finie(tache),
+  );
   if (meme) return meme;
   if (occupe(compte)) return null;
-  const anciennes = [
-    ...siennes.filter(finie).slice(0, -FINIES_GARDEES),
-    ...toutes.filter(finie).slice(0, -FINIES_EN_TOUT),
-  ];
-  for (const { id } of anciennes) taches.delete(id);
 
   const commande: Commande = {
     ordre,
@@ -115,8 +110,16 @@ function noter(tache: Tache, etat: Etat) {
   etats.splice(suite ? -1 : etats.length, 1, etat);
   if (!finie(tache)) return;
   tache.commande = undefined;
-  // The ended ones stand in the order in which they ended: one that waited long isn't the next to go
-  if (taches.delete(tache.id)) taches.set(tache.id, tache);
+  if (taches.delete(tache.id)) garder(tache);
+}
+
+/** Keeps an ended job as the latest one. The oldest goes for it: the account's own, once it has its share. */
+function garder(tache: Tache) {
+  taches.set(tache.id, tache);
+  const finies = [...taches.values()].filter(finie);
+  const siennes = finies.filter(({ compte }) => compte === tache.compte);
+  if (siennes.length > FINIES_GARDEES) taches.delete(siennes[0]!.id);
+  else if (finies.length > FINIES_EN_TOUT) taches.delete(finies[0]!.id);
 }
 
 export const trouver = (compte: string, id: string) => {
