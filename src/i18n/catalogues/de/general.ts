@@ -1367,7 +1367,7 @@ export const general = {
   'noter.result.tuileNiv': 'Stufe {n}',
   'noter.result.tuiles': 'Räumt Felder bis',
   'noter.reference':
-    'Jede Armee trifft auf Gegner, die sich nach ihren drei Drachen richten: Die Wertung zeigt, wie gut sie für ihre Stufen zusammengestellt ist, nicht wie stark sie ist.',
+    'Die Wertung zeigt, wie gut eine Armee zusammengestellt ist, nicht wie stark sie ist: Ihre drei Drachen zählen alle mit der höchsten Stufe und den meisten Sternen unter ihnen, und die Gegner richten sich danach.',
   'noter.scale':
     'So liest du die Wertung: Etwa 4 Punkte stehen für eine gewöhnliche Armee, ab 7 ist sie sehr gut, 9 und mehr sind selten.',
   'noter.search': 'Drachen suchen',

@@ -1327,7 +1327,7 @@ export const general = {
   'noter.result.tuileNiv': 'level {n}',
   'noter.result.tuiles': 'Tiles: clears up to',
   'noter.reference':
-    'Each army meets opponents sized to its own three dragons: the score judges how the army is put together for its levels, not its strength.',
+    'The score judges how an army is put together, not its strength: its three dragons all count with the highest level and stars among them, and the opponents are sized to match.',
   'noter.scale':
     'How to read the score: around 4 is an ordinary army; 7 and above is a very good army; 9 and above is rare.',
   'noter.search': 'Search a dragon',

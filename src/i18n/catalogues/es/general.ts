@@ -1353,7 +1353,7 @@ export const general = {
   'noter.result.tuileNiv': 'nivel {n}',
   'noter.result.tuiles': 'Casillas: arrasa hasta el',
   'noter.reference':
-    'Cada ejército se enfrenta a rivales ajustados a sus tres dragones: la nota valora cómo está compuesto para sus niveles, no su fuerza.',
+    'La nota valora cómo está compuesto un ejército, no su fuerza: sus tres dragones cuentan con el nivel y el número de estrellas más altos de los tres, y los rivales se ajustan a ellos.',
   'noter.scale':
     'Cómo leer la nota: en torno a 4, un ejército normal; 7 o más, un ejército muy bueno; 9 o más, algo excepcional.',
   'noter.search': 'Buscar un dragón',

@@ -1351,7 +1351,7 @@ export const general = {
   'noter.result.tuileNiv': 'niveau {n}',
   'noter.result.tuiles': "Tuiles : rase jusqu'au",
   'noter.reference':
-    'Chaque armée affronte des adversaires réglés sur ses trois dragons : la note juge comment elle est composée pour ses niveaux, pas sa force.',
+    "La note juge comment une armée est composée, pas sa force : ses trois dragons comptent tous avec le plus haut niveau et le plus d'étoiles des trois, et les adversaires sont réglés en conséquence.",
   'noter.scale':
     "Comment lire la note : autour de 4, une armée ordinaire ; 7 et plus, une très bonne armée ; 9 et plus, c'est rare.",
   'noter.search': 'Chercher un dragon',

@@ -1349,7 +1349,7 @@ export const general = {
   'noter.result.tuileNiv': 'livello {n}',
   'noter.result.tuiles': 'Caselle: le conquista fino al',
   'noter.reference':
-    "Ogni esercito affronta avversari tarati sui suoi tre draghi: il voto giudica com'è composto per i suoi livelli, non la sua forza.",
+    "Il voto giudica com'è composto un esercito, non la sua forza: i suoi tre draghi contano tutti con il livello e il numero di stelle più alti fra i tre, e gli avversari sono tarati di conseguenza.",
   'noter.scale':
     'Come leggere il voto: intorno a 4, un esercito normale; da 7 in su, un ottimo esercito; da 9 in su è una rarità.',
   'noter.search': 'Cerca un drago',

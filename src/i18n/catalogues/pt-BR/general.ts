@@ -1342,7 +1342,7 @@ export const general = {
   'noter.result.tuileNiv': 'nível {n}',
   'noter.result.tuiles': 'Casas: limpa até o',
   'noter.reference':
-    'Cada exército enfrenta adversários ajustados aos três dragões dele: a nota avalia como ele foi montado para os níveis que tem, não a força.',
+    'A nota avalia como um exército foi montado, não a força dele: os três dragões contam com o nível e o número de estrelas mais altos entre eles, e os adversários são ajustados de acordo.',
   'noter.scale':
     'Como ler a nota: perto de 4, um exército comum; 7 ou mais, um exército muito bom; 9 ou mais é raro.',
   'noter.search': 'Buscar um dragão',

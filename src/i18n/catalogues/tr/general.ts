@@ -1328,7 +1328,7 @@ export const general = {
   'noter.result.tuileNiv': 'seviye {n}',
   'noter.result.tuiles': 'Temizlediği en yüksek kare',
   'noter.reference':
-    'Her ordu, kendi üç ejderhasına göre ayarlanan rakiplerle karşılaşır: puan ordunun gücünü değil, seviyelerine göre ne kadar iyi kurulduğunu gösterir.',
+    'Puan ordunun gücünü değil, ne kadar iyi kurulduğunu gösterir: üç ejderha da aralarındaki en yüksek seviye ve yıldız sayısıyla hesaba katılır, rakipler de buna göre ayarlanır.',
   'noter.scale':
     'Puanı şöyle oku: 4 civarı sıradan bir ordu; 7 ve üzeri çok iyi bir ordu; 9 ve üzeri ender görülür.',
   'noter.search': 'Ejderha ara',
