@@ -90,6 +90,13 @@ describe.each<[string, (devenir: ReturnType<typeof ouvrir>) => void]>([
   ['an army is removed', () => fireEvent.click(within(armee(1)).getByText('Remove'))],
   ['another account with the same armies signs in', (devenir) => devenir('b')],
   [
+    'research is raised',
+    () => {
+      localStorage.setItem('df_research_v1', '{"nodes":{"soin_army1":1}}');
+      act(() => signaler());
+    },
+  ],
+  [
     'another device raises a dragon',
     () => {
       localStorage.setItem('df_player_v1', JSON.stringify({ syrax: { owned: true, ...SYRAX } }));

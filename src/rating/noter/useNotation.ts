@@ -1,11 +1,18 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { lireInstantane } from '@/composer/instantane';
+import { useStocke } from '@/core/store';
 import { vibrer } from '@/ui';
 import type { ArmeeNotee, EtatDragon } from './armees';
 import { dragonsPlaces, type Notation, noter } from './notation';
 
 type Sujet = { compte?: string; armees: ArmeeNotee[]; etatDe: (id: string) => EtatDragon };
 
-/** Scores belong to the account, armies and dragons that they were asked for, and go when any of these changes. */
+const lireBonus = () => {
+  const { research, heirloom } = lireInstantane();
+  return JSON.stringify([research, heirloom]);
+};
+
+/** Scores belong to the account, its bonuses, and the armies and dragons rated: they go when any of these changes. */
 export function useNotation({ compte, armees, etatDe }: Sujet) {
   const [notation, setNotation] = useState<Notation>({ etat: 'repos' });
   const derniere = useRef(0);
@@ -16,7 +23,8 @@ export function useNotation({ compte, armees, etatDe }: Sujet) {
     derniere.current++;
     setNotation((avant) => (avant.notes || avant.etat === 'calcul' ? { etat: 'repos' } : avant));
   }, []);
-  const sujet = JSON.stringify([compte, armees, data]);
+  const bonus = useStocke(lireBonus);
+  const sujet = JSON.stringify([compte, armees, data, compte && bonus]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is the end of a subject that counts
   useLayoutEffect(() => oublier, [sujet, oublier]);
 
