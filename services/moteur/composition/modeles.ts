@@ -12,8 +12,10 @@ const premiereSans = (armees: Lot, pris: readonly number[]) =>
   armees.find(({ places: [a, b, c] }) => !pris.includes(a) && !pris.includes(b) && !pris.includes(c));
 
 /**
- * The armies that can stand in the best set of `n`: each is the best one without the dragons of the others. For a
- * set of three these are 1093 at most, whatever their notes, and some eighty as a rule.
+ * The armies that can stand in the best set of `n`, in which each is the best one without the dragons of the others.
+ * So we take the first army, then the first one without one of its three dragons, and so on, until as many dragons
+ * are left out as the others field. For a set of three that makes 1 + 3 + ... + 3 ** 6 = 1093 armies at most, whatever
+ * their notes, and some eighty as a rule.
  */
 function utiles(armees: Lot, n: number): Lot {
   const choix = new Set<ArmeeNotee>();
@@ -25,7 +27,6 @@ function utiles(armees: Lot, n: number): Lot {
     const premiere = premiereSans(armees, pris);
     if (!premiere) return;
     choix.add(premiere);
-    // Another army only comes first without one of this one's dragons
     if (pris.length < 3 * (n - 1)) for (const place of premiere.places) chercher([...pris, place]);
   };
   chercher([]);
