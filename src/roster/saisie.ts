@@ -32,7 +32,7 @@ export function changerTroupes(texte: string): Partial<DragonJoueur> {
  * Goes with each raise, and notes what the dragon was before the first one. A note beside another number is what an
  * older version, which doesn't know it, has left there.
  */
-export function daterTroupes(dragon: DragonJoueur): Partial<DragonJoueur> {
+function daterTroupes(dragon: DragonJoueur): Partial<DragonJoueur> {
   const { troops, troopsNew, troopsAt, level, stars } = dragon;
   if (!troops || troopsNew || troopsAt?.troops === troops) return {};
   const army = Object.fromEntries(Object.entries(lireRecherche()).filter(([id]) => agranditArmees(id)));

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitForElementToBeRemoved, within } from '@testing-library/react';
 import { type ReponseApi, tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { PlayerProvider } from '@/core/player';
@@ -113,6 +113,18 @@ describe.each<[string, (devenir: ReturnType<typeof ouvrir>) => void]>([
     expect(score()).toBeNull();
     expect(screen.getByLabelText('Rate my armies').ariaDisabled).not.toBe('true');
   });
+});
+
+test("an account's dragon keeps its record when it is placed, and notes its troops when it is raised", async () => {
+  const vhagar = { owned: true, ...SYRAX, troops: 9000 };
+  ouvrir({ df_player_v1: { vhagar } }, 'a');
+  fireEvent.click(screen.getByLabelText('Left flank · Pick a dragon'));
+  fireEvent.click(screen.getByLabelText('Vhagar'));
+  await waitForElementToBeRemoved(screen.getByLabelText('Search a dragon'));
+  expect(lireJson('df_player_v1', null)).toEqual({ vhagar });
+  fireEvent.click(screen.getByLabelText('Left flank · Vhagar'));
+  fireEvent.click(screen.getByLabelText('Vhagar · Lvl. · Increase'));
+  expect(lireJson('df_player_v1', null)).toMatchObject({ vhagar: { level: 31, troopsAt: { level: 30 } } });
 });
 
 describe("a guest's input", () => {

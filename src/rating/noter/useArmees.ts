@@ -5,7 +5,7 @@ import { ecouter, ecrireTexte, lireTexte, REHYDRATE } from '@/core/store';
 import { useSignalDiffere } from '@/core/useSignalDiffere';
 import { ARMEES_MAX } from '@/data/limites';
 import type { CodeTroupe } from '@/data/troupes';
-import { daterTroupes } from '@/roster/saisie';
+import { changerNiveau } from '@/roster/saisie';
 import {
   type ArmeeNotee,
   CLE_ARMEES,
@@ -80,7 +80,9 @@ export function useArmees() {
       signaler();
     }
     function regler(id: string, etat: Partial<EtatDragon>) {
-      if (compte) return set(id, (dragon) => ({ ...daterTroupes(dragon), ...etat, owned: true }));
+      const { level } = etat;
+      if (compte)
+        return set(id, (dragon) => ({ ...etat, ...(level && changerNiveau(dragon, level)), owned: true }));
       saisieInvite.changer((saisie) => ({
         ...saisie,
         dragons: { ...saisie.dragons, [id]: { ...DEFAUT, ...saisie.dragons[id], ...etat } },
