@@ -28,3 +28,16 @@ test('a mouse swipes from one composer to the other', async ({ page }) => {
   await pull(page, page.getByRole('tab', { name: 'Composeur complet' }), -450);
   await expect(page.getByRole('tab', { name: /Composeur manuel/, selected: true })).toBeVisible();
 });
+
+test('a button that the mouse has held still answers to the keyboard', async ({ page }) => {
+  await page.goto('/minuteurs');
+  const days = page.getByRole('textbox', { name: 'Jours' });
+  await page.getByRole('button', { name: 'Jours +' }).hover();
+  await page.mouse.down();
+  await expect(days).not.toHaveValue('0');
+  await page.mouse.up();
+  const held = Number(await days.inputValue());
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Space');
+  await expect(days).toHaveValue(`${held + 2}`);
+});

@@ -15,7 +15,6 @@ function appuyer(cible: Element, key: string, repeat = false) {
 }
 
 test.each([
-  ['button', 1, 1],
   ['tab', 1, 1],
   ['link', 1, 0],
   ['checkbox', 0, 1],
@@ -35,6 +34,12 @@ test.each([
     fireEvent.keyUp(cible, { key });
     expect(onPress).toHaveBeenCalledTimes(fois);
   }
+});
+
+test('a browser presses a button itself, and once however long the key is held', () => {
+  render(<Pressable accessibilityRole="button" />);
+  const bouton = screen.getByRole('button');
+  expect([appuyer(bouton, 'Enter'), appuyer(bouton, 'Enter', true)]).toEqual([true, false]);
 });
 
 test('what lies inside an area is pressed without it, and a field keeps its keys', () => {

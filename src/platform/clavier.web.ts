@@ -20,6 +20,8 @@ export const presserAuClavier: typeof Telephone.presserAuClavier = () => {
       const role = target.getAttribute('role');
       const presse = !!role && presses.test(role);
       if (!repeat) tenue = presse;
+      // The browser presses a button itself. The libraries have to hear of it: after a long press they drop clicks
+      if (target instanceof HTMLButtonElement && !repeat) return;
       if (role || tenue) evenement.stopPropagation();
       if (presse || tenue) evenement.preventDefault();
       if (presse && !repeat) target.click();
