@@ -4,14 +4,14 @@ import { F, type Jetons, R, useTheme } from './theme';
 
 type TonBadge = 'or' | 'vert' | 'braise' | 'gris' | 'rare' | 'epic' | 'legend';
 
-function teindre(ton: TonBadge, { sombre, hx, vert, ember, voile, inkDim, rare, epic }: Jetons) {
+function teindre(ton: TonBadge, { sombre, hx, vert, braiseTexte, voile, inkDim, rare, epic }: Jetons) {
   switch (ton) {
     case 'or':
-      return ['rgba(184,134,47,.16)', hx('7A5A1C')];
+      return ['rgba(184,134,47,.16)', hx('6E5520')];
     case 'vert':
       return [vert, '#FFFFFF'];
     case 'braise':
-      return ['rgba(212,73,31,.14)', ember];
+      return ['rgba(212,73,31,.14)', braiseTexte];
     case 'gris':
       return [voile, inkDim];
     case 'rare':
@@ -19,7 +19,7 @@ function teindre(ton: TonBadge, { sombre, hx, vert, ember, voile, inkDim, rare, 
     case 'epic':
       return ['rgba(122,79,208,.16)', sombre ? '#B79CF0' : epic];
     case 'legend':
-      return ['rgba(184,134,47,.18)', hx('7A5A1C')];
+      return ['rgba(184,134,47,.18)', hx('6E5520')];
   }
 }
 

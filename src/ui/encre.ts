@@ -14,6 +14,8 @@ export const encre = (couleur: string, sombre: boolean) => (sombre ? approcher(c
 export const encreTexte = (couleur: string, sombre: boolean) =>
   sombre ? encre(couleur, true) : approcher(couleur, 0, 0.28);
 
-/** Text on a fill of "#" and six digits: white, unless that is too weak for small letters, as on gold. */
-export const encreSur = (fond: string) =>
-  contraste(hexRgb(fond), [255, 255, 255]) < 4.5 ? SUR_OR : '#FFFFFF';
+/** Text on a fill of "#" and six digits: white, unless small letters need more and ink gives it, as on gold. */
+export function encreSur(fond: string) {
+  const force = (texte: string) => contraste(hexRgb(fond), hexRgb(texte));
+  return force('#FFFFFF') < Math.min(4.5, force(SUR_OR)) ? SUR_OR : '#FFFFFF';
+}

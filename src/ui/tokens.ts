@@ -119,6 +119,7 @@ export function construire(mode: Mode) {
     // Text in these colours: their own values are too weak for small letters.
     orTexte: sombre ? alpha(rgb.goldSoft) : '#7F5B15',
     faibleTexte: sombre ? '#ADA38D' : '#686050',
+    braiseTexte: sombre ? '#EC7A4B' : '#B93C17',
     posTexte: sombre ? alpha(rgb.pos) : '#22703F',
     surOr: SUR_OR,
     rare: '#3B6FD4',

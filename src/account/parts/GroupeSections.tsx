@@ -12,7 +12,7 @@ export function GroupeSections({ groupe, progres }: { groupe: GroupeId; progres:
   const { hx } = useTheme();
   const pct = groupPercent(groupe, progres);
   const [encre, fond] =
-    pct === 100 ? [hx('2E7D4F'), 'rgba(46,158,91,.14)'] : [hx('7A5A1C'), 'rgba(184,134,47,.12)'];
+    pct === 100 ? [hx('2F6B3E'), 'rgba(46,158,91,.14)'] : [hx('7A5A1C'), 'rgba(184,134,47,.12)'];
   return (
     <View style={styles.groupe}>
       <View style={styles.tete}>

@@ -10,7 +10,7 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Field, Screen, Txt, vibrer } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
-import { LogoDiscord, VIOLET } from '@/ui/LogoDiscord';
+import { LogoDiscord } from '@/ui/LogoDiscord';
 import { MONO } from '@/ui/texte/Riche';
 import { R, useTheme } from '@/ui/theme';
 import { type Acces, candidatureFaction, type Fiche, ficheVide } from './acces';
@@ -26,7 +26,7 @@ const REFUS: Partial<Record<number, Cle>> = {
 
 type Entree = { pseudo: string; lien: string };
 
-const useAccent = () => (useTheme().sombre ? '#9BA4FF' : VIOLET);
+const useAccent = () => (useTheme().sombre ? '#9BA4FF' : '#4F5BE0');
 
 /** The door to one faction's Discord: a code, a few words about oneself, the invitation. */
 export function Faction() {

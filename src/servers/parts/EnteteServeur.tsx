@@ -15,13 +15,13 @@ export const versAnnuaire = () => router.dismissTo('/serveurs');
 export function EnteteServeur({ d }: { d: PlansServeur | null }) {
   const { t } = useT();
   const { user } = useAuth();
-  const { orVoile, voile } = useTheme();
+  const { hx, orVoile, voile, inkDim } = useTheme();
   return (
     <View style={styles.entete}>
       <View>
         {d && user && (
           <View style={[styles.badge, { backgroundColor: d.membre ? orVoile : voile }]}>
-            <Txt v="label" c={d.membre ? 'gold' : 'dim'}>
+            <Txt v="label" color={d.membre ? hx('6E5520') : inkDim}>
               {d.membre ? `🏠 ${t('serveurs.tonServeur')}` : `👁️ ${t('serveurs.visite')}`}
             </Txt>
           </View>

@@ -1,4 +1,5 @@
 import type { RoleCommandant } from '@/data/commandants';
+import type { Mode } from '@/ui/tokens';
 
 /** When these facts were last revised. */
 export const S4_RELEVE = '2026-11-11';
@@ -62,10 +63,8 @@ export const ROLE_COULEUR: Readonly<Record<RoleCommandant, string>> = {
   warlord: '#D4491F',
 };
 
-/** The same as small letters on a dark card. */
-export const ROLE_COULEUR_SOMBRE: typeof ROLE_COULEUR = {
-  ...ROLE_COULEUR,
-  advisor: '#8FB0F0',
-  strategist: '#B79CF0',
-  warden: '#5CC482',
+/** The same as small letters on a card. */
+export const ROLE_ENCRE: Readonly<Record<Mode, typeof ROLE_COULEUR>> = {
+  light: { advisor: '#2F5FBF', strategist: '#6D43C6', warden: '#22703F', warlord: '#B93C17' },
+  dark: { advisor: '#8FB0F0', strategist: '#B79CF0', warden: '#5CC482', warlord: '#EC7A4B' },
 };

@@ -16,6 +16,8 @@ function couleur(theme: Jetons, teinte: Teinte): string {
       return theme.pillInk;
     case 'gold':
       return theme.orTexte;
+    case 'ember':
+      return theme.braiseTexte;
     case 'pos':
       return theme.posTexte;
     case 'blanc':

@@ -3,26 +3,22 @@ import { useNomDragon } from '@/game/useNomDragon';
 import { useT } from '@/i18n/intl';
 import { espace, lister } from '@/i18n/typographie';
 import { Card, Txt } from '@/ui';
-import { encreSur } from '@/ui/encre';
+import { encreSur, encreTexte } from '@/ui/encre';
 import { F, R, useTheme } from '@/ui/theme';
 import type { DragonFort } from '../classement';
 import { nomTroupe, trioTexte } from '../questions';
 import { LienDragon } from './LienDragon';
 
-const TEINTES = {
-  S: { jour: '#B8862F', nuit: '#C99A3E' },
-  A: { jour: '#7A4FD0', nuit: '#B79CF0' },
-  B: { jour: '#3B6FD4', nuit: '#8FB0F0' },
-};
+const TEINTES = { S: '#B8862F', A: '#7A4FD0', B: '#3B6FD4' };
 
 export function BandeauTier({ tier }: Pick<DragonFort, 'tier'>) {
   const { t } = useT();
   const { sombre } = useTheme();
-  const { jour, nuit } = TEINTES[tier];
+  const teinte = TEINTES[tier];
   return (
     <View style={styles.bandeau}>
-      <View aria-hidden style={[styles.disque, { backgroundColor: jour }]}>
-        <Txt v="label" color={encreSur(jour)} style={styles.lettre}>
+      <View aria-hidden style={[styles.disque, { backgroundColor: teinte }]}>
+        <Txt v="label" color={encreSur(teinte)} style={styles.lettre}>
           {tier}
         </Txt>
       </View>
@@ -30,7 +26,7 @@ export function BandeauTier({ tier }: Pick<DragonFort, 'tier'>) {
         v="eyebrow"
         accessibilityRole="header"
         aria-level={3}
-        color={sombre ? nuit : jour}
+        color={encreTexte(teinte, sombre)}
         style={styles.label}
       >
         {t(`formations.tier.${tier}`)}

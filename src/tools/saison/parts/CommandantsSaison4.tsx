@@ -10,7 +10,7 @@ import { useTextes } from '@/i18n/useTextes';
 import { Button, Card, EnAttente, Txt } from '@/ui';
 import { encreSur } from '@/ui/encre';
 import { F, useTheme } from '@/ui/theme';
-import { ROLE_COULEUR, ROLE_COULEUR_SOMBRE } from '../saison4';
+import { ROLE_COULEUR, ROLE_ENCRE } from '../saison4';
 
 export function CommandantsSaison4() {
   const { t, locale } = useT();
@@ -48,9 +48,9 @@ function Portrait({
   textes: TextesCommandants;
 }) {
   const { t } = useT();
-  const { sombre } = useTheme();
+  const { mode } = useTheme();
   const couleur = ROLE_COULEUR[role];
-  const encre = sombre ? ROLE_COULEUR_SOMBRE[role] : couleur;
+  const encre = ROLE_ENCRE[mode][role];
   const { obtain, traits } = INFOS.commanders[k];
   return (
     <Card pad={0} style={styles.carte}>

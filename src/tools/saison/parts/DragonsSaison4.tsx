@@ -11,11 +11,11 @@ import { TableCumuls } from './TableCumuls';
 
 export function DragonsSaison4() {
   const { t, tc } = useT();
-  const { posTexte, ember, hx } = useTheme();
+  const { posTexte, braiseTexte, hx } = useTheme();
   const nom = (id: string) => tc(`dragon.${id}.name`, id);
   const groupes = [
     ['buff', posTexte],
-    ['nerf', ember],
+    ['nerf', braiseTexte],
     ['change', hx('3A352C')],
   ] as const;
   return (
