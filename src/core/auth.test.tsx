@@ -189,13 +189,25 @@ test('changes that gave way are told of to their player alone, until dismissed',
 test.each([
   ['ends by itself', 'typed', false, { finie: true, reste: true }],
   ['ends by itself with everything saved', null, false, { finie: true, reste: false }],
-  ['is ended by its player', 'typed', true, { finie: false, reste: false }],
+  [
+    'is ended by its player, in another window and without network',
+    'typed',
+    true,
+    { finie: false, reste: false },
+  ],
 ])('a session that %s: the player is told what they need to know', async (_, saisi, voulue, dit) => {
+  await ouvrir(ana);
+  const { signOut } = compte;
   const annoncer = await ouvrir(ana);
   coupe = true;
   if (saisi) localStorage.setItem('df_player_v1', saisi);
-  auth.signOut.mockImplementation((() => annoncer('SIGNED_OUT')) as never);
-  await (voulue ? act(compte.signOut) : annoncer('SIGNED_OUT'));
+  // the client goes on trying after the app has given up on it
+  auth.signOut.mockRejectedValue(new Error('no answer'));
+  if (voulue) await act(signOut);
+  await annoncer('TOKEN_REFRESHED', ana);
+  await annoncer('SIGNED_OUT');
+  // at the start of the app, its read of the session then finds none either
+  await annoncer('SIGNED_OUT');
   expect(compte).toMatchObject({ user: null, ...dit });
   await annoncer('SIGNED_IN', ana);
   expect(compte).toMatchObject({ finie: false, reste: false });

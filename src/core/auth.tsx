@@ -75,8 +75,11 @@ export type Compte = {
   signOut(): Promise<void>;
 };
 
-function lireNote(): Utilisateur | null {
-  const note = lireJson<Utilisateur | null>(NOTE, null);
+/** `sortant` once they have asked to sign out, in whichever window. */
+type Note = Utilisateur & { sortant?: boolean };
+
+function lireNote(): Note | null {
+  const note = lireJson<Note | null>(NOTE, null);
   return note && typeof note.id === 'string' ? note : null;
 }
 
@@ -139,7 +142,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const [refus, allumerRefus] = useEclair(5000);
   const [cedees, setCedees] = useState('');
   const [fin, setFin] = useState(SANS_FIN);
-  const sortant = useRef(false);
   const courante = useRef<Synchro | null>(null);
   const pret = useRef(ready);
   const [demande, setDemande] = useState<{ mode?: string } | null>(null);
@@ -179,7 +181,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     function commencer({ id, email, created_at }: Utilisateur): Synchro {
       const note = lireNote();
       const ouverte = courante.current;
-      if (ouverte?.id === id && note?.id !== id) return ouverte;
+      // rewritten, the note would forget that its player is signing out
+      if (ouverte?.id === id && (note?.id !== id || note.email === email)) return ouverte;
       // what a guest typed in goes along into the account
       if (note && note.id !== id) ranger(note.id);
       ecrireTexte(NOTE, JSON.stringify({ id, email, created_at }));
@@ -224,8 +227,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       ouverte?.terminer();
       courante.current = null;
       if (!ouverte || note?.id === ouverte.id) {
-        const finie = note !== null && !sortant.current;
-        setFin({ finie, reste: finie && saisieInedite() });
+        // the client can tell of one end more than once
+        if (note) setFin(note.sortant ? SANS_FIN : { finie: true, reste: saisieInedite() });
         ranger(note?.id);
         ecrireTexte(NOTE, null);
       }
@@ -299,11 +302,10 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       },
       async signOut() {
         const session = courante.current;
-        sortant.current = true;
+        ecrireTexte(NOTE, JSON.stringify({ ...lireNote(), sortant: true }));
         // what can't be saved now is set aside when the session ends
         if (session && modifie()) await dansLeDelai(session.enregistrer).catch(() => {});
         await dansLeDelai(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
-        sortant.current = false;
       },
     }),
     [allumerFlash, allumerPulled, relever],
