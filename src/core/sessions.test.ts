@@ -68,8 +68,19 @@ const coupe = () => {
   throw new TypeError('offline');
 };
 
+const freine = () => Response.json({ code: 'over_request_rate_limit' }, { status: 429 });
+
+/** The client tries for some time. */
+async function patienter<T>(appel: () => Promise<T>) {
+  jest.useFakeTimers({ doNotFake: ['Date'] });
+  const reponse = appel();
+  await jest.advanceTimersByTimeAsync(5 * MINUTE);
+  jest.useRealTimers();
+  return reponse;
+}
+
 test.each([
-  ['throttled', () => Response.json({ code: 'over_request_rate_limit' }, { status: 429 }), true],
+  ['throttled', freine, true],
   ['asked for twice at once', () => Response.json({ code: 'conflict' }, { status: 409 }), true],
   ["answered by the network's own page", () => new Response('<html>', { status: 403 }), true],
   ['cut off', coupe, true],
@@ -79,12 +90,20 @@ test.each([
   await entrer();
   monde.heure += 2 * DUREE;
   monde.refus = refus;
-  // the client tries for some time
-  jest.useFakeTimers({ doNotFake: ['Date'] });
-  const lue = sessionEnCours(auth, async () => {}).catch(() => 'lost');
-  await jest.advanceTimersByTimeAsync(5 * MINUTE);
-  jest.useRealTimers();
-  expect([await lue, monde.stocke()]).toEqual([reste ? 'lost' : null, reste]);
+  const lue = await patienter(() => sessionEnCours(auth, async () => {}).catch(() => 'lost'));
+  expect([lue, monde.stocke()]).toEqual([reste ? 'lost' : null, reste]);
+});
+
+test('a service that renews nothing for now is left alone for a while, however many ask', async () => {
+  const { monde, auth, entrer } = installer();
+  await entrer();
+  monde.heure += 2 * DUREE;
+  monde.refus = freine;
+  const demander = () => patienter(() => sessionEnCours(auth, async () => {}).catch(() => {}));
+  await demander();
+  const { renouvellements } = monde;
+  await demander();
+  expect(monde.renouvellements).toBe(renouvellements);
 });
 
 test('a session is renewed as soon as the network is back, and without one nobody waits for that', async () => {
@@ -92,11 +111,7 @@ test('a session is renewed as soon as the network is back, and without one nobod
   await entrer();
   monde.heure += 2 * DUREE;
   monde.refus = coupe;
-  jest.useFakeTimers({ doNotFake: ['Date'] });
-  const premiere = auth.getSession();
-  await jest.advanceTimersByTimeAsync(MINUTE);
-  jest.useRealTimers();
-  await premiere;
+  await patienter(() => auth.getSession());
   await expect(sessionEnCours(auth, async () => coupe())).rejects.toThrow('offline');
   monde.refus = null;
   expect(await sessionEnCours(auth, async () => {})).toMatchObject({ user: { id: 'ana' } });

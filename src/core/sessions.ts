@@ -4,6 +4,9 @@ import { analyser, champs, nombre, objet } from './lecture';
 /** With these the service says that a session is over. Another refusal, such as "too many requests", passes. */
 const FINIE = [400, 403];
 
+/** For the client, which tries again for a while, and then leaves the service alone for a minute. */
+const PLUS_TARD = 503;
+
 /** In seconds: clocks that differ by less do no harm. */
 const MARGE = 60;
 
@@ -21,8 +24,11 @@ export const appelHeberge =
     const texte = await reponse.text();
     const corps = analyser(texte);
     const entendue = objet(corps) && (reponse.ok || FINIE.includes(reponse.status));
-    if (chemin.includes('grant_type=refresh_token') && !entendue)
-      throw new Error('the session could not be renewed');
+    if (chemin.includes('grant_type=refresh_token') && !entendue) {
+      if (objet(corps)) return new Response(null, { status: PLUS_TARD });
+      // a page of the network's own, or of a gateway
+      throw new Error('the service does not answer');
+    }
     // without the hour of its end, the client counts the session's length from now
     return new Response(objet(corps) ? JSON.stringify({ ...corps, expires_at: undefined }) : texte, reponse);
   };
@@ -37,7 +43,7 @@ export function relireSession(texte: string | null, maintenant = Date.now()): st
 
 /**
  * The session, or null for a guest. Fails while one is stored that can't be renewed: without its token the services
- * would answer a guest. `joindre` ends when the network carries something, and fails when it doesn't.
+ * would answer a guest. `joindre` fails unless the hosted service is within reach.
  */
 export async function sessionEnCours(
   auth: Pick<SupabaseClient['auth'], 'getSession'>,
@@ -50,6 +56,6 @@ export async function sessionEnCours(
     Object.assign(auth, { lastRefreshFailure: null });
     ({ data, error } = await auth.getSession());
   }
-  if (error?.status === 0) throw error;
+  if (error?.status === 0 || error?.status === PLUS_TARD) throw error;
   return data.session;
 }

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import * as Coffre from '@/platform/coffre';
-import { hasSupabase, SITE_URL, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
+import { hasSupabase, SUPABASE_ANON_KEY, SUPABASE_URL } from './config';
 import { dansLeDelai, fetchDansLeDelai } from './delai';
 import { rangement } from './rangement';
 import { appelHeberge, relireSession, sessionEnCours } from './sessions';
@@ -47,13 +47,20 @@ AppState.addEventListener('change', (etat) => {
   else supabase.auth.stopAutoRefresh();
 });
 
+/** Fails unless the hosted service answers, and not a page of the network's own. */
+const joindre = () =>
+  dansLeDelai(async (signal) => {
+    const headers = { apikey: SUPABASE_ANON_KEY };
+    const reponse = await fetch(`${SUPABASE_URL}/auth/v1/health`, { headers, cache: 'no-store', signal });
+    if (!reponse.ok) throw new Error(`HTTP ${reponse.status}`);
+    await reponse.json();
+  });
+
 /**
  * The access token of the session, or "" for a guest: also when it is another account's than the one named. Fails
  * while the session can't be renewed.
  */
 export async function jeton(compte?: string): Promise<string> {
-  const session = await sessionEnCours(supabase.auth, () =>
-    dansLeDelai((signal) => fetch(SITE_URL, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal })),
-  );
+  const session = await sessionEnCours(supabase.auth, joindre);
   return session && (!compte || session.user.id === compte) ? session.access_token : '';
 }

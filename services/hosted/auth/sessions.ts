@@ -55,6 +55,8 @@ const sessionFinie = () => refusAuth(403, 'session_not_found', 'The session has 
 
 /** The ways into a session, the account that it belongs to, and the way out. */
 export const sessions: Famille = {
+  'GET /auth/v1/health': async () => json({}),
+
   'POST /auth/v1/token': ({ url, corps }, services) =>
     ENTREES.get(url.searchParams.get('grant_type'))?.(champs(corps), services) ??
     refusAuth(400, 'validation_failed', 'Unsupported grant type'),
