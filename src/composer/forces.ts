@@ -1,3 +1,4 @@
+import { condenser } from '@/core/condense';
 import { champs, nombre, type Objet, objet } from '@/core/lecture';
 import { HTREES, nodeId } from '@/data/reliques';
 
@@ -17,27 +18,28 @@ export function maison({ houseLevel, nodes }: Objet) {
   )?.gate;
 }
 
-const presents = (niveaux: unknown, compte: (id: string) => boolean) => {
-  const gardes = paires(niveaux).filter(([id, niveau]) => niveau && compte(id));
-  return gardes.length > 0 ? gardes : undefined;
-};
-
-/** The player's records, as a request carries them. */
-export type Fiches = Partial<Record<'data' | 'research' | 'heirloom', unknown>>;
-
-/**
- * What a fight knows of a player's records. Devices and the service compare it as text, so the order of its keys is
- * part of it, and what isn't there is left out, as in what was kept before it was noted.
- */
-export const forces = ({ data, research, heirloom }: Fiches) => ({
-  roster: Object.keys(champs(data))
+/** The owned dragons, in one order on every device. Typed troops stand only where there are any. */
+export const roster = (data: unknown) =>
+  Object.keys(champs(data))
     .sort()
     .flatMap((id) => {
       const { owned, level, stars, habits, troops } = champs(champs(data)[id]);
       return owned === true ? [[id, level, stars, habits, ...(troops ? [troops] : [])]] : [];
-    }),
-  // no fight knows the infrastructure
-  r: presents(research, (id) => !id.startsWith('inf_')),
-  h: presents(champs(heirloom).nodes, (id) => id.startsWith('dragon.')),
-  m: maison(champs(heirloom)),
-});
+    });
+
+/** The player's records, as a request carries them. */
+type Fiches = Partial<Record<'data' | 'research' | 'heirloom', unknown>>;
+
+/** Stands for all that a fight knows of a player's records: no infrastructure, and no heirlooms of the realm. */
+export function forces({ data, research, heirloom }: Fiches): string {
+  const rangs = (niveaux: unknown, compte: (id: string) => boolean) =>
+    paires(niveaux).filter(([id, rang]) => rang && compte(id));
+  return condenser(
+    JSON.stringify([
+      roster(data),
+      rangs(research, (id) => !id.startsWith('inf_')),
+      rangs(champs(heirloom).nodes, (id) => id.startsWith('dragon.')),
+      maison(champs(heirloom)),
+    ]),
+  );
+}

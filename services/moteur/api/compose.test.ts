@@ -1,3 +1,4 @@
+import { forces } from '@/composer/forces';
 import { demandeExemple } from '../../essais/exemple';
 import { lancer, type Services } from '../../essais/lancer';
 
@@ -125,7 +126,14 @@ test('a cancelled journey stays cancelled, with the models that were ready', asy
 
 test('a finished showcase waits in the table for its player alone, who is mailed once', async () => {
   const [anne, benoit] = [await services.joueur(), await services.joueur()];
-  const demande = demandeExemple(3, { type: 'presentoir', version: '2', niveau50: true, mail: true });
+  const research = { soin_army1: 1 };
+  const demande = demandeExemple(3, {
+    type: 'presentoir',
+    version: '2',
+    niveau50: true,
+    mail: true,
+    research,
+  });
   const [tache] = await Promise.all([1, 2].map(() => appeler('/api/compose', demande, anne.jeton)));
   const { resultat } = await attendre(tache!, anne.jeton);
   const table = ({ supabase }: typeof anne) => supabase.from('presentoir_resultats');
@@ -139,7 +147,7 @@ test('a finished showcase waits in the table for its player alone, who is mailed
     {
       sig: JSON.stringify({ moteur: '2', capitales: [], niveau50: true, roster }),
       niveau50: true,
-      presentoir: { ...(resultat as object), tache: tache!.id },
+      presentoir: { ...(resultat as object), tache: tache!.id, forces: forces(demande) },
     },
   ]);
   expect(await lire(benoit)).toEqual([]);

@@ -1,4 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
+import { forces } from '@/composer/forces';
 import { signer } from '@/composer/presentoir/signature';
 import { champs } from '@/core/lecture';
 import type { Services } from '../../echange';
@@ -48,7 +49,7 @@ export async function remettre(
         joueur.id,
         signer(demande),
         demande.niveau50 === true,
-        JSON.stringify({ ...rapport, tache: tache.id }),
+        JSON.stringify({ ...rapport, tache: tache.id, forces: forces(demande) }),
       ],
     );
   await insister(ecrire, services.deploye ? ESSAIS : 1);

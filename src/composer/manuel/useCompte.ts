@@ -46,7 +46,7 @@ export function useCompte() {
     possedes: useMemo(() => Object.keys(data).filter((id) => data[id]?.owned && findDragon(id)), [data]),
     joueur,
     /** Stands for what a fight knows of `joueur`. */
-    empreinte: useMemo(() => condenser(JSON.stringify([forces(joueur), joueur.capitales])), [joueur]),
+    empreinte: useMemo(() => condenser([forces(joueur), ...joueur.capitales].join()), [joueur]),
     niveau50,
     setNiveau50,
     sauvegardes,

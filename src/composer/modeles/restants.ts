@@ -15,7 +15,7 @@ export type ResultatRestants = {
   /** The main armies' dragons, and the settings, that it was computed for. */
   base: string;
   sig: string;
-  /** `forces` of the dragons that it was made from, as text; "" in a record of an older version. */
+  /** `forces` of the dragons that it was made from; "" in a record of an older version. */
   compte: string;
   armies: ArmeeResultat[];
 };

@@ -1,4 +1,4 @@
-import { analyser, champs, nombre, objet, texte } from '@/core/lecture';
+import { analyser, champs, liste, nombre, objet, texte } from '@/core/lecture';
 import { ecrireTexte, lireJson } from '@/core/store';
 import type { Cle } from '@/i18n/catalogues';
 import { lireResultat, type ResultatMoteur } from '../armees';
@@ -91,8 +91,13 @@ export const TEXTE_PEREMPTION = {
 /** Of the kept result of a model. */
 export type EtatModele = 'none' | 'ready' | 'stale';
 
-/** A fingerprint without the infrastructure research, which no fight knows and which comes first there. */
-const pourLeCombat = (compte: string) => compte.replace(/\["inf_\w+",\d+\],?/g, '');
+/** A fingerprint without the infrastructure research, which no fight knows. */
+function pourLeCombat(compte: string): string {
+  const lu = analyser(compte);
+  if (!objet(lu)) return compte;
+  const r = liste(lu.r, (rang) => (`${rang}`.startsWith('inf_') ? null : rang));
+  return JSON.stringify({ ...lu, r });
+}
 
 /** Why a result is out of date; false while it is fresh. */
 export function fraicheur(

@@ -50,7 +50,7 @@ export function useRestants(demande: DemandeRestants) {
 
   const { n, k, base, libres, pris } = useMemo(() => reste(data, principales), [data, principales]);
   const sig = signatureRestants({ objective, capitales, niveau50 });
-  const compte = JSON.stringify(forces({ data: libres, research, heirloom }));
+  const compte = useMemo(() => forces({ data: libres, research, heirloom }), [libres, research, heirloom]);
 
   async function composer() {
     const joueur = proprietaire();

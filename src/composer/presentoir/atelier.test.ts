@@ -1,7 +1,8 @@
 import { poserMagasin } from '@/core/magasin.jest';
+import { forces } from '../forces';
 import { creerAtelier, type EtatAtelier } from './atelier';
 import { HISTORIQUE, lireCreations, TRAVAIL } from './historique';
-import { memeSig, signer } from './signature';
+import { estFraiche, memeSig, signer } from './signature';
 
 const MAINTENANT = 1_000_000_000;
 const fosse = (level: number) => ({ syrax: { owned: true, level, stars: 2, habits: [1, 0, 0, 0, 0] } });
@@ -73,7 +74,7 @@ test('a run shows its progress, and its result pushes the oldest of eleven creat
     date: MAINTENANT,
     sig: sig(40),
     niveau50: false,
-    presentoir: { version: 2, dragons: 3, tache: 'j' },
+    presentoir: { version: 2, dragons: 3, tache: 'j', forces: forces({ data: fosse(40) }) },
   });
   expect([taches().length, taches().at(-1), travail()]).toEqual([11, 'a2', null]);
 });
@@ -221,16 +222,19 @@ test('typed troops are part of a signature, which is otherwise written as ever',
   );
 });
 
-const RECHERCHE = { tac_assaut: 2 };
-
-test.each([
-  ['research', { research: { ...RECHERCHE, soin_army3: 1 } }, false],
-  ['the first heirloom', { heirloom: { nodes: { 'dragon.0.1': 1 } } }, false],
-  ['a granary', { research: { inf_grenier: 3, ...RECHERCHE, soin_army3: 0 } }, true],
-  ["the realm's heirlooms", { heirloom: { houseLevel: 9, nodes: { 'realm.0.1': 1 } } }, true],
-])('a creation is of another record after %s: only when a fight knows it', (_, change, memes) => {
-  const demande = { version: '2', data: fosse(20), research: RECHERCHE, heirloom: {} };
-  expect(signer({ ...demande, ...change }) === signer(demande)).toBe(memes);
+test('research puts a creation out of date, and older versions of the app still know its signature', async () => {
+  poser('df_research_v1', { nodes: { tac_assaut: 2 } });
+  await monter([prete('j')]).atelier.composer();
+  const courant = lireCreations().courant ?? ancienne(0);
+  const present = (tac_assaut: number) => ({
+    sig: sig(40),
+    forces: forces({ data: fosse(40), research: { tac_assaut } }),
+    sur: true,
+  });
+  const fraiche = (creation = courant) => [2, 3].map((rang) => estFraiche(creation, present(rang)));
+  expect(fraiche()).toEqual([true, false]);
+  // they noted nothing else
+  expect(fraiche({ ...courant, presentoir: {} })).toEqual([true, true]);
 });
 
 test('a roster has one signature, in whatever order and whatever its dragons hold', () => {

@@ -1,6 +1,7 @@
 import { champs, type Objet, texte } from '@/core/lecture';
 import { lireTexte } from '@/core/store';
 import { figerTroupes } from '@/roster/saisie';
+import { forces } from '../forces';
 import { type Instantane, lireInstantane } from '../instantane';
 import { lireMail } from '../reglages';
 import { type Liaison, PAS, suivre, type Verdict } from '../suivi';
@@ -114,7 +115,7 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
 
   async function courir(reprise?: TravailPresentoir, apresReponse = () => {}) {
     let demande = demander();
-    const celleCi = { id: reprise?.id ?? '', sig: reprise?.sig ?? '' };
+    const celleCi = { id: reprise?.id ?? '', sig: reprise?.sig ?? '', forces: reprise?.forces ?? '' };
     course = celleCi;
     let avance: Avance = { fait: 0, total: 0, place: 0, joint: null };
     let manques = 0;
@@ -127,7 +128,7 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
       const reponse = await prises.envoyer(corps);
       const id = corps === demande && texte(champs(reponse).id);
       if (id && estChezLui()) {
-        Object.assign(celleCi, { id, sig: signer(demande) });
+        Object.assign(celleCi, { id, sig: signer(demande), forces: forces(demande) });
         retenir();
       }
       return reponse;
@@ -172,7 +173,7 @@ export function creerAtelier({ compte, estChezLui, maintenant = Date.now, ...pri
         date: maintenant(),
         sig,
         niveau50: auNiveau50(sig),
-        presentoir: { ...rapport, tache: id },
+        presentoir: { ...rapport, tache: id, forces: celleCi.forces },
       };
       if (garder(creation)) oublier(id);
       finir();

@@ -14,7 +14,10 @@ export type CreationPresentoir = {
   /** Of what it was made from: see `signer`. */
   sig: string;
   niveau50: boolean;
-  /** The report as the engine gave it, and under `tache` the id of its job. */
+  /**
+   * The report as the engine gave it, under `tache` the id of its job, and under `forces` those that it was made
+   * from: older versions keep the report whole, and nothing else that they don't know.
+   */
   presentoir: Objet;
 };
 
@@ -60,6 +63,7 @@ export type TravailPresentoir = {
   id: string;
   /** As it was submitted. */
   sig: string;
+  forces: string;
   /** When it was last taken up, in ms. */
   date: number;
   compte: string;
@@ -71,6 +75,7 @@ export function lireTravail(compte: string, maintenant: number): TravailPresento
   const travail = {
     id: texte(lu.id),
     sig: texte(lu.sig),
+    forces: texte(lu.forces),
     date: nombre(lu.date),
     compte: texte(lu.compte) || compte,
   };

@@ -8,13 +8,14 @@ import { supabase } from '@/core/supabase';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { useToast } from '@/ui';
+import { forces } from '../forces';
 import { ecrireMail, lireMail } from '../reglages';
 import { useMoteur } from '../useMoteur';
 import { creerAtelier } from './atelier';
 import type { CreationPresentoir } from './historique';
 import { horodater } from './lecture';
 import { lireRapport } from './rapport';
-import { memeSig, signer } from './signature';
+import { estFraiche, signer } from './signature';
 
 /** The service gives a player their own rows only. */
 async function lireLigne() {
@@ -91,15 +92,16 @@ export function usePresentoir({ capitales, niveau50 }: ReglagesPresentoir) {
   const creation = vue < 0 ? courant : (historique[vue] ?? null);
   const rapport = useMemo(() => creation && lireRapport(creation.presentoir), [creation]);
   const { data, research, heirloom } = instantane;
-  const sig = signer({ version: moteur, capitales, niveau50, data, research, heirloom });
+  const sig = signer({ version: moteur, capitales, niveau50, data });
+  const presentes = useMemo(() => forces({ data, research, heirloom }), [data, research, heirloom]);
 
   return {
     user,
     joueur: { data, research, heirloom },
     possedes: Object.values(data).filter((dragon) => dragon?.owned).length,
     creations,
-    /** The current creation was made from other dragons or settings. */
-    perime: courant !== null && !memeSig(courant.sig, sig, sur),
+    /** The current creation was made from other dragons, research, heirlooms or settings. */
+    perime: courant !== null && !estFraiche(courant, { sig, forces: presentes, sur }),
     vue,
     setVue: atelier.setVue,
     rapport,
