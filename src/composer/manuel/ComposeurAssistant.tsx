@@ -146,7 +146,7 @@ export function ComposeurAssistant({ rendu, remonter }: { rendu: Rendu; remonter
       assistant={assistant}
       choix={choix}
       onFermer={() => setChoix(null)}
-      source={duChoix?.aide ?? (frais ? aide : null)}
+      source={duChoix ? duChoix.aide : frais ? aide : null}
       calculEnCours={duChoix ? duChoix.calcul : calcul === 'aide'}
     />,
   );
