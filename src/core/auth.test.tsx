@@ -2,6 +2,8 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { AuthProvider, type Compte, useAuth } from './auth';
 import { nuageDe } from './nuage';
+import { SESSION_REFUSEE } from './sessions';
+import { signaler } from './store';
 import { supabase } from './supabase';
 
 type Ligne = { data: Record<string, string>; updated_at: string };
@@ -187,24 +189,14 @@ test('changes that gave way are told of to their player alone, until dismissed',
 });
 
 test.each([
-  ['ends by itself', 'typed', false, { finie: true, reste: true }],
-  ['ends by itself with everything saved', null, false, { finie: true, reste: false }],
-  [
-    'is ended by its player, in another window and without network',
-    'typed',
-    true,
-    { finie: false, reste: false },
-  ],
-])('a session that %s: the player is told what they need to know', async (_, saisi, voulue, dit) => {
-  await ouvrir(ana);
-  const { signOut } = compte;
+  ['is refused', 'typed', true, { finie: true, reste: true }],
+  ['is refused with everything saved', null, true, { finie: true, reste: false }],
+  ['is ended by its player, in this window or another', 'typed', false, { finie: false, reste: false }],
+])('a session that %s: the player is told what they need to know', async (_, saisi, refusee, dit) => {
   const annoncer = await ouvrir(ana);
   coupe = true;
   if (saisi) localStorage.setItem('df_player_v1', saisi);
-  // the client goes on trying after the app has given up on it
-  auth.signOut.mockRejectedValue(new Error('no answer'));
-  if (voulue) await act(signOut);
-  await annoncer('TOKEN_REFRESHED', ana);
+  if (refusee) signaler(SESSION_REFUSEE);
   await annoncer('SIGNED_OUT');
   // at the start of the app, its read of the session then finds none either
   await annoncer('SIGNED_OUT');

@@ -26,6 +26,7 @@ import {
   saisieInedite,
   type Textes,
 } from './registre';
+import { SESSION_REFUSEE } from './sessions';
 import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
 import { supabase } from './supabase';
 import { type Synchro, synchro } from './synchro';
@@ -75,11 +76,8 @@ export type Compte = {
   signOut(): Promise<void>;
 };
 
-/** `sortant` once they have asked to sign out, in whichever window. */
-type Note = Utilisateur & { sortant?: boolean };
-
-function lireNote(): Note | null {
-  const note = lireJson<Note | null>(NOTE, null);
+function lireNote(): Utilisateur | null {
+  const note = lireJson<Utilisateur | null>(NOTE, null);
   return note && typeof note.id === 'string' ? note : null;
 }
 
@@ -181,8 +179,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     function commencer({ id, email, created_at }: Utilisateur): Synchro {
       const note = lireNote();
       const ouverte = courante.current;
-      // rewritten, the note would forget that its player is signing out
-      if (ouverte?.id === id && (note?.id !== id || note.email === email)) return ouverte;
+      if (ouverte?.id === id && note?.id !== id) return ouverte;
       // what a guest typed in goes along into the account
       if (note && note.id !== id) ranger(note.id);
       ecrireTexte(NOTE, JSON.stringify({ id, email, created_at }));
@@ -221,14 +218,14 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setReady(true);
     }
 
-    function sortir() {
+    function sortir(finie: boolean) {
       const ouverte = courante.current;
       const note = lireNote();
       ouverte?.terminer();
       courante.current = null;
       if (!ouverte || note?.id === ouverte.id) {
         // the client can tell of one end more than once
-        if (note) setFin(note.sortant ? SANS_FIN : { finie: true, reste: saisieInedite() });
+        if (note) setFin({ finie, reste: finie && saisieInedite() });
         ranger(note?.id);
         ecrireTexte(NOTE, null);
       }
@@ -239,6 +236,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       setReady(true);
     }
 
+    // Without a refusal it is the player who signs out, here or in another window
+    let refusee = false;
+    const oublier = ecouter(SESSION_REFUSEE, () => {
+      refusee = true;
+    });
     let cesser = () => {};
     // the first screen is drawn before the client is made
     const attente = setTimeout(() => {
@@ -250,19 +252,21 @@ export function AuthProvider({ children }: { children: ReactNode }) {
           if (data.session) return entrer(data.session.user);
           // with an error the session is still stored: it comes back with the network
           if (error) setReady(true);
-          else sortir();
+          else sortir(true);
         })
         .catch(() => setReady(true));
 
       const { data } = supabase.auth.onAuthStateChange((evenement, session) => {
         // the client waits for this function, which must not wait for the client
         if (session) void entrer(session.user);
-        else if (evenement === 'SIGNED_OUT') sortir();
+        else if (evenement === 'SIGNED_OUT') sortir(refusee);
+        refusee = false;
       });
       cesser = () => data.subscription.unsubscribe();
     });
     return () => {
       clearTimeout(attente);
+      oublier();
       cesser();
     };
   }, [relever]);
@@ -302,7 +306,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       },
       async signOut() {
         const session = courante.current;
-        ecrireTexte(NOTE, JSON.stringify({ ...lireNote(), sortant: true }));
         // what can't be saved now is set aside when the session ends
         if (session && modifie()) await dansLeDelai(session.enregistrer).catch(() => {});
         await dansLeDelai(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});

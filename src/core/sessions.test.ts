@@ -1,5 +1,6 @@
 import { createClient } from '@supabase/supabase-js';
-import { appelHeberge, relireSession, sessionEnCours } from './sessions';
+import { appelHeberge, relireSession, SESSION_REFUSEE, sessionEnCours } from './sessions';
+import { ecouter } from './store';
 
 const MINUTE = 60_000;
 const DUREE = 60 * MINUTE;
@@ -90,8 +91,13 @@ test.each([
   await entrer();
   monde.heure += 2 * DUREE;
   monde.refus = refus;
+  let finie = false;
+  const oublier = ecouter(SESSION_REFUSEE, () => {
+    finie = true;
+  });
   const lue = await patienter(() => sessionEnCours(auth, async () => {}).catch(() => 'lost'));
-  expect([lue, monde.stocke()]).toEqual([reste ? 'lost' : null, reste]);
+  oublier();
+  expect([lue, monde.stocke(), finie]).toEqual([reste ? 'lost' : null, reste, !reste]);
 });
 
 test('a service that renews nothing for now is left alone for a while, however many ask', async () => {

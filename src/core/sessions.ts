@@ -1,8 +1,12 @@
 import type { SupabaseClient } from '@supabase/supabase-js';
 import { analyser, champs, nombre, objet } from './lecture';
+import { signaler } from './store';
 
 /** With these the service says that a session is over. Another refusal, such as "too many requests", passes. */
 const FINIE = [400, 403];
+
+/** Says that the service has just refused to renew the session: the client is about to end it. */
+export const SESSION_REFUSEE = 'df-session-refusee';
 
 /** For the client, which tries again for a while, and then leaves the service alone for a minute. */
 const PLUS_TARD = 503;
@@ -24,11 +28,13 @@ export const appelHeberge =
     const texte = await reponse.text();
     const corps = analyser(texte);
     const entendue = objet(corps) && (reponse.ok || FINIE.includes(reponse.status));
-    if (chemin.includes('grant_type=refresh_token') && !entendue) {
+    const suite = chemin.includes('grant_type=refresh_token');
+    if (suite && !entendue) {
       if (objet(corps)) return new Response(null, { status: PLUS_TARD });
       // a page of the network's own, or of a gateway
       throw new Error('the service does not answer');
     }
+    if (suite && !reponse.ok) signaler(SESSION_REFUSEE);
     // without the hour of its end, the client counts the session's length from now
     return new Response(objet(corps) ? JSON.stringify({ ...corps, expires_at: undefined }) : texte, reponse);
   };
