@@ -101,6 +101,9 @@ test('rows are picked, ordered and cut as the client asks', async () => {
   const lus = supabase.from('user_state').select('user_id').order('updated_at', { ascending: false });
   expect((await lus.range(1, 5)).data).toEqual([]);
   expect((await supabase.from('user_state').select('user_id; drop table x')).status).toBe(400);
+  // A copy of 8 MB, sixty times in one row, would hold everybody
+  for (const liste of ['title,title', 'a:profiles(pseudo),b:profiles(id)', 'profiles(pseudo,pseudo)'])
+    expect((await supabase.from('posts').select(liste)).status).toBe(400);
   expect((await supabase.from('user_state').delete()).status).toBe(400);
   expect((await supabase.from('unknown').select()).status).toBe(404);
 });

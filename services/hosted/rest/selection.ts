@@ -24,19 +24,25 @@ function incorporee(tables: Tables, table: Table, alias: string, demandee: strin
   const liees = `from public.${nom(demandee)} a where a.${nom(labas)} = t.${nom(ici)}`;
   const valeur = compte
     ? `select json_build_array(json_build_object('count', count(*))) ${liees}`
-    : `select to_json(l) from (select ${colonnes.split(',').map((lue) => `a.${colonne(autre, lue)}`)} ${liees}) l`;
+    : `select to_json(l) from (select ${uneFois(colonnes.split(',')).map((lue) => `a.${colonne(autre, lue)}`)} ${liees}) l`;
   return `(${valeur}) as ${nom(alias)}`;
 }
 
-/** Each embedded form is a subquery for every row. */
-const TERMES_MAX = 64;
+/** Some rows hold megabytes: asked for sixty times in one of them, they would keep everybody waiting. */
+function uneFois(noms: string[], lire = (nom: string) => nom) {
+  if (new Set(noms.map(lire)).size < noms.length)
+    refuser(400, 'PGRST100', 'The select list names something twice');
+  return noms;
+}
+
+/** What a term reads, whatever it calls that and whichever columns it takes of another table. */
+const lue = (terme: string) => terme.replace(/^\w+:/, '').replace(/\((?!count\)).*/s, '');
 
 /** What a select list asks of the table `t`. */
 export function selection(tables: Tables, table: Table, liste: string): string {
   if (liste === '*') return 't.*';
   const termes = liste.match(/(?:[^,(]|\([^)]*\)?)+/g) ?? [''];
-  if (termes.length > TERMES_MAX) refuser(400, 'PGRST100', 'The select list is too long');
-  return termes
+  return uneFois(termes, lue)
     .map((terme) => {
       const [, alias, demandee, colonnes = ''] = /^(?:(\w+):)?(\w+)\((.*)\)$/.exec(terme) ?? [];
       return demandee
