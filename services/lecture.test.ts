@@ -1,5 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { Agent, type ClientRequest, request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { allNodes } from '@/data/recherche';
@@ -197,6 +198,22 @@ test('an account has three large bodies under way at most, and stands in nobody 
   for (const debut of debuts) debut.destroy();
   while ((await grand()) === 429);
   expect(await grand()).toBe(404);
+});
+
+test.each([
+  ['sends byte by byte', `POST /api/event HTTP/1.1\r\ntransfer-encoding: chunked`, '1\r\n \r\n'.repeat(500)],
+  [
+    'asks again before it has its answer',
+    'GET /api/version HTTP/1.1',
+    'GET / HTTP/1.1\r\nhost: localhost\r\n\r\n',
+  ],
+])('a connection that %s ends unanswered', async (_, ligne, suite) => {
+  const prise = connect(Number(new URL(services.url).port), '127.0.0.1').on('error', () => {});
+  const recu: string[] = [];
+  prise.on('data', (texte) => recu.push(`${texte}`));
+  prise.write(`${ligne}\r\nhost: localhost\r\n\r\n${suite}0\r\n\r\n`);
+  await new Promise((resoudre) => prise.once('close', resoudre));
+  expect(recu).toEqual([]);
 });
 
 test('many bodies at once, each full of small values, leave a small process alive', async () => {

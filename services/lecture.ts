@@ -1,4 +1,4 @@
-import type { IncomingMessage } from 'node:http';
+import { IncomingMessage } from 'node:http';
 import { charger, TAILLE_COMMUNE } from './affluence';
 import { type Demande, Refus, refus, type Services } from './echange';
 import { porteur } from './hosted/auth/jetons';
@@ -24,6 +24,24 @@ const TETE_MAXIMALE = 4096;
 const malformee = (raison: string) => new Refus(refus(400, raison));
 const tropGrande = (raison: string) => new Refus(refus(413, raison));
 const tropCharge = () => new Refus(refus(503, 'Too much is being sent: try again in a moment'));
+
+/** How many pieces a body may come in, and in bytes how large they are on average beyond those. */
+const MORCEAUX_LIBRES = 100;
+const MORCEAU_MOYEN = 256;
+
+/** A request that ends with its connection when it comes byte by byte: each piece takes as long as a thousand bytes. */
+export class Requete extends IncomingMessage {
+  #morceaux = 0;
+  #octets = 0;
+
+  override push(morceau: Buffer | null) {
+    this.#morceaux++;
+    this.#octets += morceau?.length ?? 0;
+    if (this.#morceaux <= MORCEAUX_LIBRES + this.#octets / MORCEAU_MOYEN) return super.push(morceau);
+    this.socket.destroy();
+    return false;
+  }
+}
 
 /** A request that has arrived whole, and is still to be read. */
 export type Recue = Pick<Demande, 'methode' | 'url' | 'entetes' | 'adresse' | 'utilisateur'> & {

@@ -10,7 +10,7 @@ import { prendreDossier, sansDossier } from './dossier';
 import { type Famille, json, Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
-import { lireDemande, type Recue, recevoir } from './lecture';
+import { lireDemande, type Recue, Requete, recevoir } from './lecture';
 import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
 import { adresseDe, vientDe, vientDIci } from './provenance';
@@ -60,7 +60,7 @@ const POINTS = /^\/(api|auth|rest|__test)\//;
 
 /** Starts the services: for this machine only, unless they are a deployment. */
 export async function demarrer({ port, dossier, application = 'dist/web', test, deploiement }: Options) {
-  const serveur = createServer();
+  const serveur = createServer({ IncomingMessage: Requete });
   await new Promise<void>((resoudre, rejeter) => {
     serveur.once('error', rejeter).listen(port, deploiement?.ecoute ?? '127.0.0.1', resoudre);
   });
@@ -97,6 +97,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   }
 
   serveur.on('request', async (requete, reponse) => {
+    // Browsers and proxies wait for an answer before they ask again: thousands in a row would all be taken up at once
+    if (!reponse.socket) return requete.socket.destroy();
     const { statut, corps, entetes } = await repondre(requete).catch((erreur) => enEchec(erreur, requete));
     if (statut === 0) return requete.socket.destroy();
     // A file that never changes stands in the memory once, however many read it
