@@ -59,3 +59,34 @@ test('others are heard between requests that are answered at once', async () => 
   }
   await Promise.all(toutes);
 });
+
+test('large rows are written one at a time, and pictures wait for none of them', async () => {
+  const commencees: string[] = [];
+  const demander = (qui: string, lourde: boolean) =>
+    aSonTour(qui, 8e6, lourde, async () => {
+      commencees.push(qui);
+    });
+  const toutes = [
+    demander('eve', true),
+    demander('eve', true),
+    demander('bob', true),
+    demander('ana', false),
+  ];
+  await jest.advanceTimersByTimeAsync(0);
+  expect(commencees).toEqual(['eve', 'ana']);
+  await jest.advanceTimersByTimeAsync(100);
+  await Promise.all(toutes);
+});
+
+test('a leader’s large pictures wait only for what came before them', async () => {
+  const commencees: number[] = [];
+  const toutes = [12e6, 12e6, 12e6, 12e6, 30e6, 12e6, 12e6].map((octets) =>
+    aSonTour('ana', octets, false, async () => {
+      commencees.push(octets);
+      await new Promise((resoudre) => setTimeout(resoudre, commencees.length * 100));
+    }),
+  );
+  await jest.advanceTimersByTimeAsync(2000);
+  await Promise.all(toutes);
+  expect(commencees.indexOf(30e6)).toBe(4);
+});

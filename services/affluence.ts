@@ -42,7 +42,7 @@ export function charger(qui: string, ceder: () => void) {
   };
 }
 
-/** In bytes: what a caller's requests may weigh at a time, and all the large ones together. */
+/** In bytes: what a caller's requests may weigh at a time, and all uploads of plans and pictures together. */
 const PART = 512e3;
 const GRANDES = 48e6;
 /** Of a request without a body: its answer takes memory too. */
@@ -63,9 +63,10 @@ async function passer<T>(cle: string, poids: number, capacite: number, travail: 
   const file = files.get(cle) ?? { poids: 0, attente: [] };
   files.set(cle, file);
   const avancer = () => {
-    for (const place of [...file.attente]) {
-      if (file.poids > 0 && file.poids + place.poids > capacite) continue;
-      file.attente.splice(file.attente.indexOf(place), 1);
+    // In their order: a large one would wait for ever while smaller ones go on coming
+    for (let place = file.attente[0]; place; place = file.attente[0]) {
+      if (file.poids > 0 && file.poids + place.poids > capacite) break;
+      file.attente.shift();
       file.poids += place.poids;
       place.entrer();
     }
@@ -85,8 +86,10 @@ async function passer<T>(cle: string, poids: number, capacite: number, travail: 
   }
 }
 
-/** Answers a request when it is its caller's turn. A `lourde` one may have a large answer. */
-export const aSonTour = <T>(qui: string, octets: number, lourde: boolean, repondre: () => Promise<T>) =>
-  octets > TAILLE_COMMUNE
-    ? passer('', octets, GRANDES, repondre)
-    : passer(qui, lourde ? PART / 2 : Math.max(octets, POIDS_MINIMAL), PART, repondre);
+/** Answers a request when it is its caller's turn. A `lourde` one takes much, however short it is. */
+export function aSonTour<T>(qui: string, octets: number, lourde: boolean, repondre: () => Promise<T>) {
+  if (octets <= TAILLE_COMMUNE)
+    return passer(qui, lourde ? PART / 2 : Math.max(octets, POIDS_MINIMAL), PART, repondre);
+  // One row of megabytes at a time: meanwhile the embedded database answers nobody
+  return lourde ? passer('rows', octets, 0, repondre) : passer('uploads', octets, GRANDES, repondre);
+}

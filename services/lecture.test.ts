@@ -216,6 +216,21 @@ test.each([
   expect(recu).toEqual([]);
 });
 
+test.each([
+  ['pages', 2000, 'GET /', undefined],
+  ['passwords to check', 40, CONNEXION, JSON.stringify(COMPTE)],
+])('whoever asks for many %s at once lets others through', async (_, fois, ligne, corps) => {
+  let finies = 0;
+  const toutes = Array.from({ length: fois }, async () => {
+    await envoyer(ligne, corps);
+    finies++;
+  });
+  await Promise.race(toutes);
+  await envoyer('GET /', undefined, { authorization: '' }, new Agent({ localAddress: '127.0.0.2' }));
+  expect(finies).toBeLessThan(fois / 2);
+  await Promise.all(toutes);
+});
+
 test('many bodies at once, each full of small values, leave a small process alive', async () => {
   const dossier = mkdtempSync(join(tmpdir(), 'korvane-'));
   const petits = await lancer({ dossier, env: { NODE_OPTIONS: '--max-old-space-size=160' } });

@@ -57,6 +57,8 @@ const PREALABLE = {
 };
 
 const POINTS = /^\/(api|auth|rest|__test)\//;
+/** Passwords take one of the few threads that also read files; the others read large parts of the database. */
+const LOURDES = /^\/(auth|chat|rest)\b/;
 
 /** Starts the services: for this machine only, unless they are a deployment. */
 export async function demarrer({ port, dossier, application = 'dist/web', test, deploiement }: Options) {
@@ -91,9 +93,10 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
         : repondreDuSite(demande, application, services.deploye));
       return compresser(reponse, recue.entetes['accept-encoding']);
     };
-    // The site's files and pictures are the same for all, and some take seconds to draw
-    if (recue.octets === 0 && !POINTS.test(chemin)) return traiter();
-    return aSonTour(recue.qui, recue.octets, chemin.startsWith('/rest/'), traiter);
+    // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
+    const fichiers = recue.octets === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
+    const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
+    return aSonTour(file, recue.octets, LOURDES.test(chemin), traiter);
   }
 
   serveur.on('request', async (requete, reponse) => {
