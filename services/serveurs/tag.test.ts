@@ -14,6 +14,8 @@ test.each([
   ['letters of another width', 'ＡＢＣ'],
   ['Cyrillic letters', '\u0410\u0412\u0421'],
   ['Greek letters', '\u0391\u0392C'],
+  ['Cherokee letters', '\u13aa\u13f4\u13df'],
+  ['Lisu letters', '\ua4ee\ua4d0\ua4da'],
 ])('%s makes no second [ABC]', (_, tag) => {
   expect(apparence(tag)).toBe('ABC');
 });
