@@ -1,4 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
+import { texte } from '@/core/lecture';
 import type { Base } from './base';
 import type { Courrier } from './courrier';
 import type { Utilisateur } from './hosted/auth/jetons';
@@ -71,4 +72,4 @@ export class Refus extends Error {
 }
 
 /** A text from outside, trimmed; empty for anything else. */
-export const texte = (valeur: unknown) => (typeof valeur === 'string' ? valeur.trim() : '');
+export const texteRogne = (valeur: unknown) => texte(valeur).trim();

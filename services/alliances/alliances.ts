@@ -1,6 +1,6 @@
 import { dirige } from '@/alliance/alliance';
 import { champs } from '@/core/lecture';
-import { type Demande, type Famille, json, type Services, texte } from '../echange';
+import { type Demande, type Famille, json, type Services, texteRogne } from '../echange';
 import { tenirCadence } from '../serveurs/cadence';
 import { exigerCompte, refuser } from '../serveurs/droits';
 import { lireKpi, partager } from './bilans';
@@ -97,7 +97,7 @@ export const alliances: Famille = {
   'POST /api/alliances/:id': (demande, services) =>
     gerer(demande, services, demande.params.id, (gestion) => {
       const corps = champs(demande.corps);
-      return traiter(gestion, ACTIONS.get(texte(corps.action)), corps);
+      return traiter(gestion, ACTIONS.get(texteRogne(corps.action)), corps);
     }),
 
   'GET /api/discord/alliance': (demande, services) =>

@@ -4,7 +4,7 @@ import { parmi } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { JOUEURS_MAX, pseudoPropre } from '@/plans/alliances';
 import { poserColonnes } from '../colonnes';
-import { texte } from '../echange';
+import { texteRogne } from '../echange';
 import { refuser } from '../serveurs/droits';
 import { type Corps, type Gestion, identifiant } from './gestion';
 
@@ -84,12 +84,12 @@ function entier(valeur: unknown) {
 /** How each field of a sheet is read; the table's checks refuse the rest. */
 const CHAMPS: Record<ChampFiche, (valeur: unknown) => unknown> = {
   pseudo: (valeur) => pseudoPropre(valeur).trim(),
-  rang: texte,
-  statut: texte,
-  groupe: (valeur) => couper(texte(valeur), GROUPE_MAX) || null,
+  rang: texteRogne,
+  statut: texteRogne,
+  groupe: (valeur) => couper(texteRogne(valeur), GROUPE_MAX) || null,
   langue: (valeur) => parmi(LANGUES, valeur),
-  note: (valeur) => couper(texte(valeur), NOTE_MAX) || null,
-  heures: (valeur) => texte(valeur) || null,
+  note: (valeur) => couper(texteRogne(valeur), NOTE_MAX) || null,
+  heures: (valeur) => texteRogne(valeur) || null,
   bastion_x: entier,
   bastion_y: entier,
   puissance: entier,

@@ -2,7 +2,7 @@ import type { CompteRenduEnvoi } from '@/alliance/bot/compteRendu';
 import { type DestinatairesPrives, LISTES, MESSAGE_MAX, MODELES } from '@/alliance/bot/destinataires';
 import { liste, parmi } from '@/core/lecture';
 import { couper } from '@/core/texte';
-import { texte } from '../echange';
+import { texteRogne } from '../echange';
 import { refuser } from '../serveurs/droits';
 import { bornesDe, chiffresDe } from './bilans';
 import { effectifDe, type Fiche } from './fiches';
@@ -53,7 +53,7 @@ export async function messagePrive(gestion: Gestion, corps: Corps) {
   const { t, pseudo } = gestion;
   const { tag } = gestion.alliance;
   const modele = parmi(MODELES, corps.modele);
-  const mot = couper(texte(corps.texte), MESSAGE_MAX);
+  const mot = couper(texteRogne(corps.texte), MESSAGE_MAX);
   if (!modele || (modele === 'libre' && !mot)) throw refuser(400, 'texte');
   const message = [
     ...(modele === 'libre' ? [] : [t(`mp.m.${modele}.titre`, { tag }), t(`mp.m.${modele}.texte`)]),

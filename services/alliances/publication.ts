@@ -5,7 +5,7 @@ import { libelles } from '@/plans/libelles';
 import type { EquipePlan, OrdrePlan } from '@/plans/modele';
 import { ligneElement, type Traduire } from '@/plans/ordres';
 import type { Sql } from '../base';
-import { type Famille, json, texte } from '../echange';
+import { type Famille, json, texteRogne } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { exigerPlan } from '../plans/acces';
 import { imagesDe, messageDe, PUBLICATIONS } from '../plans/envoi';
@@ -60,7 +60,7 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royau
   const contenu = messageDe(formulaire);
   const [enSalon, prives, chefs] = ['salon', 'prives', 'chefs'].map((cible) => formulaire.get(cible) === '1');
   if (!contenu || !(enSalon || prives || chefs)) throw refuser(400, 'envoi');
-  const rappels = texte(formulaire.get('rappels'))
+  const rappels = texteRogne(formulaire.get('rappels'))
     .split(',', 3)
     .filter((n) => /^[1-9]\d{0,2}$/.test(n));
 

@@ -8,7 +8,7 @@ import {
   redirection,
   type Services,
   type Traitement,
-  texte,
+  texteRogne,
 } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { page } from '../page';
@@ -74,7 +74,7 @@ function commander({ sql, chat, salon, moi, gestion }: Situation, ligne: string)
 /** Does what a form asks; gives what changes in the page's query. */
 async function agir(situation: Situation, formulaire: FormData): Promise<{ u?: string; avis?: string }> {
   const { sql, chat, moi, gestion } = situation;
-  const lire = (nom: string) => texte(formulaire.get(nom));
+  const lire = (nom: string) => texteRogne(formulaire.get(nom));
   switch (lire('geste')) {
     case 'commande':
       return { avis: await commander(situation, lire('texte')) };
@@ -148,7 +148,7 @@ export const chat: Famille = {
          role as (insert into chat.roles (serveur, nom, couleur) select id, 'Cavalry', '#FB8C00' from serveur),
          usager as (insert into chat.usagers (serveur, nom, proprietaire) select id, 'owner', true from serveur)
        select id from serveur`,
-      [texte((await lireFormulaire(demande)).get('nom'))],
+      [texteRogne((await lireFormulaire(demande)).get('nom'))],
     );
     return redirection(`/chat/${rows[0]?.id}`);
   },

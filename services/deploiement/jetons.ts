@@ -1,6 +1,6 @@
 import { createRemoteJWKSet, errors, type JWTVerifyGetKey, jwtVerify } from 'jose';
 import type { Sql } from '../base';
-import { json, Refus, type Services, texte } from '../echange';
+import { json, Refus, type Services, texteRogne } from '../echange';
 
 /** Says at the start why every player would be a guest. A project that can't be asked now may well have its key. */
 async function verifierCles(projet: string, cles: ReturnType<typeof createRemoteJWKSet>) {
@@ -43,7 +43,7 @@ export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'
       // A token outlives the deletion of its account
       const { rows } = await base.query('select from auth.users where id = $1', [sub]);
       if (rows.length === 0) return null;
-      return { sub, email: texte(email), session_id: texte(session_id) };
+      return { sub, email: texteRogne(email), session_id: texteRogne(session_id) };
     } catch (erreur) {
       if (erreur instanceof errors.JOSEError) return null;
       throw erreur;

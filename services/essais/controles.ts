@@ -4,7 +4,7 @@ import type { PGlite } from '@electric-sql/pglite';
 import { champs } from '@/core/lecture';
 import { viderBase } from '../base';
 import type { Message } from '../courrier';
-import { type Demande, type Famille, json, type Reponse, texte, vide } from '../echange';
+import { type Demande, type Famille, json, type Reponse, texteRogne, vide } from '../echange';
 import { creerCompte } from '../hosted/auth/comptes';
 import { hacherMotDePasse } from '../hosted/auth/motDePasse';
 import { avancer as avancerTaches, retenir as retenirTaches } from '../moteur/taches';
@@ -105,8 +105,8 @@ export function creerControles(base: PGlite, messages: Message[]) {
     'POST /__test/comptes': async ({ corps }) => {
       const { email, password, pseudo } = champs(corps);
       const compte = await creerCompte(base, {
-        email: texte(email),
-        encrypted_password: await hacherMotDePasse(texte(password)),
+        email: texteRogne(email),
+        encrypted_password: await hacherMotDePasse(texteRogne(password)),
         email_confirmed_at: new Date().toISOString(),
         raw_app_meta_data: { provider: 'email', providers: ['email'] },
         raw_user_meta_data: { pseudo },
@@ -129,7 +129,7 @@ export function creerControles(base: PGlite, messages: Message[]) {
     },
 
     // Statements past all rights; gives the rows of the last one
-    'POST /__test/sql': async ({ corps }) => json((await base.exec(texte(corps))).at(-1)?.rows),
+    'POST /__test/sql': async ({ corps }) => json((await base.exec(texteRogne(corps))).at(-1)?.rows),
 
     // Holds the engine's new jobs back, lets them take one more step, or lets them run
     'POST /__test/moteur': async ({ corps }) => {

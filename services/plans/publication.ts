@@ -1,5 +1,5 @@
 import { WEBHOOK_DISCORD } from '@/plans/alliances';
-import { type Famille, texte, vide } from '../echange';
+import { type Famille, texteRogne, vide } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { alliancesDe } from '../serveurs/alliances';
 import { tenirCadence } from '../serveurs/cadence';
@@ -24,7 +24,7 @@ export const publicationParWebhook: Famille = {
       const stocke = await exigerPlan(sql, demande.params.code);
       const { monAlliance, ambassadeur } = await droitsSur(sql, compte, stocke);
       const alliance = (await alliancesDe(sql, stocke.plan.serveur)).find(
-        ({ id }) => String(id) === texte(formulaire.get('alliance')),
+        ({ id }) => String(id) === texteRogne(formulaire.get('alliance')),
       );
       if (!alliance) throw refuser(404, 'alliance');
       if (!ambassadeur && alliance.id !== monAlliance) throw refuser(403, 'membre');

@@ -14,7 +14,7 @@ import {
 import { figure } from '@/plans/panneaux/joueurs';
 import type { Sql } from '../base';
 import { poserColonnes } from '../colonnes';
-import { type Famille, json, texte, vide } from '../echange';
+import { type Famille, json, texteRogne, vide } from '../echange';
 import { demandesPour, rejoindre, repondre, tenirCreations } from './adhesions';
 import { tenirCadence } from './cadence';
 import { adhesionDe, estAmbassadeur, exigerJoueur, exigerServeur, refuser } from './droits';
@@ -73,22 +73,22 @@ type Joueur = Awaited<ReturnType<typeof exigerJoueur>>;
 function colonnesDe(corps: Objet, { regne, compte }: Joueur, secret: Buffer) {
   const colonnes: Record<string, unknown> = {};
   if ('tag' in corps) {
-    colonnes.tag = lireTag(texte(corps.tag));
+    colonnes.tag = lireTag(texteRogne(corps.tag));
     if (!colonnes.tag) throw refuser(400, 'tag');
   }
-  if ('name' in corps) colonnes.name = couper(texte(corps.name), NOM_ALLIANCE_MAX) || null;
+  if ('name' in corps) colonnes.name = couper(texteRogne(corps.name), NOM_ALLIANCE_MAX) || null;
   if ('color' in corps) {
-    colonnes.color = texte(corps.color);
-    if (!COULEUR.test(texte(corps.color))) throw refuser(400, 'couleur');
+    colonnes.color = texteRogne(corps.color);
+    if (!COULEUR.test(texteRogne(corps.color))) throw refuser(400, 'couleur');
   }
   if ('faction' in corps) {
-    if (corps.faction !== null && !couleurFaction(regne ?? 0, texte(corps.faction)))
+    if (corps.faction !== null && !couleurFaction(regne ?? 0, texteRogne(corps.faction)))
       throw refuser(400, 'faction');
-    colonnes.faction = texte(corps.faction) || null;
+    colonnes.faction = texteRogne(corps.faction) || null;
     colonnes.faction_regne = regne;
   }
   if ('webhook' in corps) {
-    const adresse = texte(corps.webhook);
+    const adresse = texteRogne(corps.webhook);
     if (adresse && (adresse.length > 300 || !WEBHOOK_DISCORD.test(adresse))) throw refuser(400, 'webhook');
     colonnes.webhook = adresse ? sceller(secret, adresse) : null;
     colonnes.webhook_par = compte;
@@ -141,7 +141,7 @@ export const alliancesDuServeur: Famille = {
       switch (corps.action) {
         case 'ajouter': {
           const colonnes = colonnesDe({ tag: '', ...corps }, joueur, secret);
-          const existante = await porteuseDuTag(sql, n, texte(colonnes.tag));
+          const existante = await porteuseDuTag(sql, n, texteRogne(colonnes.tag));
           if (existante) return json({ raison: 'tag', alliance: await lire(existante) }, 409);
           await tenirCreations(sql, compte);
           const { rows } = await sql.query<{ id: number }>(
@@ -166,7 +166,7 @@ export const alliancesDuServeur: Famille = {
           // A form that sends the tag along hasn't changed it, though it was stored with signs that go today
           if (colonnes.tag === lireTag(tag)) colonnes.tag = tag;
           const prise =
-            'tag' in colonnes && ((await porteuseDuTag(sql, n, texte(colonnes.tag))) ?? id) !== id;
+            'tag' in colonnes && ((await porteuseDuTag(sql, n, texteRogne(colonnes.tag))) ?? id) !== id;
           // People who come back to a tag that others took may go on showing it
           if (prise && colonnes.tag !== tag) throw refuser(409, 'tag');
           if ('tag' in colonnes) colonnes.cedee = prise;
@@ -188,7 +188,7 @@ export const alliancesDuServeur: Famille = {
         case 'valider':
         case 'refuser':
           await repondre(sql, compte, n, {
-            user: texte(corps.user),
+            user: texteRogne(corps.user),
             accepte: corps.action === 'valider',
             alliance: corps.alliance,
           });

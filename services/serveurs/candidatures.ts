@@ -7,7 +7,7 @@ import { CATALOGUES } from '@/i18n/catalogues';
 import { estLocale, type Locale } from '@/i18n/locale';
 import { resolve } from '@/i18n/messages';
 import type { Sql } from '../base';
-import { type Demande, type Famille, Refus, texte, vide } from '../echange';
+import { type Demande, type Famille, Refus, texteRogne, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 import { echapper, page } from '../page';
 import { rendreCadence, tenirCadence } from './cadence';
@@ -63,7 +63,7 @@ export const candidatures: Famille = {
     const corps = champs(demande.corps);
     const serveur = serveurNum(corps.serveur);
     const regne = REGNES.find((connu) => connu === corps.regne);
-    const faction = texte(corps.faction);
+    const faction = texteRogne(corps.faction);
     if (!serveur || !regne) throw refuser(400, 'incomplet');
     if (faction && !couleurFaction(regne, faction)) throw refuser(400, 'faction');
     const envois = `candidature ${compte}`;
@@ -78,7 +78,7 @@ export const candidatures: Famille = {
       sujet: `${pseudo} <${demande.utilisateur?.email}> applies as ambassador of server ${serveur}`,
       texte: `Reign ${regne}, faction ${faction || 'not given'}.\nTo accept:`,
       lien: `${origine}/api/candidatures/${id}?t=${signature(secret, id)}`,
-      citation: sansLiens(couper(texte(corps.message), 1000)),
+      citation: sansLiens(couper(texteRogne(corps.message), 1000)),
     });
     if (!parti) {
       await base.transaction((sql) => rendreCadence(sql, envois));

@@ -1,6 +1,6 @@
 import { champs } from '@/core/lecture';
 import type { Sql } from '../base';
-import { type Famille, json, texte, vide } from '../echange';
+import { type Famille, json, texteRogne, vide } from '../echange';
 import { tenirCadence } from './cadence';
 import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
 
@@ -14,7 +14,7 @@ const SIGNALEMENTS = 3;
 async function lireAvis(sql: Sql, n: number, id: unknown) {
   const { rows } = await sql.query<{ id: number; user_id: string }>(
     'select id, user_id from site.commentaires where id = $1 and serveur = $2',
-    [typeof id === 'number' ? id : texte(id), n],
+    [typeof id === 'number' ? id : texteRogne(id), n],
   );
   return rows[0];
 }
@@ -43,12 +43,12 @@ export const commentaires: Famille = {
       const corps = champs(demande.corps);
       if (corps.action === undefined) {
         const { serveur, compte } = await exigerJoueur(sql, demande);
-        const body = texte(corps.body);
+        const body = texteRogne(corps.body);
         if (body.length < 2 || body.length > 500) throw refuser(400, 'longueur');
         const { rows } = await sql.query(
           `insert into site.commentaires (serveur, user_id, body, envoi) values ($1, $2, $3, $4)
            on conflict (user_id, envoi) do nothing returning id`,
-          [serveur, compte, body, texte(corps.envoi) || null],
+          [serveur, compte, body, texteRogne(corps.envoi) || null],
         );
         // One that comes again is there already
         if (rows[0]) await tenirCadence(sql, `commentaire ${compte}`, ECRITS);

@@ -1,7 +1,7 @@
 import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import type { Sql } from '../base';
-import { type Demande, type Famille, json, type Services, texte } from '../echange';
+import { type Demande, type Famille, json, type Services, texteRogne } from '../echange';
 import { egaux, hacher } from '../hosted/auth/jetons';
 import { compter, empreinte, tenirCadence } from './cadence';
 import { refuser } from './droits';
@@ -33,7 +33,7 @@ async function refusPour(sql: Sql, cle: string): Promise<Verdict> {
 }
 
 function verifier({ corps, adresse }: Demande, { base, reglages, secret }: Services) {
-  const saisi = hacher(texte(champs(corps).code));
+  const saisi = hacher(texteRogne(champs(corps).code));
   const est = (code: string | null) => egaux(saisi, code ?? '');
   const tier = est(reglages.codeMembre) ? 'member' : est(reglages.codeAllie) ? 'ally' : null;
   // By address even with a token: each new account would bring new tries
@@ -67,7 +67,7 @@ export const faction: Famille = {
     const verdict = await verifier(demande, services);
     if (!verdict.ok) throw 'locked' in verdict ? refuser(429, 'cadence') : refuser(403, 'code');
     const corps = champs(demande.corps);
-    const pseudo = ligne(texte(corps.pseudo), 40);
+    const pseudo = ligne(texteRogne(corps.pseudo), 40);
     if (!pseudo) throw refuser(400, 'pseudo');
     await services.base.transaction((sql) => tenirCadence(sql, 'candidature de faction', CANDIDATURES));
     const rubriques = ['power', 'days', 'hoursLocal', 'tzOffset', 'hoursUtc', 'playstyles', 'note'];

@@ -2,7 +2,7 @@ import { champs } from '@/core/lecture';
 import { couleurFaction } from '@/data/factions';
 import type { EtatTerritoires, ServeurJeu } from '@/servers/serveur';
 import type { Sql } from '../base';
-import { type Demande, type Famille, json, texte, vide } from '../echange';
+import { type Demande, type Famille, json, texteRogne, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
 import { exigerCompte, exigerServeur, refuser, type Serveur } from './droits';
 
@@ -68,8 +68,8 @@ export const serveurs: Famille = {
     const { is, faction } = champs(demande.corps);
     if (!Array.isArray(is) || is.length === 0 || !is.every((i) => territoires.has(i)))
       throw refuser(400, 'territoire');
-    if (faction !== null && !couleurFaction(regne, texte(faction))) throw refuser(400, 'faction');
-    const valeurs = [n, regne, [...new Set(is)], texte(faction) || null];
+    if (faction !== null && !couleurFaction(regne, texteRogne(faction))) throw refuser(400, 'faction');
+    const valeurs = [n, regne, [...new Set(is)], texteRogne(faction) || null];
     await base.transaction(async (sql) => {
       await sql.query(
         `insert into site.changements (serveur, regne, i, faction, avant)

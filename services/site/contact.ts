@@ -1,5 +1,5 @@
 import { champs } from '@/core/lecture';
-import { type Famille, refus, texte, vide } from '../echange';
+import { type Famille, refus, texteRogne, vide } from '../echange';
 import { estEmail } from '../hosted/auth/entrees';
 import { demandeur, tenirCadence } from '../serveurs/cadence';
 
@@ -11,16 +11,16 @@ const MESSAGES = { fois: 10, minutes: 60 };
 export const contact: Famille = {
   'POST /api/contact': async (recue, { base, courrier, reglages, secret, deploye }) => {
     const demande = champs(recue.corps);
-    const genre = texte(demande.kind);
-    const nom = texte(demande.name);
-    const email = texte(demande.email);
-    const message = texte(demande.message);
+    const genre = texteRogne(demande.kind);
+    const nom = texteRogne(demande.name);
+    const email = texteRogne(demande.email);
+    const message = texteRogne(demande.message);
     if (!GENRES.has(genre)) return refus(400, 'Type de message inconnu.');
     if (email && !estEmail(email)) return refus(400, 'Adresse e-mail invalide.');
     if (message.length < 3) return refus(400, 'Message trop court.');
     if (message.length > 5000 || nom.length > 5000) return refus(400, 'Message trop long.');
     // People don't see this field: whoever fills it in is a machine, and needn't know that we noticed
-    if (texte(demande.company)) return vide();
+    if (texteRogne(demande.company)) return vide();
     if (deploye)
       await base.transaction((sql) => tenirCadence(sql, `contact ${demandeur(recue, secret)}`, MESSAGES));
     const parti = await courrier.envoyer({

@@ -1,5 +1,5 @@
 import { champs } from '@/core/lecture';
-import { type Famille, json, refus, type Services, texte, vide } from '../echange';
+import { type Famille, json, refus, type Services, texteRogne, vide } from '../echange';
 import { egaux, signer } from '../hosted/auth/jetons';
 
 const MINUTE = 60_000;
@@ -20,8 +20,8 @@ export function codeDiscord({ secret }: Services, discord: string, fin = Date.no
 export const liaisons: Famille = {
   'POST /api/desabonnement': async ({ corps }, services) => {
     const { u, t, undo } = champs(corps);
-    const compte = texte(u);
-    if (!egaux(texte(t), lienDesabonnement(services, compte).t)) return json({ ok: false }, 400);
+    const compte = texteRogne(u);
+    if (!egaux(texteRogne(t), lienDesabonnement(services, compte).t)) return json({ ok: false }, 400);
     await services.base.query(
       `insert into site.comptes (user_id, annonces) select id, $2 from auth.users where id = $1
        on conflict (user_id) do update set annonces = excluded.annonces`,
@@ -32,7 +32,7 @@ export const liaisons: Famille = {
 
   'POST /api/discord/relier': async ({ corps, utilisateur }, services) => {
     if (!utilisateur) return refus(401, 'Connecte-toi d’abord.');
-    const code = texte(champs(corps).code);
+    const code = texteRogne(champs(corps).code);
     const [discord = '', fin = ''] = code.split('.');
     if (!egaux(code, codeDiscord(services, discord, Number(fin)))) return refus(400, 'Code inconnu.');
     if (Number(fin) < Date.now()) return refus(410, 'Ce code a expiré.');

@@ -1,6 +1,6 @@
 import { motDePasseAccepte } from '@/account/motDePasse';
 import { champs } from '@/core/lecture';
-import { json, Refus, type Services, texte } from '../../echange';
+import { json, Refus, type Services, texteRogne } from '../../echange';
 import { estLocale } from '../../provenance';
 
 /** A refusal in the form that the client library reads; the sign-in screen shows `msg` as it stands. */
@@ -11,7 +11,7 @@ export const refusAuth = (statut: number, error_code: string, msg: string) =>
 export const estEmail = (email: string) => email.length <= 254 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
 export function lireEmail(valeur: unknown) {
-  const email = texte(valeur).toLowerCase();
+  const email = texteRogne(valeur).toLowerCase();
   if (estEmail(email)) return email;
   throw new Refus(refusAuth(400, 'validation_failed', 'Unable to validate email address: invalid format'));
 }

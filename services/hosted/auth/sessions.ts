@@ -1,5 +1,5 @@
 import { champs } from '@/core/lecture';
-import { type Demande, type Famille, json, type Services, texte, vide } from '../../echange';
+import { type Demande, type Famille, json, type Services, texteRogne, vide } from '../../echange';
 import {
   changerMotDePasse,
   compteParEmail,
@@ -17,7 +17,7 @@ type Entree = (corps: Record<string, unknown>, services: Services) => ReturnType
 
 const parMotDePasse: Entree = async ({ email, password }, { base, secret }) => {
   if (typeof password !== 'string') return refusAuth(400, 'validation_failed', 'The password must be a text');
-  const compte = await compteParEmail(base, texte(email).toLowerCase());
+  const compte = await compteParEmail(base, texteRogne(email).toLowerCase());
   const juste = await verifierMotDePasse(password, compte?.encrypted_password);
   if (!compte || !juste) return refusAuth(400, 'invalid_credentials', 'Invalid login credentials');
   if (!compte.email_confirmed_at) return refusAuth(400, 'email_not_confirmed', 'Email not confirmed');
@@ -25,15 +25,15 @@ const parMotDePasse: Entree = async ({ email, password }, { base, secret }) => {
 };
 
 const parSuite: Entree = async ({ refresh_token }, { base, secret }) => {
-  const session = await suivreSession(base, secret, texte(refresh_token));
+  const session = await suivreSession(base, secret, texteRogne(refresh_token));
   return session
     ? json(session)
     : refusAuth(400, 'refresh_token_not_found', 'Invalid Refresh Token: Refresh Token Not Found');
 };
 
 const parCode: Entree = async ({ auth_code, code_verifier }, { base, secret }) => {
-  const pris = await prendreCode(base, texte(auth_code), 'pkce');
-  if (!pris?.defi || !egaux(pris.defi, hacher(texte(code_verifier))))
+  const pris = await prendreCode(base, texteRogne(auth_code), 'pkce');
+  if (!pris?.defi || !egaux(pris.defi, hacher(texteRogne(code_verifier))))
     return refusAuth(400, 'bad_code_verifier', 'The code is no longer valid, or another device asked for it');
   return json(await ouvrirSession(base, secret, pris.compte));
 };

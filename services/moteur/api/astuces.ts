@@ -1,6 +1,6 @@
 import { champs } from '@/core/lecture';
 import { intlLocale } from '@/i18n/messages';
-import { type Famille, json, texte } from '../../echange';
+import { type Famille, json, texteRogne } from '../../echange';
 
 type Astuce = readonly [title: string, body: string];
 
@@ -137,7 +137,7 @@ const ASTUCES: Readonly<Record<string, readonly Astuce[]>> = {
 /** The tips under the composer, which can change without a new version of the app. */
 export const astuces: Famille = {
   'POST /api/tips': ({ corps }) => {
-    const locale = intlLocale(texte(champs(corps).locale));
+    const locale = intlLocale(texteRogne(champs(corps).locale));
     const choisies = Object.hasOwn(ASTUCES, locale) ? ASTUCES[locale] : ASTUCES.en;
     return json({ tips: choisies?.map(([title, body], i) => ({ id: `astuce-${i + 1}`, title, body })) });
   },

@@ -1,5 +1,5 @@
 import { champs } from '@/core/lecture';
-import { type Demande, type Famille, json, refus, texte } from '../../echange';
+import { type Demande, type Famille, json, refus, texteRogne } from '../../echange';
 import { signaler } from '../../signaler';
 import { lireTache, publier } from '../partage';
 import { remettre } from '../presentoir/remise';
@@ -35,7 +35,7 @@ export const compose: Famille = {
       return leviers ? json(await leviers) : tropDeCalculs();
     }
     if ('id' in demande && !('data' in demande)) {
-      const vue = await lireTache(services, joueur.id, texte(demande.id));
+      const vue = await lireTache(services, joueur.id, texteRogne(demande.id));
       return vue ? json(vue) : refus(404, 'unknown job');
     }
     const travail = TRAVAUX.get(demande.type) ?? 'composer';

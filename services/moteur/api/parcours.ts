@@ -1,5 +1,5 @@
 import { champs } from '@/core/lecture';
-import { type Famille, json, refus, texte } from '../../echange';
+import { type Famille, json, refus, texteRogne } from '../../echange';
 import { arreter, lireParcours, partir } from '../parcours';
 import { lireDemandeMoteur } from './compose';
 
@@ -20,7 +20,7 @@ export const parcours: Famille = {
         mail: demande.mail === true,
         reglages: champs(demande.reglages),
         compte: typeof demande.compte === 'string' ? demande.compte : '',
-        lang: texte(demande.lang),
+        lang: texteRogne(demande.lang),
       },
     );
     return json(await lireParcours(services, joueur.id));
