@@ -17,6 +17,7 @@ test.each([
   ['2001:db8::1', '[2001:DB8:0:0:a:b:c:d]:4001', true],
   ['2001:db8:0:1::1', '2001:db8:0:2::1', false],
   ['2001::1:0:0:0:1', '2001::2:0:0:0:1', false],
+  ['[x]@a.b.c.d.e.f.g.h.i.j', '[x]@a.b.c.d.e.f.g.h.i.k', false],
 ])('%s and %s are one caller: %s', (une, autre, meme) => {
   expect(derriereUnRelais(une) === derriereUnRelais(autre)).toBe(meme);
 });

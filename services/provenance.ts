@@ -32,7 +32,8 @@ export function adresseDe({ headers, socket }: IncomingMessage, relais: number) 
 function abonne(adresse: string) {
   const v4 = /^(?:\[?::ffff:)?(\d+(?:\.\d+){3})\]?(?::\d+)?$/i.exec(adresse)?.[1];
   const v6 = URL.parse(`http://${adresse.startsWith('[') ? adresse : `[${adresse}]`}`)?.hostname;
-  if (v4 || !v6) return v4 ?? adresse;
+  // Whoever writes the header may have written a name there, with more parts than an address has
+  if (v4 || !v6?.startsWith('[')) return v4 ?? adresse;
   const [debut = [], fin = []] = v6
     .slice(1, -1)
     .split('::')

@@ -104,6 +104,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (!reponse.socket) return requete.socket.destroy();
     const { statut, corps, entetes } = await repondre(requete).catch((erreur) => enEchec(erreur, requete));
     if (statut === 0) return requete.socket.destroy();
+    // Who has left reads no answer, and would never give its memory back
+    if (reponse.destroyed) return;
     // A file that never changes stands in the memory once, however many read it
     if (corps && !entetes?.['cache-control']?.includes('immutable')) {
       const charge = charger(adresseDe(requete, deploiement?.relais ?? 0), () => reponse.destroy());
