@@ -44,6 +44,7 @@ function franchis<T>(paliers: readonly T[], passe: (palier: T) => boolean) {
 function noterFormation(arene: Arene, reelle: Arene, formation: Formation): NoteArmee {
   const { bete } = mesurer(reelle, formation);
   const armee = former(arene, formation);
+  const armeeReelle = former(reelle, formation);
   // Between equals few fights end with a side wiped out: the winner is who loses the smaller share
   const domine = (force: number) => {
     const duels = rivauxDe(arene.adversaires.hauteur, force).map((rival) => combattre(armee, rival));
@@ -54,7 +55,7 @@ function noterFormation(arene: Arene, reelle: Arene, formation: Formation): Note
     parts: {
       beteDetruit: Number(bete.detruit.toFixed(3)),
       beteGarde: Number(bete.garde.toFixed(3)),
-      tuile: franchis(TUILES, (defense) => combattre(former(reelle, formation), defense).detruit === 1),
+      tuile: franchis(TUILES, (defense) => combattre(armeeReelle, defense).detruit === 1),
       joueurs: franchis(PALIERS, domine),
     },
   };

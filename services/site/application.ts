@@ -5,8 +5,8 @@ import { lireFichier } from './fichiers';
 
 /**
  * Everything that isn't an endpoint: the exported app, one page for all its paths, and beside it what the builds
- * before it had, for tabs that are still open. Where the app shows the
- * site within itself, a page of the site stands there instead; a deployment has none but the app's.
+ * before it had, for tabs that are still open. Where the app shows the site within itself, a page of the site stands
+ * there instead; a deployment has none but the app's.
  */
 export async function repondreDuSite(
   demande: Demande,
@@ -15,10 +15,12 @@ export async function repondreDuSite(
 ): Promise<Reponse> {
   const { url, entetes } = demande;
   const chemin = decodeURIComponent(url.pathname);
-  const fichier =
-    (await lireFichier(application, chemin)) ?? (await lireFichier(join(application, '../older'), chemin));
-  if (fichier) return fichier;
-  if (/\.\w+$/.test(chemin)) return page('There is no such file', '', 404);
+  if (/\.\w+$/.test(chemin))
+    return (
+      (await lireFichier(application, chemin)) ??
+      (await lireFichier(join(application, '../older'), chemin)) ??
+      page('There is no such file', '', 404)
+    );
   if (entetes['sec-fetch-dest'] === 'iframe' || entetes['user-agent']?.endsWith('KorvaneApp/1.0')) {
     if (!deploye)
       return page(

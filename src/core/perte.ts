@@ -35,7 +35,7 @@ export function perd(avant: unknown, ici: unknown, autre: unknown, envoye = fals
 /** Members of a record that hold entries themselves. */
 const GROUPES = ['nodes', 'currencies'];
 
-/** How a record's entries stand in it; "" when it has none, and null when they can't be told apart. */
+/** How a record's entries stand in it; 0 when it has none, and null when they can't be told apart. */
 function forme(valeur: unknown) {
   if (Array.isArray(valeur)) return nommee(valeur) ? valeur.length && 'liste' : null;
   if (!objet(valeur)) return null;
