@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { parentheses } from '@/i18n/typographie';
-import { Rang } from '@/plans/widgets/Rang';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
+import { Rang } from '@/ui/Rang';
 import { F } from '@/ui/theme';
 import type { AllianceGeree, GestionnaireAlliance, Role } from '../alliance';
 import { RANG_EMOJI } from '../membres';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Rang } from '@/plans/widgets/Rang';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
+import { Rang } from '@/ui/Rang';
 import { useTheme } from '@/ui/theme';
 import type { MembreAlliance } from '../membres';
 

@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Rang } from '@/plans/widgets/Rang';
 import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { LienOr } from '@/ui/LienOr';
+import { Rang } from '@/ui/Rang';
 import type { AllianceGeree } from '../alliance';
 
 export function RetourServeur({ alliance }: Pick<AllianceGeree, 'alliance'>) {

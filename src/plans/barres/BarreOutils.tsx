@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card, Press, Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
 import { ACTIONS_OUTIL, OUTILS } from '../edition';
 import { ChoixAction, ChoixCouleur, ChoixPorteurs } from '../fiche/choix';
 import { ACTION_EMOJI, type Genre } from '../modele';
 import { Symbole } from '../parts/Symbole';
 import type { PropsPlan } from '../usePlan';
-import { Rang } from '../widgets/Rang';
 import { TagAlliance } from '../widgets/TagAlliance';
 
 export function BarreOutils({ ctl, plein }: PropsPlan & { plein?: boolean }) {

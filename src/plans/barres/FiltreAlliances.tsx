@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Press, Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
 import { couleurClaire } from '../alliances';
 import { BLANC, ENCRE } from '../carte/symboles';
 import { alliancesDuPlan } from '../listes';
 import type { PropsPlan } from '../usePlan';
 import { PucePlan } from '../widgets/PucePlan';
-import { Rang } from '../widgets/Rang';
 
 export function FiltreAlliances({ ctl }: PropsPlan) {
   const { t, rep, filtre, setFiltre } = ctl;

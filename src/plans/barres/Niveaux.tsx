@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Press, Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { BLANC, ENCRE, OR } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';
 import { PucePlan } from '../widgets/PucePlan';
-import { Rang } from '../widgets/Rang';
 
 const NIVEAUX = [
   ['general', '🗺️'],

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
 import { Fermer } from '../parts/Fermer';
 import type { PropsPlan } from '../usePlan';
-import { Rang } from '../widgets/Rang';
 
 export function PucesOuverts({
   ctl: { t, ouverts, nom, fermerTerr },

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
 import { ARRIVEE, BLANC, DEPART, ENCRE, OR } from '../carte/symboles';
 import { LIEU_EMOJI, type PointPlan } from '../modele';
 import { Disque } from '../parts/Disque';
 import type { PropsPlan } from '../usePlan';
-import { Rang } from '../widgets/Rang';
 import { Rubrique } from './choix';
 
 export function Itineraire({ ctl, pts }: PropsPlan & { pts: PointPlan[] }) {

@@ -4,6 +4,7 @@ import { useT } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
 import { Press, Txt } from '@/ui';
 import { Point } from '@/ui/Point';
+import { Rang } from '@/ui/Rang';
 import { alpha, R, useTheme } from '@/ui/theme';
 import type { AllianceServeur } from '../alliances';
 import { ACTIONS_OUTIL, phaseSuivante } from '../edition';
@@ -13,7 +14,6 @@ import { plus } from '../temps';
 import type { PropsPlan } from '../usePlan';
 import { ChampHeure } from '../widgets/ChampHeure';
 import { PucePlan } from '../widgets/PucePlan';
-import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
 import { ChoixAction, ChoixCouleur, ChoixPorteurs, Rubrique } from './choix';
 

@@ -4,12 +4,12 @@ import { FACTIONS } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Etiquette } from '@/ui/Etiquette';
+import { Rang } from '@/ui/Rang';
+import { Pastille } from '@/ui/saisie/Pastille';
 import { ACTION_EMOJI, type Action } from '../modele';
 import type { PropsPlan } from '../usePlan';
 import { ChoixAlliances } from '../widgets/ChoixAlliances';
-import { Pastille } from '../widgets/Pastille';
 import { PucePlan } from '../widgets/PucePlan';
-import { Rang } from '../widgets/Rang';
 
 /** The choices that an order and the brush have in common. */
 

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { Press, Txt } from '@/ui';
 import { Point } from '@/ui/Point';
+import { Rang } from '@/ui/Rang';
+import { Pastille } from '@/ui/saisie/Pastille';
 import { alpha, F, R, useTheme } from '@/ui/theme';
 import { type AllianceServeur, couleurClaire, PALETTE } from '../alliances';
 import { BLANC, ENCRE } from '../carte/symboles';
 import { type EquipePlan, LIMITES } from '../modele';
 import type { Controleur, PropsPlan } from '../usePlan';
-import { Pastille } from '../widgets/Pastille';
 import { PucePlan } from '../widgets/PucePlan';
-import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
 
 export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: AllianceServeur }) {

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
+import { Rang } from '@/ui/Rang';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { heureUTC, jourUTC } from '../heureUTC';
 import { aLHeure, auJour, dateUTC, decaler, rebours } from '../temps';
 import type { PropsPlan } from '../usePlan';
 import { ChampHeure } from '../widgets/ChampHeure';
 import { PucePlan } from '../widgets/PucePlan';
-import { Rang } from '../widgets/Rang';
 
 export function HeurePlan({ ctl }: PropsPlan) {
   const { t, locale, edit } = ctl;

@@ -5,10 +5,10 @@ import { couper } from '@/core/texte';
 import { Button, Icon, Press, Txt, toast } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
+import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
 import { type AllianceServeur, JOUEURS_MAX, modifiable, PSEUDO_MAX, pseudoPropre } from '../alliances';
 import type { PropsPlan } from '../usePlan';
-import { Rang } from '../widgets/Rang';
 import { Saisie } from '../widgets/Saisie';
 import { figure } from './joueurs';
 

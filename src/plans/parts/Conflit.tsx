@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { useEnVue } from '@/ui/page/EnVue';
+import { Rang } from '@/ui/Rang';
 import { R } from '@/ui/theme';
 import { ARRIVEE } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';
-import { Rang } from '../widgets/Rang';
 
 /** Somebody else has saved first: nothing is sent or replaced until the player has chosen. */
 export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { Card, Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Point } from '@/ui/Point';
+import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
 import { ENCRE, OR } from '../carte/symboles';
 import { enteteEquipe } from '../listes';
 import { type EquipePlan, type OrdrePlan, phaseDe } from '../modele';
 import { classerParEquipe, couleurOrdre, ligneElement } from '../ordres';
 import type { Controleur, PropsPlan } from '../usePlan';
-import { Rang } from '../widgets/Rang';
 import { TagAlliance } from '../widgets/TagAlliance';
 import { Disque } from './Disque';
 

@@ -10,10 +10,10 @@ import { useT } from '@/i18n/intl';
 import { Button, Field, Press, Txt, useToast } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { ChoixFaction } from '@/ui/saisie/ChoixFaction';
+import { Pastille } from '@/ui/saisie/Pastille';
 import { F, R, useTheme } from '@/ui/theme';
 import { type AllianceServeur, lireAlliance, NOM_ALLIANCE_MAX, PALETTE, TAG_MAX } from '../alliances';
 import { posterAlliance } from '../posterAlliance';
-import { Pastille } from './Pastille';
 
 type Props = {
   n: number;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
-import { Rang } from '@/plans/widgets/Rang';
 import { Field, Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { alpha, useTheme } from '@/ui/theme';
 import { Boite } from '../../parts/Boite';
 import { Coche } from '../../parts/Coche';

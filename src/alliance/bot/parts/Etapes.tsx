@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { type Traduction, useT } from '@/i18n/intl';
-import { Rang } from '@/plans/widgets/Rang';
 import { Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { alpha, useTheme } from '@/ui/theme';
 import { dirige } from '../../alliance';
 import { Boite } from '../../parts/Boite';

@@ -1,7 +1,7 @@
 import { useT } from '@/i18n/intl';
-import { Rang } from '@/plans/widgets/Rang';
 import { Txt } from '@/ui';
 import { Point } from '@/ui/Point';
+import { Rang } from '@/ui/Rang';
 import { Boite } from '../../parts/Boite';
 import { Lien } from '../../parts/Lien';
 import { PuceGestion } from '../../parts/PuceGestion';

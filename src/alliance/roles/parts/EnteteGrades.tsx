@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Rang } from '@/plans/widgets/Rang';
 import { Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
 import { Lien } from '../../parts/Lien';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import type { AllianceServeur } from '../../alliances';
 import type { PropsPlan } from '../../usePlan';
 import { FormAlliance } from '../../widgets/FormAlliance';
 import { PucePlan } from '../../widgets/PucePlan';
-import { Rang } from '../../widgets/Rang';
 
 /** Where there is no bot: connects the channel of one of these alliances. */
 export function OffreWebhook({ ctl, alliances }: PropsPlan & { alliances: AllianceServeur[] }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
+import { Rang } from '@/ui/Rang';
 import { R } from '@/ui/theme';
 import type { AllianceServeur } from '../../alliances';
 import type { PropsPlan } from '../../usePlan';
 import { PucePlan } from '../../widgets/PucePlan';
-import { Rang } from '../../widgets/Rang';
 import { ROUGE_CLAIR } from './Alerte';
 import { Touche } from './Touche';
 

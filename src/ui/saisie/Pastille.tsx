@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Press } from '@/ui';
-import { alpha, useTheme } from '@/ui/theme';
+import { Press } from '../Press';
+import { alpha, useTheme } from '../theme';
 
 type Props = { couleur: string; actif: boolean; onPress: () => void; taille?: number; label?: string };
 
