@@ -2,7 +2,7 @@ import { type ChampFiche, GROUPE_MAX, LANGUES, type MembreAlliance, NOTE_MAX } f
 import type { Charge, Grade, Specialite } from '@/alliance/roles/vocabulaire';
 import { parmi } from '@/core/lecture';
 import { couper } from '@/core/texte';
-import { JOUEURS_MAX, pseudoPropre } from '@/plans/alliances';
+import { JOUEURS_MAX, pseudoPropre } from '@/servers/alliances';
 import { poserColonnes } from '../colonnes';
 import { texteRogne } from '../echange';
 import { refuser } from '../serveurs/droits';

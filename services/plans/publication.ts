@@ -1,4 +1,4 @@
-import { WEBHOOK_DISCORD } from '@/plans/alliances';
+import { WEBHOOK_DISCORD } from '@/servers/alliances';
 import { type Famille, texteRogne, vide } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { alliancesDe } from '../serveurs/alliances';

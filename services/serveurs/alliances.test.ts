@@ -1,4 +1,4 @@
-import { JOUEURS_MAX } from '@/plans/alliances';
+import { JOUEURS_MAX } from '@/servers/alliances';
 import { lancer, type Services } from '../essais/lancer';
 import { demander, joueurSur } from '../essais/serveurs';
 

@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import { champs, type Objet, textes } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
+import { figure } from '@/plans/panneaux/joueurs';
 import {
   type AllianceServeur,
   COULEUR,
@@ -10,8 +11,7 @@ import {
   PALETTE,
   pseudoPropre,
   WEBHOOK_DISCORD,
-} from '@/plans/alliances';
-import { figure } from '@/plans/panneaux/joueurs';
+} from '@/servers/alliances';
 import type { Sql } from '../base';
 import { poserColonnes } from '../colonnes';
 import { type Famille, json, texteRogne, vide } from '../echange';

@@ -1,5 +1,5 @@
 import { couper } from '@/core/texte';
-import { TAG_MAX } from '@/plans/alliances';
+import { TAG_MAX } from '@/servers/alliances';
 
 /** Controls, formats, signs of no alphabet, ends of lines, and the blanks that pass for symbols. */
 const SANS_FORME = /[\p{C}\p{Zl}\p{Zp}\p{Default_Ignorable_Code_Point}\u2800\ufffc\u{1d159}]/gu;

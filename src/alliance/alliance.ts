@@ -1,6 +1,6 @@
 import { champs, nombre, objet, objets, parmi, texte } from '@/core/lecture';
 import { intlLocale } from '@/i18n/messages';
-import { COULEUR } from '@/plans/alliances';
+import { COULEUR } from '@/servers/alliances';
 import { lireMembre, type MembreAlliance } from './membres';
 
 /** The locale in which the manager writes numbers and dates. */

@@ -1,6 +1,6 @@
 import type { ReponseApi } from '@/core/api';
 import { champs, liste, nombre, texte } from '@/core/lecture';
-import type { AllianceServeur } from './alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import { creerEtat } from './etat';
 import { type ContenuPlan, LIMITES, nouvelId, type PlanBataille } from './modele';
 import { empreinte, nettoyerContenu, ordresChanges } from './nettoyage';

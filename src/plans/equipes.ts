@@ -1,4 +1,4 @@
-import { type AllianceServeur, PALETTE } from './alliances';
+import { type AllianceServeur, PALETTE } from '@/servers/alliances';
 import { type Etabli, modifier, type Suite } from './edition';
 import type { EquipePlan, PlanBataille } from './modele';
 import { allianceDe, type Traduire } from './ordres';

@@ -1,5 +1,5 @@
 import type { Locale } from '@/i18n/locale';
-import type { AllianceServeur } from './alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import {
   ACTION_EMOJI,
   type EquipePlan,

@@ -1,6 +1,6 @@
 import { liste, nombre, type Objet, objet, texte } from '@/core/lecture';
 import { couper } from '@/core/texte';
-import { COULEUR, pseudoPropre } from './alliances';
+import { COULEUR, pseudoPropre } from '@/servers/alliances';
 import {
   ACTIONS,
   type ContenuPlan,

@@ -1,7 +1,7 @@
 import { hexRgb } from '@/core/couleur';
 import type { Traduction } from '@/i18n/intl';
 import { deuxPoints, enPhrase, lister, parentheses } from '@/i18n/typographie';
-import type { AllianceServeur } from './alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import {
   ACTION_COULEUR,
   ACTION_EMOJI,

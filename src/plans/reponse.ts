@@ -1,5 +1,5 @@
 import { liste, nombre, objet, texte } from '@/core/lecture';
-import { type AllianceServeur, lireAlliance } from './alliances';
+import { type AllianceServeur, lireAlliance } from '@/servers/alliances';
 import type { PlanBataille } from './modele';
 import { nettoyerContenu } from './nettoyage';
 

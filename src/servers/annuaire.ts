@@ -1,5 +1,5 @@
 import { liste, nombre, objet } from '@/core/lecture';
-import { type AllianceServeur, lireAlliance } from '@/plans/alliances';
+import { type AllianceServeur, lireAlliance } from './alliances';
 import { regneConnu } from './serveur';
 
 type Alliance = Pick<AllianceServeur, 'tag' | 'name' | 'color' | 'faction'>;

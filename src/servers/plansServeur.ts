@@ -1,6 +1,6 @@
 import { liste, nombre, objet, texte } from '@/core/lecture';
 import { FACTIONS } from '@/data/factions';
-import { type AllianceServeur, lireAlliance } from '@/plans/alliances';
+import { type AllianceServeur, lireAlliance } from './alliances';
 import { instant } from './serveur';
 
 export type ResumePlan = {

@@ -7,11 +7,11 @@ import { useAuRetour } from '@/core/useAuRetour';
 import { useChargementDuCompte } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { posterAlliance } from '@/plans/posterAlliance';
 import { useToast, vibrer } from '@/ui';
 import { lireDiscussion } from './avis';
 import { lireDuServeur } from './lireDuServeur';
 import { ONGLETS, type Onglet } from './onglets';
+import { posterAlliance } from './posterAlliance';
 import { attribuer, type EtatTerritoires, lireServeurJeu } from './serveur';
 import { useServeurPlans } from './useServeurPlans';
 

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { TagAlliance } from '@/plans/widgets/TagAlliance';
+import { TagAlliance } from '@/servers/widgets/TagAlliance';
 import { LienOr } from '@/ui/LienOr';
 import { Rang } from '@/ui/Rang';
 import type { AllianceGeree } from '../alliance';

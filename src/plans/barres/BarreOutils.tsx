@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TagAlliance } from '@/servers/widgets/TagAlliance';
 import { Card, Press, Txt } from '@/ui';
 import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
@@ -7,7 +8,6 @@ import { ChoixAction, ChoixCouleur, ChoixPorteurs } from '../fiche/choix';
 import { ACTION_EMOJI, type Genre } from '../modele';
 import { Symbole } from '../parts/Symbole';
 import type { PropsPlan } from '../usePlan';
-import { TagAlliance } from '../widgets/TagAlliance';
 
 export function BarreOutils({ ctl, plein }: PropsPlan & { plein?: boolean }) {
   const { trait } = useTheme();

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { couleurClaire } from '@/servers/alliances';
 import { Press, Txt } from '@/ui';
 import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
-import { couleurClaire } from '../alliances';
 import { BLANC, ENCRE } from '../carte/symboles';
 import { alliancesDuPlan } from '../listes';
 import type { PropsPlan } from '../usePlan';

@@ -1,6 +1,6 @@
 import type { CarteTerritoires } from '@/map/imagerie/territoires';
 import type { Boite } from '@/map/monde';
-import type { AllianceServeur } from '../alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import { type Geo, type Position, posPoint, territoiresDe } from '../geometrie';
 import { type Action, type EquipePlan, enLigne, type OrdrePlan, type PointPlan } from '../modele';
 import { couleurOrdre, pointsOrdre } from '../ordres';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { deuxPoints, lister } from '@/i18n/typographie';
+import { TagAlliance } from '@/servers/widgets/TagAlliance';
 import { Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { Point } from '@/ui/Point';
@@ -9,7 +10,6 @@ import { ACTION_EMOJI, enLigne, estFrontiere } from '../modele';
 import { couleurEquipe, equipesDe, joueursEquipe, libelleAction } from '../ordres';
 import { Fermer } from '../parts/Fermer';
 import type { PropsPlan } from '../usePlan';
-import { TagAlliance } from '../widgets/TagAlliance';
 import { Itineraire } from './Itineraire';
 import { Contour, Explication, type PropsOrdre, ReglagesOrdre } from './ReglagesOrdre';
 

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
+import { type AllianceServeur, couleurClaire, PALETTE } from '@/servers/alliances';
 import { Press, Txt } from '@/ui';
 import { Point } from '@/ui/Point';
 import { Rang } from '@/ui/Rang';
 import { Pastille } from '@/ui/saisie/Pastille';
 import { alpha, F, R, useTheme } from '@/ui/theme';
-import { type AllianceServeur, couleurClaire, PALETTE } from '../alliances';
 import { BLANC, ENCRE } from '../carte/symboles';
 import { type EquipePlan, LIMITES } from '../modele';
 import type { Controleur, PropsPlan } from '../usePlan';

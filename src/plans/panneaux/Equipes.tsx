@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocale } from '@/i18n/intl';
 import { deuxPoints } from '@/i18n/typographie';
+import type { AllianceServeur } from '@/servers/alliances';
+import { TagAlliance } from '@/servers/widgets/TagAlliance';
 import { Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Point } from '@/ui/Point';
 import { useTheme } from '@/ui/theme';
-import type { AllianceServeur } from '../alliances';
 import type { EquipePlan } from '../modele';
 import { joueursEquipe } from '../ordres';
 import type { PropsPlan } from '../usePlan';
 import { PucePlan } from '../widgets/PucePlan';
-import { TagAlliance } from '../widgets/TagAlliance';
 import { EquipeEdition } from './EquipeEdition';
 import { EchecJoueurs, JoueursAlliance } from './JoueursAlliance';
 

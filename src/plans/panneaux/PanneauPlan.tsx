@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { deuxPoints } from '@/i18n/typographie';
+import { TagAlliance } from '@/servers/widgets/TagAlliance';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Rang } from '@/ui/Rang';
@@ -8,7 +9,6 @@ import { R } from '@/ui/theme';
 import { LIMITES } from '../modele';
 import type { PropsPlan } from '../usePlan';
 import { Saisie } from '../widgets/Saisie';
-import { TagAlliance } from '../widgets/TagAlliance';
 import { Equipes } from './Equipes';
 import { HeurePlan } from './HeurePlan';
 

@@ -1,4 +1,4 @@
-import { type AllianceServeur, JOUEURS_MAX } from '../alliances';
+import { type AllianceServeur, JOUEURS_MAX } from '@/servers/alliances';
 
 /** One name that joins or leaves an alliance's list of players. */
 export type Mouvement = { alliance: number; nom: string; entre: boolean };

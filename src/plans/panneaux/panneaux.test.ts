@@ -1,4 +1,4 @@
-import { type AllianceServeur, JOUEURS_MAX } from '../alliances';
+import { type AllianceServeur, JOUEURS_MAX } from '@/servers/alliances';
 import { DEPART, type Etabli } from '../edition';
 import { basculerMembre, supprimerEquipe } from '../equipes';
 import type { EquipePlan } from '../modele';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { type AllianceServeur, lireAlliance } from '../alliances';
+import { type AllianceServeur, lireAlliance } from '@/servers/alliances';
+import { posterAlliance } from '@/servers/posterAlliance';
 import type { DocumentPlan } from '../document';
-import { posterAlliance } from '../posterAlliance';
 import type { CleFlash } from '../useVie';
 import { appliquer, creerRegistre, type Mouvement } from './joueurs';
 

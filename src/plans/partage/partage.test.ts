@@ -1,6 +1,6 @@
 import { catalogue, FRANCAIS } from '@/i18n/catalogues';
 import { resolve } from '@/i18n/messages';
-import type { AllianceServeur } from '../alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import type { PlanBataille } from '../modele';
 import { ordre, plan } from '../plan.jest';
 import { bataille, lignesOrdres, type Sujet } from './planches/contenus';

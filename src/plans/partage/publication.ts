@@ -4,7 +4,7 @@ import { PATIENCE_ENVOI } from '@/core/delai';
 import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { joindreFichier } from '@/platform/fichier';
-import type { AllianceServeur } from '../alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import type { Traduire } from '../ordres';
 import { enFichier, type ImagePlan } from './images';
 import { LIMITE_DISCORD } from './texteDiscord';

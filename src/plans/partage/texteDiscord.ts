@@ -1,6 +1,6 @@
 import type { Locale } from '@/i18n/locale';
 import { deuxPoints } from '@/i18n/typographie';
-import type { AllianceServeur } from '../alliances';
+import type { AllianceServeur } from '@/servers/alliances';
 import { heureUTC } from '../heureUTC';
 import { equipesNommees } from '../listes';
 import { type EquipePlan, type OrdrePlan, type PlanBataille, type PointPlan, phaseDe } from '../modele';

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TagAlliance } from '@/servers/widgets/TagAlliance';
 import { Card, Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Point } from '@/ui/Point';
@@ -10,7 +11,6 @@ import { enteteEquipe } from '../listes';
 import { type EquipePlan, type OrdrePlan, phaseDe } from '../modele';
 import { classerParEquipe, couleurOrdre, ligneElement } from '../ordres';
 import type { Controleur, PropsPlan } from '../usePlan';
-import { TagAlliance } from '../widgets/TagAlliance';
 import { Disque } from './Disque';
 
 export function PanneauOrdres({ ctl }: PropsPlan) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AllianceServeur } from '../alliances';
-import { FormAlliance } from './FormAlliance';
-import { PuceAjouter, PuceAlliance } from './PuceAlliance';
+import type { AllianceServeur } from '@/servers/alliances';
+import { FormAlliance } from '@/servers/widgets/FormAlliance';
+import { PuceAjouter, PuceAlliance } from '@/servers/widgets/PuceAlliance';
 
 type Props = {
   n: number;

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import type { AllianceServeur } from '@/plans/alliances';
-import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Point } from '@/ui/Point';
+import type { AllianceServeur } from '../alliances';
 import { parFaction } from '../plansServeur';
+import { TagAlliance } from '../widgets/TagAlliance';
 import { styles } from './styles';
 
 export function AlliancesPresentes({

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
-import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Button, Txt } from '@/ui';
 import { monAlliance, type PlansServeur } from '../plansServeur';
+import { TagAlliance } from '../widgets/TagAlliance';
 import { styles } from './styles';
 
 /** The viewer's alliance, and whether it has accepted them. */

@@ -3,11 +3,11 @@ import { ouvrir } from '@/core/liens';
 import { couleurFaction } from '@/data/factions';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Card, Press, Txt } from '@/ui';
 import { Point } from '@/ui/Point';
 import { R, useTheme } from '@/ui/theme';
 import { COLONNES, type Rangee, type ResumeServeur } from '../annuaire';
+import { TagAlliance } from '../widgets/TagAlliance';
 import { styles } from './styles';
 
 const PLACES = Array.from({ length: COLONNES }, (_, place) => place);

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { posterAlliance } from '@/plans/posterAlliance';
 import { ToastHost } from '@/ui';
 import { monter } from '@/ui/essai';
 import { lirePlansServeur, type PlansServeur } from '../plansServeur';
+import { posterAlliance } from '../posterAlliance';
 import { SectionAlliance } from './SectionAlliance';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-jest.mock('@/plans/posterAlliance');
+jest.mock('../posterAlliance');
 jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: { id: 'ana' } }), proprietaire: () => 'ana' }));
 
 type Reponse = Awaited<ReturnType<typeof posterAlliance>>;

@@ -9,12 +9,12 @@ import { creerMarque } from '@/core/marque';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { heureUTC } from '@/plans/heureUTC';
-import { TagAlliance } from '@/plans/widgets/TagAlliance';
 import { Button, Card, Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Erreur } from '@/ui/etats/Erreur';
 import { alpha, R, useTheme } from '@/ui/theme';
 import { estPasse, type PlansServeur, type ResumePlan } from '../plansServeur';
+import { TagAlliance } from '../widgets/TagAlliance';
 import { LienSouligne } from './LienSouligne';
 import { styles } from './styles';
 

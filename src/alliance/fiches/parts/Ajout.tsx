@@ -2,7 +2,7 @@ import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
-import { PSEUDO_MAX } from '@/plans/alliances';
+import { PSEUDO_MAX } from '@/servers/alliances';
 import { Button, Card, Field } from '@/ui';
 import { Lien } from '../../parts/Lien';
 import { nomsColles } from '../fiches';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { PSEUDO_MAX } from '@/plans/alliances';
+import { PSEUDO_MAX } from '@/servers/alliances';
 import { Field, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Point } from '@/ui/Point';

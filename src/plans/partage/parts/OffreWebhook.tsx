@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { AllianceServeur } from '@/servers/alliances';
+import { FormAlliance } from '@/servers/widgets/FormAlliance';
 import { Txt } from '@/ui';
 import { Rang } from '@/ui/Rang';
-import type { AllianceServeur } from '../../alliances';
 import type { PropsPlan } from '../../usePlan';
-import { FormAlliance } from '../../widgets/FormAlliance';
 import { PucePlan } from '../../widgets/PucePlan';
 
 /** Where there is no bot: connects the channel of one of these alliances. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { AllianceServeur } from '@/servers/alliances';
 import { Txt } from '@/ui';
 import { Rang } from '@/ui/Rang';
 import { R } from '@/ui/theme';
-import type { AllianceServeur } from '../../alliances';
 import type { PropsPlan } from '../../usePlan';
 import { PucePlan } from '../../widgets/PucePlan';
 import { ROUGE_CLAIR } from './Alerte';
