@@ -32,7 +32,7 @@ export function VueServeur({ n }: { n: number }) {
       <EnteteServeur d={d} />
       {serveur ? (
         <>
-          {erreur && <Erreur>{t(erreur)}</Erreur>}
+          {!!erreur && <Erreur>{erreur}</Erreur>}
           <LigneRegne serveur={serveur} />
           {d?.membre ? (
             <CarteDuMembre vue={vue} d={d} regne={serveur.regne} />
@@ -52,7 +52,7 @@ export function VueServeur({ n }: { n: number }) {
           <Sections vue={vue} serveur={serveur} />
         </>
       ) : (
-        <EnAttente de={{ ...vue.fiche, recharger: vue.actualiser }} message={t(erreur ?? 'plans.erreur')} />
+        <EnAttente de={{ ...vue.fiche, recharger: vue.actualiser }} message={erreur || t('plans.erreur')} />
       )}
     </Screen>
   );

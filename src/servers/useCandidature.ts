@@ -5,7 +5,7 @@ import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { lireServeur, useRegne } from '@/core/serveur';
 import { useStocke } from '@/core/store';
 import { useT } from '@/i18n/intl';
-import { vibrer } from '@/ui';
+import { useEnvoi } from '@/ui/useEnvoi';
 
 type Champs = { serveur: string; regne: number | null; faction: string | null; message: string };
 
@@ -13,12 +13,13 @@ export type Candidature = ReturnType<typeof useCandidature>;
 
 /** An application to become an ambassador. The screen holds it, because its card moves from the foot to the top. */
 export function useCandidature() {
-  const { locale } = useT();
+  const { t, locale } = useT();
   const { user, openAuth } = useAuth();
   const sonRegne = useRegne();
   const sonServeur = useStocke(lireServeur);
   const [saisis, setSaisis] = useState<Partial<Champs>>({});
-  const [statut, setStatut] = useState<'' | 'envoi' | 'ok' | 'erreur' | 'incomplet' | 'sansReponse'>('');
+  const [envoyee, setEnvoyee] = useState(false);
+  const { occupe, echec, montrer, envoyer } = useEnvoi({ refus: () => t('serveurs.amb.erreur') });
   // What the player hasn't touched follows their record, which may come late from the cloud copy
   const champs: Champs = {
     serveur: `${sonServeur ?? ''}`,
@@ -29,22 +30,17 @@ export function useCandidature() {
   };
   return {
     ...champs,
-    statut,
+    envoyee,
+    occupe,
+    echec,
     changer: (changes: Partial<Champs>) => setSaisis({ ...saisis, ...changes }),
     async candidater() {
       if (!user) return openAuth('signup');
       const serveur = Number(champs.serveur);
-      if (!serveur || !champs.regne) {
-        vibrer('erreur');
-        return setStatut('incomplet');
-      }
-      setStatut('envoi');
-      const reponse = await tenter('/api/serveurs/candidature', {
-        body: { ...champs, serveur, locale },
-        patience: PATIENCE_TRAVAIL,
-      });
-      if (reponse.statut) vibrer(reponse.ok ? 'succes' : 'erreur');
-      setStatut(reponse.ok ? 'ok' : reponse.statut ? 'erreur' : 'sansReponse');
+      if (!serveur || !champs.regne) return montrer(t('serveurs.amb.incomplet'));
+      const body = { ...champs, serveur, locale };
+      const options = { body, patience: PATIENCE_TRAVAIL };
+      if (await envoyer(() => tenter('/api/serveurs/candidature', options))) setEnvoyee(true);
     },
   };
 }

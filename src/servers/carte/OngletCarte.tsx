@@ -111,7 +111,7 @@ function CarteAJour({ vue: { confirmation, confirmer } }: { vue: Vue }) {
       <Txt v="smallB" c="pos" style={propres.role}>
         {t('serveurs.tuEsAmbassadeur')}
       </Txt>
-      {confirmation === 'fait' ? (
+      {confirmation.faite ? (
         <Txt v="smallB" c="pos">{`✓ ${t('serveurs.carteOk.fait')}`}</Txt>
       ) : (
         <View>
@@ -120,7 +120,7 @@ function CarteAJour({ vue: { confirmation, confirmer } }: { vue: Vue }) {
             variante="contour"
             label={t('serveurs.carteOk.bouton')}
             accessibilityHint={t('serveurs.carteOk.aide')}
-            occupe={confirmation === 'envoi'}
+            occupe={confirmation.occupe}
             onPress={confirmer}
             style={{ borderColor: vert }}
           />

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { tenter } from '@/core/api';
 import { PATIENCE_TRAVAIL } from '@/core/delai';
-import { echecDe } from '@/core/echec';
-import { objet, texte } from '@/core/lecture';
+import { champs, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { Card, Field, Screen, Txt, vibrer } from '@/ui';
+import { Card, Field, Screen, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { LogoDiscord } from '@/ui/LogoDiscord';
 import { MONO } from '@/ui/texte/Riche';
 import { R, useTheme } from '@/ui/theme';
+import { useEnvoi } from '@/ui/useEnvoi';
 import { type Acces, candidatureFaction, type Fiche, ficheVide } from './acces';
 import { Champ, ChampsDuMembre } from './ChampsDuMembre';
 import { Grand, JAUNE, VOILE_VIOLET } from './Grand';
@@ -63,25 +63,22 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
   const { hx } = useTheme();
   const accent = useAccent();
   const [fiche, setFiche] = useState(() => ficheVide(new Date().getTimezoneOffset()));
-  const [envoi, setEnvoi] = useState(false);
-  const [erreur, setErreur] = useState<Cle>();
+  const { occupe, echec, montrer, envoyer } = useEnvoi({
+    refus: ({ statut }) => t(REFUS[statut] ?? 'faction.sendErr'),
+  });
   const changer = (changes: Partial<Fiche>) => setFiche({ ...fiche, ...changes });
 
   async function send() {
-    if (envoi) return;
-    if (!fiche.pseudo.trim()) return setErreur('faction.needPseudo');
-    setEnvoi(true);
-    setErreur(undefined);
-    const { statut, d } = await tenter('/api/faction/join', {
-      body: candidatureFaction(code, fiche),
-      auth: false,
-      patience: PATIENCE_TRAVAIL,
+    if (!fiche.pseudo.trim()) return montrer(t('faction.needPseudo'));
+    const fait = await envoyer(async () => {
+      const reponse = await tenter('/api/faction/join', {
+        body: candidatureFaction(code, fiche),
+        auth: false,
+        patience: PATIENCE_TRAVAIL,
+      });
+      return { ...reponse, ok: 'link' in champs(reponse.d) };
     });
-    setEnvoi(false);
-    if (!objet(d) || !('link' in d))
-      return setErreur((objet(d) && REFUS[statut]) || echecDe(statut, 'faction.sendErr'));
-    vibrer('succes');
-    onEntre({ pseudo: fiche.pseudo, lien: texte(d.link) });
+    if (fait) onEntre({ pseudo: fiche.pseudo, lien: texte(champs(fait.d).link) });
   }
 
   return (
@@ -105,10 +102,10 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
         />
       </Champ>
       {!allie && <ChampsDuMembre fiche={fiche} changer={changer} />}
-      {erreur && <Erreur>{t(erreur)}</Erreur>}
+      {!!echec && <Erreur>{echec}</Erreur>}
       <Grand
-        label={t(envoi ? 'faction.sending' : allie ? 'faction.allySubmit' : 'faction.send')}
-        disabled={envoi}
+        label={t(occupe ? 'faction.sending' : allie ? 'faction.allySubmit' : 'faction.send')}
+        disabled={occupe}
         onPress={send}
         {...(allie && { fond: JAUNE.vif, encre: JAUNE.encre })}
       />

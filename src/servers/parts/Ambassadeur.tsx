@@ -43,7 +43,7 @@ export function Ambassadeur({ candidature, ouvert, onOuvert }: Props) {
               </Txt>
             </View>
           ))}
-          {candidature.statut === 'ok' ? (
+          {candidature.envoyee ? (
             <Notice ton="ok">{t('serveurs.amb.merci')}</Notice>
           ) : (
             <Formulaire {...candidature} />
@@ -54,9 +54,10 @@ export function Ambassadeur({ candidature, ouvert, onOuvert }: Props) {
   );
 }
 
-function Formulaire({ serveur, regne, faction, message, statut, changer, candidater }: Candidature) {
+function Formulaire({ changer, candidater, ...candidature }: Candidature) {
   const { t } = useT();
   const { user } = useAuth();
+  const { serveur, regne, faction, message, occupe, echec } = candidature;
   return (
     <>
       <Field
@@ -89,11 +90,10 @@ function Formulaire({ serveur, regne, faction, message, statut, changer, candida
       <Button
         bloc
         label={t(user ? 'serveurs.amb.envoyer' : 'serveurs.amb.connexion')}
-        occupe={statut === 'envoi'}
+        occupe={occupe}
         onPress={candidater}
       />
-      {(statut === 'incomplet' || statut === 'erreur') && <Erreur>{t(`serveurs.amb.${statut}`)}</Erreur>}
-      {statut === 'sansReponse' && <Erreur>{t('app.sansReponse')}</Erreur>}
+      {!!echec && <Erreur>{echec}</Erreur>}
     </>
   );
 }
