@@ -67,6 +67,7 @@ function NouveauPlan({ n, relire }: Pick<Props, 'n' | 'relire'>) {
   const [ouvert, setOuvert] = useState(false);
   const [marque] = useState(creerMarque);
   const { occupe, echec, envoyer } = useEnvoi<Creation>({
+    sujet: t('plans.nouveau'),
     relire,
     refus: ({ raison }) => raison === 'regne' && t('plans.regneInconnu'),
   });
