@@ -138,7 +138,7 @@ test('a reply whose answer was lost stands once; changed or written again, it is
     );
     await draft.fill(words);
     await button(page, 'Répondre').click();
-    await expect(text(page, 'Erreur à la publication.')).toBeVisible();
+    await expect(text(page, /Pas de réponse/)).toBeVisible();
   }
   async function reply(words: string, count: string) {
     await draft.fill(words);
@@ -193,7 +193,7 @@ test('a question that is sent when its sheet has been closed says how that went,
   await title.fill('Quel flanc ?');
   await sendAndLeave();
   answers[0]?.();
-  await expect(text(page, 'Erreur à la publication.')).toBeVisible();
+  await expect(text(page, /Pas de réponse/)).toBeVisible();
 
   await asked.click();
   await expect(title).toHaveValue('Quel flanc ?');

@@ -36,7 +36,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   await services.controler('sql', 'truncate posts restart identity cascade');
   mockClient = ana.supabase;
-  question = await createPost({ ...QUESTION, author: ana.id });
+  ({ id: question } = await createPost({ ...QUESTION, author: ana.id }));
   await createAnswer({ post_id: question, body: 'Gauche', author: ana.id });
 });
 afterAll(() => services.arreter());

@@ -75,29 +75,31 @@ export type Signature = { author: string; envoi?: string };
 
 const UNIQUE_VIOLATION = '23505';
 
-/** Gives the message's id, also when an earlier try had published it. */
-async function inserer(table: 'posts' | 'answers', message: Signature): Promise<number> {
-  const { author, envoi } = message;
-  await tenirSession();
-  const [ligne] = await executer(supabase.from(table).insert(message).select('id')).catch((erreur) => {
-    if (champs(erreur).code !== UNIQUE_VIOLATION) throw erreur;
-    return executer(supabase.from(table).select('id').match({ author, envoi }));
-  });
-  if (!ligne) throw new Error('the message was not stored');
-  return nombre(ligne.id);
-}
-
 /** The status of a refusal; 0 without an answer. */
 export const statutDe = (erreur: unknown) => nombre(champs(erreur).status);
 
-/** The database takes only so many messages of one player within an hour. */
-export const tropEcrit = (erreur: unknown) => champs(erreur).code === 'PT429';
+export type Publication = { ok: boolean; statut: number; id: number };
+
+/** Gives the message's id, also when an earlier try had published it. Never fails. */
+async function publier(table: 'posts' | 'answers', message: Signature): Promise<Publication> {
+  const { author, envoi } = message;
+  try {
+    await tenirSession();
+    const [ligne] = await executer(supabase.from(table).insert(message).select('id')).catch((erreur) => {
+      if (champs(erreur).code !== UNIQUE_VIOLATION) throw erreur;
+      return executer(supabase.from(table).select('id').match({ author, envoi }));
+    });
+    return { ok: ligne !== undefined, statut: 201, id: nombre(ligne?.id) };
+  } catch (erreur) {
+    return { ok: false, statut: statutDe(erreur), id: 0 };
+  }
+}
 
 export const createPost = (question: Signature & { title: string; body: string; category: Categorie }) =>
-  inserer('posts', question);
+  publier('posts', question);
 
 export const createAnswer = (reponse: Signature & { post_id: number; body: string }) =>
-  inserer('answers', reponse);
+  publier('answers', reponse);
 
 export async function myVotes(
   compte: string,

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
+import { creerMarque } from '@/core/marque';
 import { couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
 import { Button, Field, Notice, Pill, Sheet, useToast } from '@/ui';
-import { CATEGORIES, type Categorie, createPost, TITRE_MAX } from '../donnees';
-import { usePublication } from '../usePublication';
+import { useEnvoi } from '@/ui/useEnvoi';
+import { CATEGORIES, type Categorie, createPost, type Publication, TITRE_MAX } from '../donnees';
 import { ChampTexte } from './ChampTexte';
 
 type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
@@ -14,26 +16,33 @@ type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
 export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { t } = useT();
   const toast = useToast();
-  const { publier, occupe, echec } = usePublication({
-    creer: createPost,
-    refus: 'forum.form.publishError',
-    ouvert,
-  });
+  const { user, openAuth } = useAuth();
+  const [marque] = useState(creerMarque);
   const [titre, setTitre] = useState('');
   const [texte, setTexte] = useState('');
   const [category, setCategory] = useState<Categorie>('general');
+  const { occupe, echec, envoyer } = useEnvoi<Publication>({
+    ouvert,
+    sujet: t('forum.title'),
+    refus: ({ statut }) => t(statut === 429 ? 'app.forum.trop' : 'forum.form.publishError'),
+    relire: onPubliee,
+  });
 
-  const envoyer = () =>
-    publier({ title: titre.trim(), body: texte.trim(), category }, (id, regarde) => {
-      // Meanwhile the sheet may have been closed, and opened again for the next question
-      setTitre((saisi) => (saisi === titre ? '' : saisi));
-      setTexte((saisi) => (saisi === texte ? '' : saisi));
-      if (regarde) {
-        onClose();
-        ouvrir(`/forum/${id}`);
-      } else toast(t('forum.form.published'));
-      onPubliee();
-    });
+  async function publier() {
+    if (!user) return openAuth();
+    const question = { title: titre.trim(), body: texte.trim(), category, author: user.id };
+    const fait = await envoyer(() => createPost({ ...question, envoi: marque.pour(question) }));
+    if (!fait) return;
+    marque.oublier();
+    // Meanwhile the sheet may have been closed, and opened again for the next question
+    setTitre((saisi) => (saisi === titre ? '' : saisi));
+    setTexte((saisi) => (saisi === texte ? '' : saisi));
+    if (fait.regarde) {
+      onClose();
+      ouvrir(`/forum/${fait.id}`);
+    } else toast(t('forum.form.published'));
+    onPubliee();
+  }
 
   const pied = (
     <View style={styles.pied}>
@@ -42,7 +51,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
         label={t('common.publish')}
         occupe={occupe}
         disabled={titre.trim().length < 4}
-        onPress={envoyer}
+        onPress={publier}
         style={styles.bouton}
       />
     </View>
@@ -72,7 +81,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
             />
           ))}
         </View>
-        {echec && <Notice ton="erreur">{echec}</Notice>}
+        {!!echec && <Notice ton="erreur">{echec}</Notice>}
       </View>
     </Sheet>
   );

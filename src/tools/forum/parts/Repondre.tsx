@@ -1,28 +1,33 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
+import { creerMarque } from '@/core/marque';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Notice, Txt } from '@/ui';
-import { createAnswer } from '../donnees';
-import { usePublication } from '../usePublication';
+import { useEnvoi } from '@/ui/useEnvoi';
+import { createAnswer, type Publication } from '../donnees';
 import { ChampTexte } from './ChampTexte';
 
-type Props = { question: number; onPubliee: () => Promise<void> };
+type Props = { question: number; onPubliee: () => void };
 
 export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
-  const { publier, occupe, echec } = usePublication({
-    creer: createAnswer,
-    refus: 'thread.reply.error',
-  });
+  const [marque] = useState(creerMarque);
   const [texte, setTexte] = useState('');
+  const { occupe, echec, envoyer } = useEnvoi<Publication>({
+    sujet: t('forum.title'),
+    refus: ({ statut }) => t(statut === 429 ? 'app.forum.trop' : 'thread.reply.error'),
+    relire: onPubliee,
+  });
 
-  const envoyer = () =>
-    publier({ post_id: question, body: texte.trim() }, () => {
-      setTexte((saisi) => (saisi === texte ? '' : saisi));
-      return onPubliee();
-    });
+  async function publier(author: string) {
+    const reponse = { post_id: question, body: texte.trim(), author };
+    if (!(await envoyer(() => createAnswer({ ...reponse, envoi: marque.pour(reponse) })))) return;
+    marque.oublier();
+    setTexte((saisi) => (saisi === texte ? '' : saisi));
+    onPubliee();
+  }
 
   return (
     <Card style={styles.carte}>
@@ -32,13 +37,13 @@ export function Repondre({ question, onPubliee }: Props) {
       {user ? (
         <>
           <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
-          {echec && <Notice ton="erreur">{echec}</Notice>}
+          {!!echec && <Notice ton="erreur">{echec}</Notice>}
           <Button
             bloc
             label={t('thread.reply.submit')}
             occupe={occupe}
             disabled={texte.trim().length < 2}
-            onPress={envoyer}
+            onPress={() => publier(user.id)}
           />
         </>
       ) : (
