@@ -15,12 +15,20 @@ type Reglages<R> = {
   sujet?: string;
   /** Why the services refused it, where the usual words don't tell. */
   refus?: (reponse: R) => string | false;
+  /** What a lost answer reads where the player can't see whether the write has arrived. */
+  sansReponse?: string;
   /** Reads again what may show whether a write without an answer has arrived. */
   relire?: () => unknown;
 };
 
 /** A form's write: whether it is under way, and why it failed, wherever the player looks by then. */
-export function useEnvoi<R extends Issue = ReponseApi>({ ouvert, sujet, refus, relire }: Reglages<R> = {}) {
+export function useEnvoi<R extends Issue = ReponseApi>({
+  ouvert,
+  sujet,
+  refus,
+  sansReponse,
+  relire,
+}: Reglages<R> = {}) {
   const { t } = useT();
   const toast = useToast();
   const devant = useRegarde();
@@ -53,7 +61,7 @@ export function useEnvoi<R extends Issue = ReponseApi>({ ouvert, sujet, refus, r
       if (devant.current) vibrer('succes');
       return { ...reponse, regarde: regarde.current };
     }
-    const raison = (statut && refus?.(reponse)) || t(echecDe(statut));
+    const raison = (statut ? refus?.(reponse) : sansReponse) || t(echecDe(statut));
     if (regarde.current) montrer(raison);
     else {
       setEchec(raison);
