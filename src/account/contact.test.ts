@@ -1,4 +1,4 @@
-import { type DemandeContact, envoyerContact } from './contact';
+import { type DemandeContact, envoyerContact, refusDe } from './contact';
 
 jest.mock('@/core/supabase', () => ({ jeton: async () => 'secret' }));
 
@@ -24,12 +24,8 @@ test.each([
   [502, undefined, 'contact.err.sendFail'],
 ])('an answer %d %j gives %s', async (status, corps, cle) => {
   appel.mockResolvedValueOnce(new Response(corps && JSON.stringify(corps), { status }));
-  expect(await envoyerContact(DEMANDE)).toBe(cle);
-});
-
-test("without a network the failure is told in the player's language, not in the platform's words", async () => {
-  appel.mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  expect(await envoyerContact(DEMANDE)).toBe('contact.err.sendFailLater');
+  const reponse = await envoyerContact(DEMANDE);
+  expect(reponse.ok ? null : refusDe(reponse)).toBe(cle);
 });
 
 test("a message goes out without the player's access token", async () => {

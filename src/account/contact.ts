@@ -1,4 +1,4 @@
-import { tenter } from '@/core/api';
+import { type ReponseApi, tenter } from '@/core/api';
 import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { champs } from '@/core/lecture';
 import type { Cle } from '@/i18n/catalogues';
@@ -30,15 +30,11 @@ const REFUS: readonly [mot: string, cle: Cle][] = [
   ['court', 'contact.err.short'],
 ];
 
-/** Sends a message: null, or why it didn't go out. */
-export async function envoyerContact(demande: DemandeContact): Promise<Cle | null> {
-  const { ok, statut, d } = await tenter('/api/contact', {
-    body: demande,
-    auth: false,
-    patience: PATIENCE_TRAVAIL,
-  });
-  if (statut === 0) return 'contact.err.sendFailLater';
-  if (ok) return null;
+export const envoyerContact = (demande: DemandeContact) =>
+  tenter('/api/contact', { body: demande, auth: false, patience: PATIENCE_TRAVAIL });
+
+/** Why the web service has refused a message. */
+export function refusDe({ statut, d }: ReponseApi): Cle {
   if (statut === 429) return 'contact.err.rate';
   const erreur = String(champs(d).error ?? '').toLowerCase();
   return REFUS.find(([mot]) => erreur.includes(mot))?.[1] ?? 'contact.err.sendFail';

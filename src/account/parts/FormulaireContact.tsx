@@ -46,9 +46,9 @@ export function FormulaireContact({ saisie, changer, ...contact }: ReturnType<ty
         style={styles.message}
       />
       {contact.defi}
-      {!!contact.erreur && (
-        <EnVue texte={contact.erreur}>
-          <Notice ton="erreur">{contact.erreur}</Notice>
+      {!!contact.echec && (
+        <EnVue texte={contact.echec}>
+          <Notice ton="erreur">{contact.echec}</Notice>
         </EnVue>
       )}
       <Button

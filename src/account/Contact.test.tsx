@@ -1,0 +1,19 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { monter } from '@/ui/essai';
+import { Contact } from './Contact';
+
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: null }) }));
+jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
+jest.mock('@/core/api', () => ({ tenter: async () => ({ ok: false, statut: 0, d: null }) }));
+jest.mock('@/ui/page/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));
+
+test('a message whose answer was lost may have been sent: it is told so, and stays', async () => {
+  localStorage.setItem('kr-locale', 'en');
+  monter(<Contact />);
+  const message = screen.getByLabelText('Your message');
+  fireEvent.change(message, { target: { value: 'Syrax' } });
+  await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Send' })));
+  expect(screen.getByText('No answer: your message may have been sent.')).toBeTruthy();
+  expect(message).toHaveProperty('value', 'Syrax');
+});
