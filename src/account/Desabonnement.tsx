@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { ouvrir } from '@/core/liens';
 import { useParametres } from '@/core/parametres';
+import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
 import { useTheme } from '@/ui/theme';
-import { type EtatDesabonnement, envoyerDesabonnement } from './liaisons';
+import { envoyerDesabonnement } from './liaisons';
 import { LienTexte } from './parts/LienTexte';
 import { PageCarte } from './parts/PageCarte';
 
@@ -24,21 +25,13 @@ export function Desabonnement() {
   // the link whose effect the player has taken back
   const [repris, setRepris] = useState('');
   const undo = repris !== '' && repris === signature;
-  const [etat, setEtat] = useState<EtatDesabonnement>('envoi');
-  const [essai, setEssai] = useState(0);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt sends the same request again
-  useEffect(() => {
-    let actuelle = true;
-    setEtat('envoi');
-    envoyerDesabonnement(u, signature, undo).then((suite) => actuelle && setEtat(suite));
-    return () => {
-      actuelle = false;
-    };
-  }, [u, signature, undo, essai]);
+  const { valeur, enCours, recharger } = useChargement(`${u} ${signature} ${undo}`, () =>
+    envoyerDesabonnement(u, signature, undo),
+  );
+  const etat = enCours ? undefined : valeur;
 
   const accueil = <LienTexte c="dim" label={t('connexion.backHome')} onPress={() => ouvrir('/')} />;
-  if (etat === 'envoi')
+  if (!etat)
     return (
       <PageCarte pad={24} pied={accueil}>
         <ActivityIndicator color={gold} />
@@ -60,9 +53,7 @@ export function Desabonnement() {
       {etat === 'ok' && (
         <LienTexte role="button" label={t('unsub.undo')} onPress={() => setRepris(signature)} />
       )}
-      {etat === 'injoignable' && (
-        <LienTexte role="button" label={t('app.reessayer')} onPress={() => setEssai(essai + 1)} />
-      )}
+      {etat === 'injoignable' && <LienTexte role="button" label={t('app.reessayer')} onPress={recharger} />}
       {etat === 'erreur' && <LienTexte label={t('unsub.contact')} onPress={() => ouvrir('/contact')} />}
     </PageCarte>
   );

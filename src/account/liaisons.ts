@@ -4,7 +4,7 @@ import { ecrireTexte, lireTexte } from '@/core/store';
 
 // What a player began outside the app, in a mail or in a Discord chat, and ends here
 
-export type EtatDesabonnement = 'envoi' | 'ok' | 'reabonne' | 'erreur' | 'injoignable';
+export type EtatDesabonnement = 'ok' | 'reabonne' | 'erreur' | 'injoignable';
 export type EtatLiaison = 'attente' | 'ok' | 'erreur' | 'expire' | 'injoignable';
 
 /** Takes the address of a mail's link off the list, or with `undo` puts it back. */
