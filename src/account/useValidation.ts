@@ -1,9 +1,9 @@
-import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
 import { ouvrir } from '@/core/liens';
 import { useParametres } from '@/core/parametres';
 import { signaler, useStocke } from '@/core/store';
+import { useRegarde } from '@/core/visibilite';
 import { vibrer } from '@/ui';
 import {
   isValidated,
@@ -19,7 +19,7 @@ import {
 export function useValidation(section: SectionId) {
   const { user, saveNow } = useAuth();
   const parcours = useParametres().parcours === '1';
-  const navigation = useNavigation();
+  const regarde = useRegarde();
   const progres = useStocke(readProgress);
   const [busy, setBusy] = useState(false);
   const enCours = useRef(false);
@@ -36,7 +36,7 @@ export function useValidation(section: SectionId) {
     enCours.current = false;
     setBusy(false);
     // a slow upload must not carry off a player who has moved on meanwhile
-    if (!parcours || !navigation.isFocused()) return;
+    if (!parcours || !regarde.current) return;
     const suivante = nextSection();
     ouvrir(suivante ? lienParcours(suivante) : '/reco');
   }

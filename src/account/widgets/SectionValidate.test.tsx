@@ -9,7 +9,7 @@ import { ValiderBarre } from './ValiderBarre';
 const mockEcran = { params: {}, devant: true };
 jest.mock('expo-router', () => ({
   useLocalSearchParams: () => mockEcran.params,
-  useNavigation: () => ({ isFocused: () => mockEcran.devant }),
+  useIsFocused: () => mockEcran.devant,
 }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
@@ -64,10 +64,11 @@ test.each<[SectionId, SectionId[], string]>([
 });
 
 test('a player who has left the screen before the upload ended stays where they are', async () => {
-  monter(<SectionValidate section="dragons" />);
+  const { rerender } = monter(<SectionValidate section="dragons" />);
   fireEvent.click(bouton(/continue/));
   fireEvent.click(bouton(/Later/));
   mockEcran.devant = false;
+  rerender(<SectionValidate section="dragons" />);
   await finirEnvoi();
   expect(jest.mocked(ouvrir).mock.calls).toEqual([['/compte']]);
 });
