@@ -70,13 +70,16 @@ export function lisible(erreur: unknown): string {
   return /^[{[]/.test(message) ? '' : message;
 }
 
-/** The service gave no answer: the failure's words are then the platform's, such as "Failed to fetch". */
-export const sansReponse = (erreur: unknown) =>
-  erreur instanceof Error && 'status' in erreur && erreur.status === 0;
+/** How a call has ended: `statut` is 0 without an answer, and `raison` what a player can read of a refusal. */
+export type Issue = { ok: boolean; statut: number; raison: string };
 
-async function aboutir(appel: Promise<{ error: Error | null }>) {
-  const { error } = await appel;
-  if (error) throw error;
+/** Never fails. */
+async function aboutir(appel: Promise<{ error: Error | null }>): Promise<Issue> {
+  const { error } = await appel.catch((error: Error) => ({ error }));
+  if (!error) return { ok: true, statut: 200, raison: '' };
+  // What the client itself refuses has no status
+  const statut = 'status' in error && typeof error.status === 'number' ? error.status : 400;
+  return { ok: false, statut, raison: lisible(error) };
 }
 
 // Without a site key there is no anti-robot token, and none is sent

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation, useRouter } from 'expo-router';
 import { StackActions } from 'expo-router/react-navigation';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { track } from '@/core/api';
 import { useAuth } from '@/core/auth';
 import { useParametres } from '@/core/parametres';
@@ -8,16 +8,16 @@ import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { espace } from '@/i18n/typographie';
 import { vibrer } from '@/ui';
+import { useEnvoi } from '@/ui/useEnvoi';
 import {
   entrer,
   envoyerLien,
+  type Issue,
   inscrire,
-  lisible,
   type Mode,
   obstacle,
   SAISIE_VIDE,
   type Saisie,
-  sansReponse,
 } from './connexion';
 import { entrerAvecCode, entrerPar, type Fournisseur, prendreInterrompu, vientDeNaitre } from './fournisseur';
 import { useJeton } from './parts/Turnstile';
@@ -43,30 +43,34 @@ export function useConnexion(depart: Mode) {
   const { code, error } = useParametres();
   const [mode, setMode] = useState(depart);
   const [saisie, setSaisie] = useState(SAISIE_VIDE);
-  const [occupe, setOccupe] = useState(false);
   const [fournisseur, setFournisseur] = useState<Fournisseur | null>(null);
-  const [erreur, setErreur] = useState('');
   const [info, setInfo] = useState('');
   const [envoye, setEnvoye] = useState(false);
-  const [lienDemande, setLienDemande] = useState(false);
+  const [entre, setEntre] = useState(false);
   const { jeton, manque, renouveler, defi } = useJeton();
-  // a key and a button can ask for the same thing before the next drawing
-  const enCours = useRef({ envoi: false, lien: false });
+  const generique = t('connexion.err.generic');
+  const envoi = useEnvoi<Issue>({
+    sujet: t(`connexion.tab.${mode}`),
+    refus: ({ raison }) => raison || generique,
+    sansReponse: generique + espace(locale) + t('app.site.erreur.corps'),
+  });
+  const lien = useEnvoi<Issue>({ sujet: t('connexion.forgot'), refus: () => t('connexion.reset.fail') });
   useFermeture(envoye);
 
-  const echec = (texte: string) => {
-    setErreur(texte);
-    vibrer('erreur');
-  };
+  /** The form has one line for whatever fails. */
+  function montrer(raison: string) {
+    lien.montrer('');
+    envoi.montrer(raison);
+  }
 
   const commencer = (cle: Cle | null) => {
     setInfo('');
-    setErreur(cle ? t(cle) : '');
+    montrer(cle ? t(cle) : '');
     return cle === null;
   };
 
   async function passerPar(choisi: Fournisseur, entree: () => ReturnType<typeof entrerPar>) {
-    setErreur('');
+    montrer('');
     setFournisseur(choisi);
     try {
       const compte = await entree();
@@ -76,7 +80,7 @@ export function useConnexion(depart: Mode) {
         return;
       }
     } catch {
-      echec(t('connexion.oauth.error'));
+      montrer(t('connexion.oauth.error'));
     }
     setFournisseur(null);
   }
@@ -93,19 +97,20 @@ export function useConnexion(depart: Mode) {
   return {
     mode,
     saisie,
-    occupe,
+    // signed in: the button turns until the account is there and the screen closes
+    occupe: envoi.occupe || entre,
     fournisseur,
-    erreur,
+    erreur: envoi.echec || lien.echec,
     info,
     envoye,
-    lienDemande,
+    lienDemande: lien.occupe,
     defi,
 
     changer: (changements: Partial<Saisie>) => setSaisie((avant) => ({ ...avant, ...changements })),
 
     choisirMode(nouveau: Mode) {
       setMode(nouveau);
-      setErreur('');
+      montrer('');
     },
 
     revenir() {
@@ -114,49 +119,19 @@ export function useConnexion(depart: Mode) {
     },
 
     async soumettre() {
-      if (enCours.current.envoi) return;
-      if (!commencer(obstacle(mode, saisie) ?? (manque ? 'connexion.err.captcha' : null))) return;
-      enCours.current.envoi = true;
-      setOccupe(true);
-      let entre = false;
-      try {
-        if (mode === 'signup') {
-          await inscrire(saisie, jeton);
-          track('signup', { heard: saisie.heard_from });
-          setEnvoye(true);
-        } else {
-          await entrer(saisie, jeton);
-          entre = true;
-        }
-        vibrer('succes');
-      } catch (e) {
-        const generique = t('connexion.err.generic');
-        echec(
-          sansReponse(e) ? generique + espace(locale) + t('app.site.erreur.corps') : lisible(e) || generique,
-        );
-      }
-      renouveler();
-      // signed in: the button turns until the account is there and the screen closes
-      if (entre) return;
-      enCours.current.envoi = false;
-      setOccupe(false);
+      if (entre || !commencer(obstacle(mode, saisie) ?? (manque ? 'connexion.err.captcha' : null))) return;
+      const appel = mode === 'signup' ? inscrire : entrer;
+      if (!(await envoi.envoyer(() => appel(saisie, jeton).finally(renouveler)))) return;
+      if (mode === 'login') return setEntre(true);
+      track('signup', { heard: saisie.heard_from });
+      setEnvoye(true);
     },
 
     async demanderLien() {
-      if (enCours.current.lien) return;
       const sansAdresse = saisie.email.trim() ? null : 'connexion.reset.needEmail';
       if (!commencer(sansAdresse ?? (manque ? 'connexion.reset.needCaptcha' : null))) return;
-      enCours.current.lien = true;
-      setLienDemande(true);
-      try {
-        await envoyerLien(saisie, jeton);
-        setInfo(t('connexion.reset.sent'));
-      } catch (e) {
-        setErreur(t(sansReponse(e) ? 'app.sansReponse' : 'connexion.reset.fail'));
-      }
-      enCours.current.lien = false;
-      setLienDemande(false);
-      renouveler();
+      const parti = await lien.envoyer(() => envoyerLien(saisie, jeton).finally(renouveler));
+      if (parti) setInfo(t('connexion.reset.sent'));
     },
 
     continuerAvec(choisi: Fournisseur) {
