@@ -1,4 +1,4 @@
-import { aSonTour, charger } from './affluence';
+import { aSonTour, charger, entrer, tourDeRole } from './affluence';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -89,4 +89,40 @@ test('a leader’s large pictures wait only for what came before them', async ()
   await jest.advanceTimersByTimeAsync(2000);
   await Promise.all(toutes);
   expect(commencees.indexOf(30e6)).toBe(4);
+});
+
+test('whoever leaves waits no longer, and what they asked for is never done', async () => {
+  const visite = new AbortController();
+  const faites: string[] = [];
+  const demander = (nom: string, octets: number, depart?: AbortSignal) =>
+    aSonTour('eve', octets, true, async () => faites.push(nom), depart);
+  const premiere = demander('first', 9e6);
+  const quittee = expect(demander('left', 9e6, visite.signal)).rejects.toBe('gone');
+  const derniere = demander('last', 9e6);
+  visite.abort('gone');
+  await quittee;
+  await jest.advanceTimersByTimeAsync(20);
+  await Promise.all([premiere, derniere]);
+  expect(faites).toEqual(['first', 'last']);
+});
+
+test('a thousand requests of one address leave the door open for another', async () => {
+  const { signal: depart } = new AbortController();
+  const entrees = { eve: 0, ana: 0 };
+  const arriver = (adresse: 'eve' | 'ana') => entrer({ adresse, depart }).then(() => entrees[adresse]++);
+  const toutes = [...Array.from({ length: 1000 }, () => arriver('eve')), arriver('ana')];
+  await jest.advanceTimersByTimeAsync(0);
+  expect(entrees).toEqual({ eve: 32, ana: 1 });
+  await jest.advanceTimersByTimeAsync(1000);
+  await Promise.all(toutes);
+});
+
+test('answers begin one at a time, each caller’s in turn', async () => {
+  const commencees: string[] = [];
+  const toutes = ['eve', 'eve', 'eve', 'bob', 'bob', 'ana'].map((qui) =>
+    tourDeRole(qui).then(() => commencees.push(qui)),
+  );
+  await jest.runAllTimersAsync();
+  await Promise.all(toutes);
+  expect(commencees).toEqual(['eve', 'bob', 'ana', 'eve', 'bob', 'eve']);
 });

@@ -1,44 +1,54 @@
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
 
-/** What one caller keeps in memory while they send, wait or read. `ceder` lets it go. */
-type Charge = { qui: string; octets: number; ceder: () => void };
+/** What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. */
+type Charge = { octets: number; ceder: () => void };
 
 /** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
 const CHARGE_MAXIMALE = 160e6;
 
-const charges = new Set<Charge>();
+const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
 let total = 0;
 
-function oublier(charge: Charge) {
-  if (charges.delete(charge)) total -= charge.octets;
-}
-
-const somme = (siennes: Charge[]) => siennes.reduce((octets, charge) => octets + charge.octets, 0);
-
-/** The largest of whoever keeps most: nobody else pays for one who sends without end, or never reads. */
-function laPlusLourde() {
-  const parts = [...Map.groupBy(charges, ({ qui }) => qui).values()];
-  const plusGrosse = parts.reduce((a, b) => (somme(b) > somme(a) ? b : a));
-  return plusGrosse.reduce((a, b) => (b.octets > a.octets ? b : a));
+/** The largest of whoever keeps most give way: nobody else pays for one who sends without end, or never reads. */
+function alleger() {
+  // Down to somewhat less, and some at a time: thousands of small ones would each cost a search among all
+  while (total > 0.9 * CHARGE_MAXIMALE) {
+    const { charges } = [...appelants.values()].reduce((a, b) => (b.octets > a.octets ? b : a));
+    const lourdes = [...charges].sort((a, b) => b.octets - a.octets).slice(0, 100);
+    for (const { ceder } of lourdes) if (total > 0.9 * CHARGE_MAXIMALE) ceder();
+  }
 }
 
 /** Counts memory against a caller: `ajouter` for what comes, `rendre` when all of it is gone. */
 export function charger(qui: string, ceder: () => void) {
-  const charge: Charge = { qui, octets: 0, ceder };
-  charges.add(charge);
+  const appelant = appelants.get(qui) ?? { octets: 0, charges: new Set() };
+  appelants.set(qui, appelant);
+  const compter = (octets: number) => {
+    charge.octets += octets;
+    appelant.octets += octets;
+    total += octets;
+  };
+  const rendre = () => {
+    if (!appelant.charges.delete(charge)) return;
+    compter(-charge.octets);
+    if (appelant.charges.size === 0) appelants.delete(qui);
+  };
+  const charge: Charge = {
+    octets: 0,
+    ceder() {
+      rendre();
+      ceder();
+    },
+  };
+  appelant.charges.add(charge);
   return {
     ajouter(octets: number) {
-      if (!charges.has(charge)) return;
-      charge.octets += octets;
-      total += octets;
-      while (total > CHARGE_MAXIMALE) {
-        const lourde = laPlusLourde();
-        oublier(lourde);
-        lourde.ceder();
-      }
+      if (!appelant.charges.has(charge)) return;
+      compter(octets);
+      if (total > CHARGE_MAXIMALE) alleger();
     },
-    rendre: () => oublier(charge),
+    rendre,
   };
 }
 
@@ -51,29 +61,50 @@ const POIDS_MINIMAL = 16e3;
 /** In milliseconds, between two requests that fill a caller's share: enough for others to be answered. */
 const RELACHE = 20;
 
-type File = { poids: number; attente: { poids: number; entrer: () => void }[] };
+type Place = { poids: number; entrer: () => void };
+type File = { poids: number; attente: Set<Place> };
 
 const files = new Map<string, File>();
 
 /**
  * Runs a piece of work once what is under way in the same queue leaves room for it, or nothing is. Only who asks
- * for much at a time ever waits.
+ * for much at a time ever waits, and whoever has left (`depart`) no longer does.
  */
-async function passer<T>(cle: string, poids: number, capacite: number, travail: () => Promise<T>) {
-  const file = files.get(cle) ?? { poids: 0, attente: [] };
+async function passer<T>(
+  cle: string,
+  poids: number,
+  capacite: number,
+  travail: () => Promise<T>,
+  depart?: AbortSignal,
+) {
+  depart?.throwIfAborted();
+  const file = files.get(cle) ?? { poids: 0, attente: new Set() };
   files.set(cle, file);
   const avancer = () => {
     // In their order: a large one would wait for ever while smaller ones go on coming
-    for (let place = file.attente[0]; place; place = file.attente[0]) {
+    for (const place of file.attente) {
       if (file.poids > 0 && file.poids + place.poids > capacite) break;
-      file.attente.shift();
+      file.attente.delete(place);
       file.poids += place.poids;
       place.entrer();
     }
     if (file.poids === 0 && files.get(cle) === file) files.delete(cle);
   };
-  await new Promise<void>((entrer) => {
-    file.attente.push({ poids, entrer });
+  await new Promise<void>((entrer, rejeter) => {
+    const quitter = () => {
+      file.attente.delete(place);
+      avancer();
+      rejeter(depart?.reason);
+    };
+    const place = {
+      poids,
+      entrer() {
+        depart?.removeEventListener('abort', quitter);
+        entrer();
+      },
+    };
+    depart?.addEventListener('abort', quitter);
+    file.attente.add(place);
     avancer();
   });
   try {
@@ -86,10 +117,45 @@ async function passer<T>(cle: string, poids: number, capacite: number, travail: 
   }
 }
 
+/** How many requests, or large pieces of them, one address may bring in between two moments for others. */
+const ENTREES = 32;
+
+/** Comes before anything is done for a request: a thousand connections that ask again at once would leave no moment. */
+export const entrer = ({ adresse, depart }: { adresse: string; depart: AbortSignal }) =>
+  passer(`door of ${adresse}`, 1, ENTREES, async () => {}, depart);
+
+/** Whose requests are ready to be answered. Who has had a turn goes to the end. */
+const pretes = new Map<string, (() => void)[]>();
+
+function commencer() {
+  const [prochain] = pretes;
+  if (!prochain) return;
+  const [qui, siennes] = prochain;
+  pretes.delete(qui);
+  siennes.shift()?.();
+  if (siennes.length > 0) pretes.set(qui, siennes);
+  if (pretes.size > 0) setImmediate(commencer);
+}
+
+/** Lets one answer begin at a time, each caller's in turn, and what has come in meanwhile be heard in between. */
+export const tourDeRole = (qui: string) =>
+  new Promise<void>((entrer) => {
+    if (pretes.size === 0) setImmediate(commencer);
+    pretes.set(qui, [...(pretes.get(qui) ?? []), entrer]);
+  });
+
 /** Answers a request when it is its caller's turn. A `lourde` one takes much, however short it is. */
-export function aSonTour<T>(qui: string, octets: number, lourde: boolean, repondre: () => Promise<T>) {
+export function aSonTour<T>(
+  qui: string,
+  octets: number,
+  lourde: boolean,
+  repondre: () => Promise<T>,
+  depart?: AbortSignal,
+) {
   if (octets <= TAILLE_COMMUNE)
-    return passer(qui, lourde ? PART / 2 : Math.max(octets, POIDS_MINIMAL), PART, repondre);
+    return passer(qui, lourde ? PART / 2 : Math.max(octets, POIDS_MINIMAL), PART, repondre, depart);
   // One row of megabytes at a time: meanwhile the embedded database answers nobody
-  return lourde ? passer('rows', octets, 0, repondre) : passer('uploads', octets, GRANDES, repondre);
+  return lourde
+    ? passer('rows', octets, 0, repondre, depart)
+    : passer('uploads', octets, GRANDES, repondre, depart);
 }

@@ -51,6 +51,7 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
     400,
     `GET /rest/v1/user_state?data=eq.${'["]",'.repeat(100)}1${']'.repeat(100)}`,
   ],
+  ['an address of hundreds of parameters', 400, `GET /api/serveurs?${'a&'.repeat(200)}`],
   ['a deep row', 400, 'POST /rest/v1/user_state', `{"data":${listes(3000)}}`],
   ['a deep job', 400, 'POST /api/compose', `{"data":${listes(20_000)}}`],
   ['a body full of empty records', 413, 'POST /api/parcours', JSON.stringify(Array(40_000).fill({}))],
@@ -214,6 +215,23 @@ test.each([
   prise.write(`${ligne}\r\nhost: localhost\r\n\r\n${suite}0\r\n\r\n`);
   await new Promise((resoudre) => prise.once('close', resoudre));
   expect(recu).toEqual([]);
+});
+
+test('who fills the memory with unfinished requests loses them, and nobody else does', async () => {
+  const tete = `POST /api/event?${'a'.repeat(15_000)} HTTP/1.1\r\nhost: localhost\r\ncontent-length: 2\r\n\r\n{`;
+  const port = Number(new URL(services.url).port);
+  const commencer = (localAddress: string) => {
+    const prise = connect({ port, host: '127.0.0.1', localAddress }).on('error', () => {});
+    prise.write(tete);
+    return prise;
+  };
+  const honnete = commencer('127.0.0.2');
+  const autres = Array.from({ length: 2500 }, () => commencer('127.0.0.3'));
+  await Promise.race(autres.map((prise) => new Promise((resoudre) => prise.once('close', resoudre))));
+  honnete.write('}');
+  const reponse = await new Promise((resoudre) => honnete.once('data', resoudre).once('close', resoudre));
+  expect(`${reponse}`).toMatch('HTTP/1.1 204');
+  for (const prise of [honnete, ...autres]) prise.destroy();
 });
 
 test.each([

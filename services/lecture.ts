@@ -1,8 +1,7 @@
 import { IncomingMessage } from 'node:http';
-import { charger, TAILLE_COMMUNE } from './affluence';
+import { entrer, TAILLE_COMMUNE } from './affluence';
 import { type Demande, Refus, refus, type Services } from './echange';
 import { porteur } from './hosted/auth/jetons';
-import { adresseDe } from './provenance';
 
 /** Only a form is larger: its files are handed on as they are. */
 const TAILLE_JSON = 9e6;
@@ -15,6 +14,8 @@ const PROFONDEUR_MAXIMALE = 64;
 const VALEURS_MAXIMALES = 30_000;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
+/** Of an address. A table is asked for with a filter a column at most. */
+const PARAMETRES_MAX = 100;
 const FRONTIERE = /^multipart\/form-data;.*?boundary="?([^";\s]+)/i;
 /** Its standard allows 70 signs after the dashes: with thousands, the parser takes minutes. */
 const FRONTIERE_MAXIMALE = 72;
@@ -23,35 +24,49 @@ const TETE_MAXIMALE = 4096;
 
 const malformee = (raison: string) => new Refus(refus(400, raison));
 const tropGrande = (raison: string) => new Refus(refus(413, raison));
-const tropCharge = () => new Refus(refus(503, 'Too much is being sent: try again in a moment'));
 
 /** How many pieces a body may come in, and in bytes how large they are on average beyond those. */
 const MORCEAUX_LIBRES = 100;
 const MORCEAU_MOYEN = 256;
 
+/** A request on its way, until its body has come whole and its answer has left. */
+export type Passage = {
+  /** The caller's, past a deployment's proxies. */
+  adresse: string;
+  /** Tells of the end. */
+  depart: AbortSignal;
+  /** Counts memory against the caller until then. */
+  compter: (octets: number) => void;
+};
+
 /** A request that ends with its connection when it comes byte by byte: each piece takes as long as a thousand bytes. */
 export class Requete extends IncomingMessage {
   #morceaux = 0;
   #octets = 0;
+  passage?: Passage;
 
   override push(morceau: Buffer | null) {
     this.#morceaux++;
     this.#octets += morceau?.length ?? 0;
-    if (this.#morceaux <= MORCEAUX_LIBRES + this.#octets / MORCEAU_MOYEN) return super.push(morceau);
-    this.socket.destroy();
+    this.passage?.compter(morceau?.length ?? 0);
+    if (this.#morceaux > MORCEAUX_LIBRES + this.#octets / MORCEAU_MOYEN) this.socket.destroy();
+    else super.push(morceau);
+    // What follows waits until it is asked for
     return false;
+  }
+
+  // A few hundred fast senders would leave nobody else a turn, also where what they send is only dropped
+  override _read(taille: number) {
+    const lire = () => super._read(taille);
+    if (this.#octets === 0 || !this.passage) lire();
+    else entrer(this.passage).then(lire, () => {});
   }
 }
 
 /** A request that has arrived whole, and is still to be read. */
-export type Recue = Pick<Demande, 'methode' | 'url' | 'entetes' | 'adresse' | 'utilisateur'> & {
+export type Recue = Pick<Demande, 'methode' | 'url' | 'entetes' | 'adresse' | 'utilisateur' | 'brut'> & {
   /** Who pays for what it takes: an account, or a guest's address. */
   qui: string;
-  octets: number;
-  /** Gives the body. It may be gone: memory was short, and its sender had filled most of it. */
-  prendre: () => Buffer;
-  /** For a request that is answered unread. */
-  jeter: () => void;
 };
 
 /** Receives a request, and learns who makes it. `tailleDe` tells how large a body its route takes from an account. */
@@ -59,28 +74,26 @@ export async function recevoir(
   requete: IncomingMessage,
   { origine, identifier }: Services,
   tailleDe: (methode: string, chemin: string) => number | undefined,
-  relais = 0,
+  adresse: string,
 ): Promise<Recue> {
   const { headers: entetes } = requete;
   // Node leaves the body out of the answer to a HEAD request by itself
   const methode = requete.method === 'HEAD' ? 'GET' : (requete.method ?? 'GET');
   const url = lireAdresse(origine, requete.url ?? '');
   const utilisateur = await identifier(porteur(entetes.authorization));
-  const adresse = adresseDe(requete, relais);
   const qui = utilisateur?.sub ?? adresse;
   const annoncee = Number(entetes['content-length'] ?? Infinity);
   const permise = utilisateur && annoncee > TAILLE_COMMUNE && tailleDe(methode, url.pathname);
-  const corps = await (permise
+  const brut = await (permise
     ? recevoirGrandCorps(requete, estEnParties(entetes) ? permise : Math.min(permise, TAILLE_JSON), qui)
-    : recevoirCorps(requete, TAILLE_COMMUNE, qui));
-  return { methode, url, entetes, adresse, utilisateur, qui, ...corps };
+    : recevoirCorps(requete, TAILLE_COMMUNE));
+  return { methode, url, entetes, adresse, utilisateur, qui, brut };
 }
 
 const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entetes['content-type'] ?? '');
 
 /** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */
-export function lireDemande({ methode, url, entetes, adresse, utilisateur, prendre }: Recue): Demande {
-  const brut = prendre();
+export function lireDemande({ methode, url, entetes, adresse, utilisateur, brut }: Recue): Demande {
   const corps = estEnParties(entetes) ? undefined : lireJson(brut.toString());
   return { methode, url, params: {}, entetes, adresse, brut, corps, utilisateur };
 }
@@ -118,39 +131,21 @@ function positions(brut: Buffer, texte: string, limite: number) {
   return trouvees;
 }
 
-async function recevoirCorps(requete: IncomingMessage, limite: number, qui: string) {
-  let morceaux: Buffer[] | null = [];
-  const charge = charger(qui, () => {
-    morceaux = null;
-  });
+async function recevoirCorps(requete: IncomingMessage, limite: number) {
   const annoncee = Number(requete.headers['content-length'] ?? 0);
+  const morceaux: Buffer[] = [];
   let octets = 0;
-  try {
-    if (annoncee <= limite)
-      // Destroyed halfway, a request takes its connection along
-      for await (const morceau of requete.iterator({ destroyOnReturn: false })) {
-        octets += morceau.length;
-        if (octets > limite || !morceaux) break;
-        morceaux.push(morceau);
-        charge.ajouter(morceau.length);
-      }
-    if (Math.max(annoncee, octets) > limite) throw tropGrande('The request is too large');
-    if (!morceaux) throw tropCharge();
-  } catch (erreur) {
-    charge.rendre();
-    // What is still to come passes by, or its sender never sees the refusal
-    requete.resume();
-    throw erreur;
-  }
-  return {
-    octets,
-    jeter: charge.rendre,
-    prendre() {
-      charge.rendre();
-      if (!morceaux) throw tropCharge();
-      return Buffer.concat(morceaux);
-    },
-  };
+  if (annoncee <= limite)
+    // Destroyed halfway, a request takes its connection along
+    for await (const morceau of requete.iterator({ destroyOnReturn: false })) {
+      octets += morceau.length;
+      if (octets > limite) break;
+      morceaux.push(morceau);
+    }
+  if (Math.max(annoncee, octets) <= limite) return Buffer.concat(morceaux);
+  // What is still to come passes by, or its sender never sees the refusal
+  requete.resume();
+  throw tropGrande('The request is too large');
 }
 
 /** Whose large bodies are under way: an account stands here once for each. */
@@ -161,13 +156,16 @@ async function recevoirGrandCorps(requete: IncomingMessage, limite: number, comp
     throw new Refus(refus(429, 'Too many large requests at once'));
   expediteurs.push(compte);
   try {
-    return await recevoirCorps(requete, limite, compte);
+    return await recevoirCorps(requete, limite);
   } finally {
     expediteurs.splice(expediteurs.indexOf(compte), 1);
   }
 }
 
 function lireAdresse(origine: string, chemin: string) {
+  // Each parameter takes a hundred times its text, and time at every look
+  if (chemin.split('&', PARAMETRES_MAX + 1).length > PARAMETRES_MAX)
+    throw malformee('The address holds too many parameters');
   const url = chemin.startsWith('/') && !chemin.includes('%00') ? URL.parse(origine + chemin) : null;
   if (!url) throw malformee('The address is malformed');
   // The database may read a filter as JSON. Closing brackets don't count: they could stand in a text

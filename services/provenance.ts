@@ -22,7 +22,7 @@ export function vientDe(origine: string, { host, origin }: IncomingHttpHeaders) 
 }
 
 /** The caller's address. Each proxy adds its own caller to the header; what stands before that, anybody can write. */
-export function adresseDe({ headers, socket }: IncomingMessage, relais: number) {
+export function adresseDe({ headers, socket }: Pick<IncomingMessage, 'headers' | 'socket'>, relais: number) {
   const annoncees = headers['x-forwarded-for']?.toString().split(',') ?? [];
   const chaine = [...annoncees, socket.remoteAddress ?? ''];
   return abonne((chaine.at(-1 - relais) ?? chaine[0] ?? '').trim());

@@ -1,7 +1,7 @@
-import { createServer, type IncomingMessage } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { champs } from '@/core/lecture';
-import { aSonTour, charger } from './affluence';
+import { aSonTour, charger, entrer, tourDeRole } from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
@@ -10,7 +10,7 @@ import { prendreDossier, sansDossier } from './dossier';
 import { type Famille, json, Refus, type Reponse, refus, type Services } from './echange';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
-import { lireDemande, type Recue, Requete, recevoir } from './lecture';
+import { lireDemande, type Passage, type Recue, Requete, recevoir } from './lecture';
 import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
 import { adresseDe, vientDe, vientDIci } from './provenance';
@@ -60,66 +60,103 @@ const POINTS = /^\/(api|auth|rest|__test)\//;
 /** Passwords take one of the few threads that also read files; the others read large parts of the database. */
 const LOURDES = /^\/(auth|chat|rest)\b/;
 
+/** A request with more headers is refused: each takes ten times its text. Browsers send some twenty, proxies add theirs. */
+const ENTETES_MAX = 200;
+
+/** In bytes, what a connection takes, and each request on it beside its head. */
+const POIDS_CONNEXION = 16e3;
+const POIDS_REQUETE = 16e3;
+
+/** The head stands in the memory as it came, and again in each reading of it. */
+const poidsDe = ({ url = '', rawHeaders }: IncomingMessage) =>
+  POIDS_REQUETE + 4 * [url, ...rawHeaders].reduce((octets, texte) => octets + texte.length, 0);
+
+/** What ends the wait of somebody who has left: nobody reads that answer. */
+const PARTI = new Refus({ statut: 0 });
+
 /** Starts the services: for this machine only, unless they are a deployment. */
 export async function demarrer({ port, dossier, application = 'dist/web', test, deploiement }: Options) {
+  const relais = deploiement?.relais ?? 0;
   const serveur = createServer({ IncomingMessage: Requete });
+  serveur.maxHeadersCount = ENTETES_MAX;
   await new Promise<void>((resoudre, rejeter) => {
     serveur.once('error', rejeter).listen(port, deploiement?.ecoute ?? '127.0.0.1', resoudre);
   });
   const ecoute = (serveur.address() as AddressInfo).port;
   const url = `http://localhost:${ecoute}`;
 
-  async function repondre(requete: IncomingMessage): Promise<Reponse> {
+  async function repondre(requete: IncomingMessage, passage: Passage): Promise<Reponse> {
+    await entrer(passage);
     if (deploiement ? !vientDe(deploiement.origine, requete.headers) : !vientDIci(requete.headers))
       return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
-    const { services, trouver } = await ouverture;
-    const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
-    const recue = await recevoir(requete, services, tailleDe, deploiement?.relais);
-    return repondreA(recue).finally(recue.jeter);
-  }
-
-  async function repondreA(recue: Recue): Promise<Reponse> {
     const { services, preparer, trouver } = await ouverture;
+    const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
+    const recue = await recevoir(requete, services, tailleDe, passage.adresse);
     const fixee = await preparer?.(recue);
     if (fixee) return fixee;
     const chemin = recue.url.pathname;
     const route = trouver(recue.methode, chemin);
     if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
     const traiter = async () => {
+      await tourDeRole(recue.qui);
       const demande = lireDemande(recue);
       const reponse = await (route
         ? route.traitement({ ...demande, params: route.params }, services)
         : repondreDuSite(demande, application, services.deploye));
-      return compresser(reponse, recue.entetes['accept-encoding']);
+      const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding']);
+      // As bytes: a text may take twice its length, and counts before the next one is made
+      const octets = typeof corps === 'string' ? Buffer.from(corps) : corps;
+      // A file that never changes stands in the memory once, however many read it
+      if (octets && !reste.entetes?.['cache-control']?.includes('immutable')) passage.compter(octets.length);
+      return { ...reste, corps: octets };
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
-    const fichiers = recue.octets === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
+    const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
     const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
-    return aSonTour(file, recue.octets, LOURDES.test(chemin), traiter);
+    return aSonTour(file, recue.brut.length, LOURDES.test(chemin), traiter, passage.depart);
   }
 
-  serveur.on('request', async (requete, reponse) => {
+  async function accueillir(requete: Requete, reponse: ServerResponse) {
+    const raccrocher = () => requete.socket.destroy();
     // Browsers and proxies wait for an answer before they ask again: thousands in a row would all be taken up at once
-    if (!reponse.socket) return requete.socket.destroy();
-    const { statut, corps, entetes } = await repondre(requete).catch((erreur) => enEchec(erreur, requete));
-    if (statut === 0) return requete.socket.destroy();
-    // Who has left reads no answer, and would never give its memory back
-    if (reponse.destroyed) return;
-    // A file that never changes stands in the memory once, however many read it
-    if (corps && !entetes?.['cache-control']?.includes('immutable')) {
-      const charge = charger(adresseDe(requete, deploiement?.relais ?? 0), () => reponse.destroy());
-      reponse.once('close', charge.rendre);
-      charge.ajouter(corps.length);
-    }
+    if (!reponse.socket) return raccrocher();
     try {
-      reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
+      const adresse = adresseDe(requete, relais);
+      const depart = new AbortController();
+      const charge = charger(adresse, raccrocher);
+      const finir = () => {
+        if (!requete.closed || !reponse.closed) return;
+        charge.rendre();
+        depart.abort(PARTI);
+      };
+      requete.once('close', finir);
+      reponse.once('close', finir);
+      const passage = { adresse, depart: depart.signal, compter: charge.ajouter };
+      requete.passage = passage;
+      passage.compter(poidsDe(requete));
+      const { statut, corps, entetes } = await repondre(requete, passage).catch((erreur) =>
+        enEchec(erreur, requete),
+      );
+      if (statut === 0) raccrocher();
+      // Who has left reads no answer, and would never give its memory back
+      else if (!reponse.destroyed) reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
     } catch (erreur) {
-      // A header that can't be sent would otherwise end the process
+      // A header that can't be sent, for one, would otherwise end the process
       console.error(erreur);
-      requete.socket.destroy();
+      raccrocher();
     }
-  });
+  }
+
+  // One that expects something unknown would otherwise be answered without a turn
+  serveur.on('request', accueillir).on('checkExpectation', accueillir);
+  // A connection takes memory before it has asked for anything. Those of a proxy belong to no single caller
+  if (relais === 0)
+    serveur.on('connection', (prise) => {
+      const charge = charger(adresseDe({ headers: {}, socket: prise }, 0), () => prise.destroy());
+      prise.once('close', charge.rendre);
+      charge.ajouter(POIDS_CONNEXION);
+    });
 
   async function ouvrir() {
     const { familles = [], ...ouverte } = deploiement
