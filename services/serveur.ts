@@ -18,6 +18,7 @@ import { lireReglages } from './reglages';
 import { creerRouteur, DOUBLURES, FAMILLES } from './routes';
 import { signaler } from './signaler';
 import { repondreDuSite } from './site/application';
+import { appelant, chacunSonTour } from './tours';
 
 export type Options = {
   /** 0 takes any free port. */
@@ -102,7 +103,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       await tourDeRole(recue.qui);
       const demande = lireDemande(recue);
       const reponse = await (route
-        ? route.traitement({ ...demande, params: route.params }, services)
+        ? appelant.run(recue.qui, () => route.traitement({ ...demande, params: route.params }, services))
         : repondreDuSite(demande, application, services.deploye));
       const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding']);
       // As bytes: a text may take twice its length, and counts before the next one is made
@@ -193,7 +194,7 @@ async function ouvrirIci(origine: string, chemin?: string, test?: boolean): Prom
   const controles = test ? creerControles(base, courrier.messages) : null;
   const ranger = tenirMenage(base);
   const services: Services = {
-    base,
+    base: chacunSonTour(base),
     courrier,
     secret: dossier.secret,
     identifier: async (jeton) => lireJeton(dossier.secret, jeton),
