@@ -217,6 +217,8 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect((await faire({ action: 'valider', jour: '2026-03-02' })).statut).toBe(200);
   expect((await lire('?kpi=semaine&debut=2026-03-03&fin=2026-03-02')).d.kpi).toMatchObject({
     jours: 2,
+    joursPointes: 2,
+    par: [expect.any(String)],
     participation: 32,
     precedent: 100,
     teleport: 50,

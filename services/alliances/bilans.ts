@@ -5,7 +5,7 @@ import { refuser } from '../serveurs/droits';
 import { chiffrer } from './chiffres';
 import { estLa, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
-import { aujourdhui, lireJours } from './journees';
+import { aujourdhui, releverPeriode } from './journees';
 
 type Bornes = { debut: string; fin: string };
 
@@ -48,10 +48,10 @@ async function bornesDemandees(gestion: Gestion, genre: unknown, debut: unknown,
 
 /** Whoever has left still counts in the periods that they took part in. */
 export async function chiffresDe(gestion: Gestion, { debut, fin }: Bornes) {
-  const { releves, plans } = await lireJours(gestion, debut, fin);
+  const { releves, ...periode } = await releverPeriode(gestion, debut, fin);
   const pointes = new Set(releves.map(({ membre }) => membre));
   const fiches = (await fichesDe(gestion)).filter((fiche) => estLa(fiche) || pointes.has(fiche.id));
-  return { ...chiffrer(fiches, releves), plans: plans.size };
+  return { ...periode, ...chiffrer(fiches, releves) };
 }
 
 export async function bilanDe(gestion: Gestion, bornes: Bornes): Promise<BilanKpi> {

@@ -6,9 +6,9 @@ const bilan = (membres: Record<string, string>) =>
   chiffrer(
     Object.keys(membres).map((pseudo, id) => ({ id, pseudo, groupe: null })),
     Object.values(membres).flatMap((codes, membre) =>
-      codes.split(' ').flatMap((code, jour) => {
+      [...Map.groupBy(codes.split(' '), (code) => code)].flatMap(([code, { length: fois }]) => {
         const pointage = pointageDuCode(code, 'Ana');
-        return pointage ? [{ ...pointage, membre, jour: `2026-03-0${jour + 1}` }] : [];
+        return pointage ? [{ ...pointage, membre, promis: false, fois }] : [];
       }),
     ),
   );
@@ -42,7 +42,6 @@ test('on uneven attendance every figure agrees with the members below it', () =>
     'Vacances null',
   ]);
   expect(alliance).toMatchObject({
-    joursPointes: 4,
     participation: 46,
     presents: 5,
     total: 6,

@@ -19,36 +19,41 @@ function moyenneDe(notes: (number | null)[]) {
 /** An absence counts as 0, an excused day not at all. */
 const note = ({ absence, participation }: Releve) => (absence === 'absent' ? 0 : participation);
 
+/** One for each day. */
+const notes = (releves: Releve[], noter: (releve: Releve) => number | null) =>
+  releves.flatMap((releve) => Array<number | null>(releve.fois).fill(noter(releve)));
+
 function chiffresDuMembre({ id, pseudo, groupe }: Nomme, releves: Releve[]): MembreKpi {
-  const compter = (compte: (releve: Releve) => boolean) => releves.filter(compte).length;
+  const compter = (compte: (releve: Releve) => boolean) =>
+    somme(releves.filter(compte).map(({ fois }) => fois));
   // Whoever was excused has broken no word
-  const promis = ({ dit, absence }: Releve) => dit === 'ok' && absence !== 'excuse';
+  const tenable = ({ promis, absence }: Releve) => promis && absence !== 'excuse';
   return {
     id,
     pseudo,
     groupe,
-    participation: moyenneDe(releves.map(note)),
+    participation: moyenneDe(notes(releves, note)),
     teleOk: compter(({ teleporte }) => teleporte === true),
     teleDemande: compter(({ teleporte }) => teleporte !== null),
     jours: compter(({ absence }) => absence !== 'excuse'),
     absences: compter(({ absence }) => absence === 'absent'),
     excuses: compter(({ absence }) => absence === 'excuse'),
-    tenu: compter((releve) => promis(releve) && (releve.participation ?? 0) > 0),
-    ditPresent: compter(promis),
+    tenu: compter((releve) => tenable(releve) && (releve.participation ?? 0) > 0),
+    ditPresent: compter(tenable),
   };
 }
 
-/** The figures of these members, from the days recorded for them; the most active come first. */
+/** The figures of these members, from what was recorded of them; the most active come first. */
 export function chiffrer(
   fiches: Nomme[],
   releves: Releve[],
-): Omit<BilanKpi, 'debut' | 'fin' | 'jours' | 'plans' | 'precedent'> {
+): Omit<BilanKpi, 'debut' | 'fin' | 'jours' | 'joursPointes' | 'plans' | 'par' | 'precedent'> {
   const parMembre = Map.groupBy(releves, ({ membre }) => membre);
   const siens = ({ id }: { id: number }) => parMembre.get(id) ?? [];
   const membres = fiches
     .map((fiche) => chiffresDuMembre(fiche, siens(fiche)))
     .sort((a, b) => (b.participation ?? -1) - (a.participation ?? -1));
-  const horsAbsences = (m: MembreKpi) => moyenneDe(siens(m).map(({ participation }) => participation));
+  const horsAbsences = (m: MembreKpi) => moyenneDe(notes(siens(m), ({ participation }) => participation));
   const presents = membres.filter((m) => siens(m).some(({ participation }) => participation));
   const aRelancer = membres.filter(
     (m) => (horsAbsences(m) ?? 100) < A_RELANCER.participation || m.absences >= A_RELANCER.absences,
@@ -57,8 +62,6 @@ export function chiffrer(
   const total = (de: 'teleOk' | 'teleDemande' | 'tenu' | 'ditPresent') => somme(membres.map((m) => m[de]));
   const classe = ({ pseudo, participation }: MembreKpi) => ({ pseudo, participation });
   return {
-    joursPointes: new Set(releves.map(({ jour }) => jour)).size,
-    par: [...new Set(releves.map(({ par }) => par))].sort(),
     participation: moyenneDe(membres.map(({ participation }) => participation)),
     teleport: pourcent(total('teleOk'), total('teleDemande')),
     presents: presents.length,

@@ -14,8 +14,8 @@ type Journee = {
 /** An answer under a plan. `valide`: the day that it was given for, once that is validated. */
 type Presence = { plan: string; membre: number; valide: string | null; statut: string | null };
 
-/** A member's recorded day; `dit` is what they answered under that day's plan. */
-export type Releve = PointageMembre & { membre: number; jour: string; dit?: string };
+/** So many days for which the same was recorded of a member. `promis`: they had said that they would come. */
+export type Releve = Omit<PointageMembre, 'par'> & { membre: number; promis: boolean; fois: number };
 
 /** What the attendance shows of a day's plan, while that exists and has a time. */
 export async function lirePlan({ sql, alliance }: Gestion, code: string | null = null) {
@@ -30,7 +30,7 @@ export async function lirePlan({ sql, alliance }: Gestion, code: string | null =
   return rows[0] ?? null;
 }
 
-/** All that is known of some game days: what was decided, planned, answered and recorded. */
+/** What was decided and planned for some game days, and what the members answered. */
 export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   const { sql, alliance } = gestion;
   const periode = [alliance.id, debut, fin];
@@ -70,20 +70,43 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
      where alliance = $1 and u.plan = any($2::text[]) order by p.at`,
     [alliance.id, [...plans]],
   );
-  const reponses = new Map<string, string>();
-  for (const { plan, membre, valide, statut } of presences)
-    if (statut) reponses.set(`${plan} ${membre} ${valide}`, statut);
+  const reponses = Map.groupBy(presences, ({ plan, valide }) => `${plan} ${valide}`);
   const valides = new Set(journees.flatMap(({ jour, valide_at }) => (valide_at ? jour : [])));
-  const dit = (jour: string, membre: number) =>
-    reponses.get(`${planDuJour.get(jour)} ${membre} ${valides.has(jour) ? jour : null}`);
+  const reponsesDu = (jour: string) => {
+    const siennes = reponses.get(`${planDuJour.get(jour)} ${valides.has(jour) ? jour : null}`) ?? [];
+    return new Map(siennes.flatMap(({ membre, statut }) => (statut ? [[membre, statut]] : [])));
+  };
+  return { journees, plans, planDuJour, reponsesDu };
+}
 
-  const { rows: pointages } = await sql.query<Releve>(
-    `select membre, jour::text, teleporte, participation, absence, par
-     from site.pointages join site.membres on id = membre where alliance = $1 and jour between $2 and $3`,
-    periode,
+/** What was recorded in a period, of each member and for each day: one by one, the records of a year take seconds. */
+export async function releverPeriode(gestion: Gestion, debut: string, fin: string) {
+  const { plans, planDuJour, reponsesDu } = await lireJours(gestion, debut, fin);
+  const promesses = [...planDuJour.keys()].flatMap((jour) =>
+    [...reponsesDu(jour)].flatMap(([membre, statut]) => (statut === 'ok' ? { membre, jour } : [])),
   );
-  const releves: Releve[] = pointages.map((p) => ({ ...p, dit: dit(p.jour, p.membre) }));
-  return { journees, plans, planDuJour, dit, releves };
+  const { rows } = await gestion.sql.query<Releve & { jour: string | null; par: string }>(
+    `select jour::text, par, membre, teleporte, participation, absence, promis, count(*)::int as fois
+     from (
+       select p.*, ((membre, jour) in (select * from unnest($4::int[], $5::date[]))) is true as promis
+       from site.pointages p join site.membres on id = membre where alliance = $1 and jour between $2 and $3
+     ) as pointages
+     group by grouping sets ((jour, par), (membre, teleporte, participation, absence, promis))`,
+    [
+      gestion.alliance.id,
+      debut,
+      fin,
+      promesses.map(({ membre }) => membre),
+      promesses.map(({ jour }) => jour),
+    ],
+  );
+  const jours = rows.filter(({ jour }) => jour !== null);
+  return {
+    plans: plans.size,
+    joursPointes: new Set(jours.map(({ jour }) => jour)).size,
+    par: [...new Set(jours.map(({ par }) => par))].sort(),
+    releves: rows.filter(({ jour }) => jour === null),
+  };
 }
 
 /** The game day of a battle; without a date one that no calendar shows. */

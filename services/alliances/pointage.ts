@@ -8,14 +8,15 @@ import { arreterReponses, aujourdhui, lireJours, lirePlan, plansProches } from '
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());
-  const { journees, planDuJour, dit, releves } = await lireJours(gestion, jour, jour);
+  const { journees, planDuJour, reponsesDu } = await lireJours(gestion, jour, jour);
   const [journee] = journees;
-  const pointages = new Map(
-    releves.map(({ membre, teleporte, participation, absence, par }) => [
-      membre,
-      { teleporte, participation, absence, par },
-    ]),
+  const reponses = reponsesDu(jour);
+  const { rows } = await gestion.sql.query<PointageMembre & { membre: number }>(
+    `select membre, teleporte, participation, absence, par
+     from site.pointages join site.membres on id = membre where alliance = $1 and jour = $2`,
+    [gestion.alliance.id, jour],
   );
+  const pointages = new Map(rows.map(({ membre, ...pointage }) => [membre, pointage]));
   const fiches = (await fichesDe(gestion)).filter((fiche) => estLa(fiche) || pointages.has(fiche.id));
   const noms = fiches.map(({ pseudo }) => norm(pseudo));
   return {
@@ -33,7 +34,8 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
       fiches.flatMap(({ id }, i) => {
         const nom = noms[i] ?? '';
         // Two names that read alike would share one answer
-        return dit(jour, id) && noms.indexOf(nom) === noms.lastIndexOf(nom) ? [[nom, dit(jour, id)]] : [];
+        const dit = reponses.get(id);
+        return dit && noms.indexOf(nom) === noms.lastIndexOf(nom) ? [[nom, dit]] : [];
       }),
     ),
     formulaire: { valide_at: journee?.valide_at ?? null, valide_par: journee?.valide_par ?? null },
