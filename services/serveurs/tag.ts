@@ -1,4 +1,4 @@
-import { couper } from '@/core/texte';
+import { couper, degrossir } from '@/core/texte';
 import { TAG_MAX } from '@/servers/alliances';
 
 /** Controls, formats, signs of no alphabet, ends of lines, and the blanks that pass for symbols. */
@@ -8,7 +8,7 @@ const ORNEMENTS = /(?<![\p{Lo}\p{M}])\p{M}+/gu;
 
 /** A tag as it is stored: the form shows capitals whatever is typed, and nothing stays that nobody sees. */
 export function lireTag(saisi: string) {
-  const tag = saisi
+  const tag = degrossir(saisi, TAG_MAX)
     .replace(SANS_FORME, '')
     .normalize('NFKC')
     .toUpperCase()

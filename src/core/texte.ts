@@ -6,6 +6,12 @@ export const couper = (texte: string, limite: number) =>
   texte.length <= limite ? texte : texte.slice(0, limite).replace(/[\ud800-\udbff]$/, '');
 
 /**
+ * What to clean of a text that is cut to `limite` afterwards: cleaning a megabyte takes half a second, and nobody types
+ * a thousand signs that go.
+ */
+export const degrossir = (texte: string, limite: number) => couper(texte, limite + 1000);
+
+/**
  * A text as a search compares it, query and name alike: no capitals, no accents, and one i for the four of
  * Turkish. The voicing marks of kana stay, since they make other syllables.
  */

@@ -1,6 +1,7 @@
+import { pseudoPropre } from '@/servers/alliances';
 import { boite, groupesDetail, territoireA, terrPoint } from './geometrie';
 import { coordsLibre, libreVersImage, pointLibre } from './modele';
-import { nettoyerContenu, nettoyerEls, nettoyerEquipes } from './nettoyage';
+import { nettoyerContenu, nettoyerEls, nettoyerEquipes, titrePropre } from './nettoyage';
 import { classerParEquipe, couleurOrdre, emojiCouleur, joueursEquipe, pointsOrdre } from './ordres';
 import { indexDe, ordre } from './plan.jest';
 import { rebours, saisirHeure } from './temps';
@@ -26,6 +27,14 @@ test.each([
 ])('an order with %j is stored as %j', (brut, attendu) => {
   const [garde] = nettoyerEls([{ ...ordre(), ...brut }], new Set([1, 2, 3, 10_001]), new Set([7]));
   expect(garde).toEqual(attendu && expect.objectContaining(attendu));
+});
+
+test('megabytes of text are cut before they are cleaned', () => {
+  const debut = performance.now();
+  const texte = 'a\n'.repeat(8e6);
+  expect(titrePropre(texte)).toBe('a '.repeat(40));
+  expect(pseudoPropre(texte)).toBe('a '.repeat(12));
+  expect(performance.now() - debut).toBeLessThan(1000);
 });
 
 test('teams keep their first id, their own alliance and a leader who is a member; cleaning twice changes nothing', () => {

@@ -1,6 +1,6 @@
 import { liste, nombre, type Objet, objet, texte } from '@/core/lecture';
-import { couper } from '@/core/texte';
-import { COULEUR, pseudoPropre } from '@/servers/alliances';
+import { couper, degrossir } from '@/core/texte';
+import { COULEUR, PSEUDO_MAX, pseudoPropre } from '@/servers/alliances';
 import {
   ACTIONS,
   type ContenuPlan,
@@ -33,14 +33,15 @@ const entier = (valeur: unknown, max: number) =>
   typeof valeur === 'number' && Number.isInteger(valeur) && valeur >= 1 && valeur <= max ? valeur : null;
 
 /** A paste can bring a NUL or half a character, for which the services refuse the whole request. */
-const sain = (valeur: unknown) =>
-  texte(valeur)
+const sain = (valeur: unknown, max: number) =>
+  degrossir(texte(valeur), max)
     .replaceAll('\0', '')
     .replace(/[\ud800-\udbff][\udc00-\udfff]|[\ud800-\udfff]/g, (signe) => (signe.length === 2 ? signe : ''));
 
-const borner = (valeur: unknown, max: number) => couper(sain(valeur), max);
+const borner = (valeur: unknown, max: number) => couper(sain(valeur, max), max);
 
-export const titrePropre = (valeur: unknown) => borner(texte(valeur).replace(/[\r\n]+/g, ' '), LIMITES.titre);
+export const titrePropre = (valeur: unknown) =>
+  borner(degrossir(texte(valeur), LIMITES.titre).replace(/[\r\n]+/g, ' '), LIMITES.titre);
 
 function libreSurLaCarte(point: number) {
   const [x, y] = coordsLibre(point);
@@ -91,7 +92,8 @@ export const nettoyerEls = (els: unknown, points = TOUS, alliances = TOUS): Ordr
 
 export function nettoyerEquipes(equipes: unknown, alliances = TOUS): EquipePlan[] {
   const gardees = new Map<string, EquipePlan>();
-  const pseudo = (nom: unknown) => pseudoPropre(typeof nom === 'string' ? sain(nom) : nom).trim() || null;
+  const pseudo = (nom: unknown) =>
+    pseudoPropre(typeof nom === 'string' ? sain(nom, PSEUDO_MAX) : nom).trim() || null;
   for (const brut of premiers(equipes, LIMITES.equipes).filter(objet)) {
     const id = conforme(brut.id, ID);
     const al = nombre(brut.al);

@@ -1,5 +1,5 @@
 import { liste, nombre, objet, texte } from '@/core/lecture';
-import { couper } from '@/core/texte';
+import { couper, degrossir } from '@/core/texte';
 import { clarte } from '@/map/imagerie/couleurs';
 
 /** An alliance of a game server. */
@@ -62,7 +62,9 @@ export const couleurClaire = (couleur: string) => clarte(couleur) > 160;
 /** A player's name as it is stored. */
 export const pseudoPropre = (valeur: unknown) =>
   couper(
-    (typeof valeur === 'number' ? String(valeur) : texte(valeur)).replace(/[\r\n\t]+/g, ' ').trim(),
+    degrossir(typeof valeur === 'number' ? String(valeur) : texte(valeur), PSEUDO_MAX)
+      .replace(/[\r\n\t]+/g, ' ')
+      .trim(),
     PSEUDO_MAX,
   );
 
