@@ -25,13 +25,14 @@ export const commentaires: Famille = {
     const { serveur: n } = await exigerServeur(base, demande);
     const compte = demande.utilisateur?.sub;
     const { rows } = await base.query(
+      // Their texts are read last: sorting those of all takes a second
       `select id, site.pseudo(user_id) as pseudo, at, body, user_id is not distinct from $2 as mien
-       from (
-         select *, row_number() over (partition by user_id order by at desc, id desc) > ${LISTES_DE_CHACUN} as surplus
+       from site.commentaires join (
+         select id, row_number() over (partition by user_id order by at desc, id desc) > ${LISTES_DE_CHACUN} as surplus
          from site.commentaires c
          where serveur = $1 and (select count(*) from site.signalements where commentaire = c.id) < ${SIGNALEMENTS}
          order by surplus, at desc, id desc limit ${LISTES}
-       ) as listes
+       ) as listes using (id)
        order by at desc, id desc`,
       [n, compte],
     );

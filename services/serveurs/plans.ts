@@ -1,5 +1,6 @@
 import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
+import { titrePropre } from '@/plans/nettoyage';
 import type { Sql } from '../base';
 import { tirerCode } from '../code';
 import { type Famille, json, texteRogne } from '../echange';
@@ -23,16 +24,16 @@ async function plansVisibles(sql: Sql, compte: string | undefined, n: number) {
   const { rows } = await sql.query(
     `select id, title, at, alliances, auteur is not distinct from $1 as mien,
        coalesce(site.pseudo(auteur), '?') as auteur
-     from (
-       select *, row_number() over (
+     from site.plans join (
+       select id, siens, row_number() over (
          partition by siens
          order by case when at >= now() - interval '6 hours' then at end, at desc nulls first, updated desc
        ) as rang
        from (
-         select id, title, at, alliances, auteur, updated, (auteur = $1 or alliance = $3) is true as siens
+         select id, at, updated, (auteur = $1 or alliance = $3) is true as siens
          from site.plans where serveur = $2 and (auteur = $1 or alliance = $3 or $3 = any(alliances))
        ) as visibles
-     ) as ranges
+     ) as ranges using (id)
      where rang <= ${LISTES} order by siens desc, rang`,
     [compte, n, await allianceDe(sql, compte, n)],
   );
@@ -60,7 +61,7 @@ async function contenuACopier(sql: Sql, n: number, code: string): Promise<Conten
 
 function contenuNeuf(corps: Record<string, unknown>, regne: number | null): Contenu {
   if (!regne) throw refuser(409, 'regne');
-  const title = couper(texteRogne(corps.title).replace(/[\r\n]+/g, ' '), 80);
+  const title = titrePropre(texteRogne(corps.title));
   return { regne, title, body: couper(texteRogne(corps.body), 4000), at: null, els: [], equipes: [] };
 }
 
