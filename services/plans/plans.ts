@@ -5,7 +5,7 @@ import { deplacerPublication, jourDeBataille } from '../alliances/journees';
 import { presencesDe } from '../alliances/publication';
 import { type Famille, json, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
-import { alliancesDe } from '../serveurs/alliances';
+import { alliancesDe, joueursDe, numerosDe } from '../serveurs/alliances';
 import { exigerCompte, refuser } from '../serveurs/droits';
 import { droitsSur, exigerPlan, poursuit } from './acces';
 import { marquesDe, retenir, sortsDe } from './enregistrements';
@@ -18,17 +18,19 @@ export const plans: Famille = {
       const stocke = await exigerPlan(sql, code);
       const envoi = marquesDe({ envoi: url.searchParams.get('envoi') });
       const { membre, ...droits } = await droitsSur(sql, utilisateur?.sub, stocke);
-      // A bot that was linked before it was taken away mustn't stand in the way of the webhook
-      const alliances = (await alliancesDe(sql, stocke.plan.serveur, utilisateur?.sub)).map((alliance) => ({
-        ...alliance,
-        bot: alliance.bot && reglages.chat,
-      }));
+      const { serveur, alliances } = stocke.plan;
+      // A link may be passed on to anyone: the lists of players are for the server's own
+      const joueurs = membre ? await joueursDe(sql, serveur, [droits.monAlliance, ...alliances]) : null;
       return json({
         plan: stocke.plan,
         ...droits,
         botDispo: reglages.chat,
-        // A link may be passed on to anyone: the lists of players are for the server's own
-        alliancesServeur: membre ? alliances : alliances.map((alliance) => ({ ...alliance, joueurs: [] })),
+        alliancesServeur: (await alliancesDe(sql, serveur, utilisateur?.sub)).map((alliance) => ({
+          ...alliance,
+          // One that was linked before the bot was taken away mustn't stand in the way of the webhook
+          bot: alliance.bot && reglages.chat,
+          joueurs: joueurs?.get(alliance.id) ?? [],
+        })),
         presences: droits.peutModifier ? await presencesDe(sql, code) : [],
         stocke: utilisateur !== null && (await sortsDe(sql, code, utilisateur.sub, envoi)).size > 0,
       } satisfies ReponsePlan);
@@ -52,7 +54,7 @@ export const plans: Famille = {
       // Cleaned, a body that isn't a plan would be an empty one
       if (!Array.isArray(corps.els)) throw refuser(400, 'els');
 
-      const duServeur = (await alliancesDe(sql, plan.serveur)).map(({ id }) => id);
+      const duServeur = await numerosDe(sql, plan.serveur);
       const contenu = nettoyerContenu(corps, points, new Set(duServeur));
       const tampon = juger(plan, contenu, corps, sorts, Date.now());
       if (!tampon) return json({ par: stocke.dernier }, 409);

@@ -1,7 +1,7 @@
 import { WEBHOOK_DISCORD } from '@/servers/alliances';
 import { type Famille, texteRogne, vide } from '../echange';
 import { lireFormulaire } from '../lecture';
-import { alliancesDe } from '../serveurs/alliances';
+import { numerosDe } from '../serveurs/alliances';
 import { tenirCadence } from '../serveurs/cadence';
 import { exigerCompte, refuser } from '../serveurs/droits';
 import { webhookDe } from '../serveurs/webhook';
@@ -23,15 +23,15 @@ export const publicationParWebhook: Famille = {
     const { adresse, roles } = await base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, demande.params.code);
       const { monAlliance, ambassadeur } = await droitsSur(sql, compte, stocke);
-      const alliance = (await alliancesDe(sql, stocke.plan.serveur)).find(
-        ({ id }) => String(id) === texteRogne(formulaire.get('alliance')),
+      const alliance = (await numerosDe(sql, stocke.plan.serveur)).find(
+        (id) => String(id) === texteRogne(formulaire.get('alliance')),
       );
       if (!alliance) throw refuser(404, 'alliance');
-      if (!ambassadeur && alliance.id !== monAlliance) throw refuser(403, 'membre');
-      const adresse = await webhookDe(sql, secret, alliance.id);
+      if (!ambassadeur && alliance !== monAlliance) throw refuser(403, 'membre');
+      const adresse = await webhookDe(sql, secret, alliance);
       if (!adresse || !WEBHOOK_DISCORD.test(adresse)) throw refuser(409, 'salon');
       await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
-      const roles = stocke.plan.equipes.flatMap(({ al, role }) => (al === alliance.id && role) || []);
+      const roles = stocke.plan.equipes.flatMap(({ al, role }) => (al === alliance && role) || []);
       return { adresse, roles: [...new Set(roles)] };
     });
 

@@ -14,6 +14,11 @@ const agir = (qui: Qui, corps: object) => demander(services, qui, '/api/serveurs
 const demandes = async (qui: Qui) => (await demander(services, qui, '/api/serveurs/12/alliances')).d.demandes;
 const vue = async (qui: Qui) => (await demander(services, qui, '/api/serveurs/12/plans')).d;
 const creer = (qui: Qui, corps: object) => demander(services, qui, '/api/serveurs/12/plans', corps);
+/** The server's alliances as a plan of `ana` shows them, with their players. */
+const surUnPlan = async (ana: Qui, lecteur = ana) => {
+  const { id } = (await creer(ana, {})).d;
+  return (await demander(services, lecteur, `/api/plans/${id}`)).d.alliancesServeur;
+};
 
 const WEBHOOK = 'https://discord.com/api/webhooks/123/jeton_secret-1';
 
@@ -47,10 +52,11 @@ test('an edit keeps what it leaves out, and the address of the channel is neithe
   await modifier({ joueurs: [' Ana ', 'Ana', '', 'B\tob'] });
   const attendue = { id: ana.alliance, tag: 'KRV', name: 'Corbeaux', color: '#039BE5', faction: 'vale' };
   const droits = { sienne: true, branchable: true, debranchee: false, ouverte: false, ancienne: false };
-  expect((await vue(ana)).alliances).toEqual([
-    { ...attendue, ...droits, discord: true, bot: false, joueurs: ['Ana', 'B ob'] },
-  ]);
-  expect((await vue(null)).alliances[0].joueurs).toEqual([]);
+  const stockee = { ...attendue, ...droits, discord: true, bot: false, joueurs: ['Ana', 'B ob'] };
+  expect(await surUnPlan(ana)).toEqual([stockee]);
+  expect((await surUnPlan(ana, null))[0].joueurs).toEqual([]);
+  // The server's page shows no players
+  expect((await vue(ana)).alliances).toEqual([{ ...stockee, joueurs: [] }]);
   expect(JSON.stringify(await services.controler('lignes/site.alliances'))).not.toContain('jeton_secret');
   expect((await modifier({ webhook: '' })).d.alliance.discord).toBe(false);
 
@@ -65,10 +71,23 @@ test('changes made from the same list of players are all kept', async () => {
   await modifier({ joueurs: avant });
   for (const joueurs of [[...avant, 'Gil'], ['Cleo'], [...avant, 'GIL'], [...avant, 'Zed']])
     await modifier({ joueurs, avant });
-  expect((await vue(ana)).alliances[0].joueurs).toEqual(['Cleo', 'Gil', 'Zed']);
+  expect((await surUnPlan(ana))[0].joueurs).toEqual(['Cleo', 'Gil', 'Zed']);
 
   await modifier({ joueurs: Array.from({ length: JOUEURS_MAX }, (_, i) => `j${i}`) });
   expect((await modifier({ joueurs: ['Gil'], avant: [] })).statut).toBe(409);
+});
+
+test("a plan brings its own alliances' players along, and not those of all that anybody can register", async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  await agir(ana, { action: 'modifier', id: ana.alliance, joueurs: ['Bob'] });
+  await services.controler(
+    'sql',
+    `insert into site.alliances (id, serveur, tag, color, joueurs)
+     select -g, 12, 'T' || g, '#000000', array_fill('龍'::text, array[300]) from generate_series(1, 60) g`,
+  );
+  const listes: { id: number; joueurs: string[] }[] = await surUnPlan(ana);
+  expect(listes.find(({ id }) => id === ana.alliance)?.joueurs).toEqual(['Bob']);
+  expect(listes.filter(({ joueurs }) => joueurs.length === 300)).toHaveLength(49);
 });
 
 test('what makes no sound alliance is refused with its reason', async () => {
