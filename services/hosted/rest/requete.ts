@@ -22,6 +22,13 @@ export function colonne(table: Table, demandee: string) {
   return nom(demandee);
 }
 
+/** Some rows hold megabytes: read sixty times for one request, they would keep everybody waiting. */
+export function uneFois(noms: string[], lire = (nom: string) => nom) {
+  if (new Set(noms.map(lire)).size < noms.length)
+    refuser(400, 'PGRST100', 'The request names something twice');
+  return noms;
+}
+
 const OPERATEURS = new Map([
   ['eq', '='],
   ['neq', '<>'],
@@ -42,22 +49,23 @@ const RESERVES = new Set(['select', 'order', 'limit', 'offset', 'on_conflict', '
 
 /** The condition that a request's filters make, or the empty text. */
 export function condition(table: Table, criteres: URLSearchParams, enonce: Enonce) {
-  const conditions = [...criteres]
-    .filter(([cle]) => !RESERVES.has(cle))
-    .map(([cle, critere]) => {
-      const gauche = `t.${colonne(table, cle)}`;
-      const type = table.colonnes[cle];
-      const [, non = '', operateur = '', valeur = ''] = /^(not\.)?(\w+)\.(.*)$/s.exec(critere) ?? [];
-      const valeurTypee = (texte: string) => `${enonce.parametre(texte)}::${type}`;
-      const signe = OPERATEURS.get(operateur);
-      let test = '';
-      if (signe) test = `${gauche} ${signe} ${valeurTypee(valeur)}`;
-      else if (operateur === 'is' && CONSTANTES.has(valeur)) test = `${gauche} is ${valeur}`;
-      else if (operateur === 'in')
-        test = `${gauche} = any (array[${membres(valeur).map(valeurTypee)}]::${type}[])`;
-      else refuser(400, 'PGRST100', `The filter "${critere}" is not supported`);
-      return non ? `not (${test})` : test;
-    });
+  const filtres = [...criteres].filter(([cle]) => !RESERVES.has(cle));
+  // A range needs two of a column, each with its own operator
+  uneFois(filtres.map(([cle, critere]) => `${cle}.${critere.split('.', 1)}`));
+  const conditions = filtres.map(([cle, critere]) => {
+    const gauche = `t.${colonne(table, cle)}`;
+    const type = table.colonnes[cle];
+    const [, non = '', operateur = '', valeur = ''] = /^(not\.)?(\w+)\.(.*)$/s.exec(critere) ?? [];
+    const valeurTypee = (texte: string) => `${enonce.parametre(texte)}::${type}`;
+    const signe = OPERATEURS.get(operateur);
+    let test = '';
+    if (signe) test = `${gauche} ${signe} ${valeurTypee(valeur)}`;
+    else if (operateur === 'is' && CONSTANTES.has(valeur)) test = `${gauche} is ${valeur}`;
+    else if (operateur === 'in')
+      test = `${gauche} = any (array[${membres(valeur).map(valeurTypee)}]::${type}[])`;
+    else refuser(400, 'PGRST100', `The filter "${critere}" is not supported`);
+    return non ? `not (${test})` : test;
+  });
   return conditions.length > 0 ? `where ${conditions.join(' and ')}` : '';
 }
 

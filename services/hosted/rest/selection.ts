@@ -1,6 +1,6 @@
 import { propre } from '@/core/lecture';
 import type { Catalogue, Table } from './catalogue';
-import { colonne, nom, refuser } from './requete';
+import { colonne, nom, refuser, uneFois } from './requete';
 
 type Tables = Catalogue['tables'];
 
@@ -26,13 +26,6 @@ function incorporee(tables: Tables, table: Table, alias: string, demandee: strin
     ? `select json_build_array(json_build_object('count', count(*))) ${liees}`
     : `select to_json(l) from (select ${uneFois(colonnes.split(',')).map((lue) => `a.${colonne(autre, lue)}`)} ${liees}) l`;
   return `(${valeur}) as ${nom(alias)}`;
-}
-
-/** Some rows hold megabytes: asked for sixty times in one of them, they would keep everybody waiting. */
-function uneFois(noms: string[], lire = (nom: string) => nom) {
-  if (new Set(noms.map(lire)).size < noms.length)
-    refuser(400, 'PGRST100', 'The select list names something twice');
-  return noms;
 }
 
 /** What a term reads, whatever it calls that and whichever columns it takes of another table. */
