@@ -65,6 +65,25 @@ test('a guest reads questions and answers in their order, with their authors', a
   for (const inconnue of ['99', '1.5', '0', '9'.repeat(30)]) expect(await lireFil(inconnue)).toBeNull();
 });
 
+test('the app lists a hundred questions however long they are, and nobody reads a thousand long answers at once', async () => {
+  const texte = `'${ana.id}', repeat('Ж"', 4000)`;
+  await services.controler(
+    'sql',
+    `insert into posts (author, body, title, category) select ${texte}, repeat('"', 160), 'general' from generate_series(1, 100);
+     insert into answers (author, body, post_id) select ${texte}, ${question} from generate_series(1, 1000)`,
+  );
+  mockClient = invite;
+  expect(await listPosts('new')).toHaveLength(100);
+  const lues = (await listAnswers(question)).length;
+  expect(lues).toBeGreaterThan(100);
+  expect(lues).toBeLessThan(300);
+});
+
+test('a message keeps its lines and tabs, and no other control character', async () => {
+  const { id } = await createPost({ ...QUESTION, body: 'a\tb\r\nc\vd\u0001e\x7f', author: ana.id });
+  expect((await getPost(id))?.body).toBe('a\tb\r\nc d e\x7f');
+});
+
 test('a message that comes again under its mark is published once, and the mark binds no other player', async () => {
   const envoyer = async ({ id: author, supabase }: Joueur) => {
     mockClient = supabase;

@@ -1,7 +1,7 @@
 import { champs, propre } from '@/core/lecture';
 import { type Demande, type Famille, json, type Services, vide } from '../../echange';
 import { catalogueDe, type Table } from './catalogue';
-import { enLignes, executer } from './executer';
+import { enLignes, executer, parParties } from './executer';
 import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite } from './requete';
 import { selection } from './selection';
 
@@ -51,7 +51,7 @@ export const rest: Famille = {
     const criteres = demande.url.searchParams;
     const lignes = `select ${await colonnesLues(table, demande, services)} from ${cible} t
       ${condition(table, criteres, enonce)} ${suite(table, criteres, enonce)}`;
-    return enJson(await executer(demande, services, enonce, enLignes(lignes)));
+    return enJson(await executer(demande, services, enonce, lignes, parParties));
   },
 
   'POST /rest/v1/:table': async (demande, services) => {
