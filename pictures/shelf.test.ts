@@ -25,6 +25,20 @@ test('a file is drawn once for all who ask, and is still there after a restart',
   expect(draw).toHaveBeenCalledTimes(1);
 });
 
+test('who waits for their turn keeps nobody else from drawing the same file', async () => {
+  const kept = open('a');
+  const draw = drawing('tile');
+  let enter = () => {};
+  const turn = new Promise<void>((resolve) => {
+    enter = resolve;
+  });
+  const late = kept('0.webp', draw, (work) => turn.then(work));
+  expect(String(await kept('0.webp', draw))).toBe('tile');
+  enter();
+  expect(String(await late)).toBe('tile');
+  expect(draw).toHaveBeenCalledTimes(1);
+});
+
 test('another version draws again, and removes what the old one left', async () => {
   await open('a')('0.webp', drawing('old'));
   expect(String(await open('b')('0.webp', drawing('new')))).toBe('new');

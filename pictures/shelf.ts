@@ -3,7 +3,10 @@ import { randomUUID } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
-export type Shelf = (path: string, draw: (path: string) => Promise<Buffer>) => Promise<Buffer>;
+type Draw = (path: string) => Promise<Buffer>;
+/** Has something drawn once it is the turn of whoever asks. */
+type Enter = (drawing: () => Promise<Buffer>) => Promise<Buffer>;
+export type Shelf = (path: string, draw: Draw, enter?: Enter) => Promise<Buffer>;
 
 /** Several processes may share a folder: a file appears there whole or not at all. */
 async function store(file: string, body: Buffer): Promise<void> {
@@ -31,26 +34,34 @@ export function shelf(folder: string, version: Promise<string>): Shelf {
   /** Files under way, and those that the disk had no room for. */
   const inHand = new Map<string, Promise<Buffer>>();
 
-  const fetchOrDraw: Shelf = async (path, draw) => {
+  async function read(path: string): Promise<Buffer | null> {
+    const kept = await readFile(join(await own, path)).catch(() => null);
+    // A power cut can leave an empty file
+    return kept?.length ? kept : null;
+  }
+
+  async function make(path: string, draw: Draw): Promise<Buffer> {
     let unwritten = false;
     try {
-      const file = join(await own, path);
-      const kept = await readFile(file).catch(() => null);
-      // A power cut can leave an empty file
-      if (kept?.length) return kept;
+      // Somebody else's turn may have come first
+      const kept = await read(path);
+      if (kept) return kept;
       const body = await draw(path);
-      await store(file, body).catch(() => {
+      await store(join(await own, path), body).catch(() => {
         unwritten = true;
       });
       return body;
     } finally {
       if (!unwritten) inHand.delete(path);
     }
-  };
+  }
 
-  return (path, draw) => {
-    const file = inHand.get(path) ?? fetchOrDraw(path, draw);
+  function makeOnce(path: string, draw: Draw): Promise<Buffer> {
+    const file = inHand.get(path) ?? make(path, draw);
     inHand.set(path, file);
     return file;
-  };
+  }
+
+  return async (path, draw, enter = (drawing) => drawing()) =>
+    inHand.get(path) ?? (await read(path)) ?? enter(() => makeOnce(path, draw));
 }

@@ -5,7 +5,7 @@ import { DISTANTS } from '@/game/distants';
 import { MAP_PATHS, OPENING_PATHS, SEASON_PATHS } from './map/paths';
 import { type Shelf, shelf } from './shelf';
 import { versionOfDrawings } from './version';
-import { workshop } from './workshop';
+import { turns, workshop } from './workshop';
 
 type Dessin = { type: string; body: Buffer };
 
@@ -15,11 +15,17 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
+/** Nobody gets the last of several threads: whoever asks for forty dragons keeps no other player waiting. */
+const studio = (script: () => URL, threads: number) => ({
+  draw: workshop(script, threads),
+  turn: turns(Math.max(1, threads - 1)),
+});
+
 // No tile should wait behind a dragon, which takes some seconds, and no record behind a screenful of tiles
-const dragons = workshop(() => new URL('siteWorker.ts', import.meta.url), 3);
+const dragons = studio(() => new URL('siteWorker.ts', import.meta.url), 3);
 const mapWorker = () => new URL('map/worker.ts', import.meta.url);
-const tiles = workshop(mapWorker, 3);
-const records = workshop(mapWorker, 1);
+const tiles = studio(mapWorker, 3);
+const records = studio(mapWorker, 1);
 
 /** Only these are ever drawn, whatever path is asked for. */
 const KNOWN = new Map([
@@ -33,14 +39,20 @@ const root = () => fileURLToPath(new URL('..', import.meta.url));
 const open = (folder: string) => shelf(folder, versionOfDrawings(root()));
 let kept: Shelf | undefined;
 
-/** The site's file at a path such as "official/syrax-fullbody-1.webp", or null when it has none there. */
-export async function dessinerFichierDuSite(path: string): Promise<Dessin | null> {
+/**
+ * The site's file at a path such as "official/syrax-fullbody-1.webp", or null when it has none there. `caller` waits
+ * for what they have asked for before.
+ */
+export async function dessinerFichierDuSite(path: string, caller?: string): Promise<Dessin | null> {
   const name = path.replace(/^\//, '');
-  const draw = KNOWN.get(name);
-  if (!draw) return null;
+  const known = KNOWN.get(name);
+  if (!known) return null;
   // Runs without a folder of their own, as the tests' are, share one beside the builds
   kept ??= open(join(root(), 'dist/dessins'));
-  return { type: TYPES[extname(name)]!, body: await kept(name, draw) };
+  return {
+    type: TYPES[extname(name)]!,
+    body: await kept(name, known.draw, (drawing) => known.turn(caller, drawing)),
+  };
 }
 
 /** Keeps the files in a folder, and draws ahead what a player sees first and the whole kingdom. */

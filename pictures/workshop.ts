@@ -3,6 +3,8 @@ import { availableParallelism } from 'node:os';
 import { parentPort, Worker } from 'node:worker_threads';
 
 type Draw = (path: string) => Promise<Buffer>;
+/** Runs a caller's work when it is their turn; what nobody has asked for runs at once. */
+type Turns = <T>(caller: string | undefined, work: () => Promise<T>) => Promise<T>;
 type Order = { path: string; resolve: (body: Buffer) => void; reject: (error: Error) => void };
 /** What a thread sends back for a path: the file, or why there is none. */
 type Answer = { body: Uint8Array } | { error: string };
@@ -63,4 +65,25 @@ export function workshop(script: () => URL, most: number): Draw {
       orders.push({ path, resolve, reject });
       next();
     });
+}
+
+/** Lets each caller have so much work under way at a time: what they ask for beyond that keeps only them waiting. */
+export function turns(most: number): Turns {
+  const desks = new Map<string, { busy: number; waiting: (() => void)[] }>();
+
+  return async (caller, work) => {
+    if (caller === undefined) return work();
+    const desk = desks.get(caller) ?? { busy: 0, waiting: [] };
+    desks.set(caller, desk);
+    if (desk.busy < most) desk.busy += 1;
+    else await new Promise<void>((enter) => desk.waiting.push(enter));
+    try {
+      return await work();
+    } finally {
+      const enter = desk.waiting.shift();
+      if (enter) enter();
+      else desk.busy -= 1;
+      if (desk.busy === 0) desks.delete(caller);
+    }
+  };
 }

@@ -1,0 +1,22 @@
+import { setImmediate } from 'node:timers/promises';
+import { turns } from './workshop';
+
+test('a caller has only so much under way, and keeps nobody else waiting', async () => {
+  const turn = turns(2);
+  const begun: string[] = [];
+  const finish: (() => void)[] = [];
+  const ask = (caller: string | undefined, picture: string) =>
+    turn(caller, () => {
+      begun.push(picture);
+      return new Promise<void>((resolve) => finish.push(resolve));
+    });
+  const greedy = [1, 2, 3, 4].map((n) => ask('ana', `a${n}`));
+  ask('bob', 'b1');
+  ask(undefined, 'ahead');
+  await setImmediate();
+  expect(begun).toEqual(['a1', 'a2', 'b1', 'ahead']);
+  finish[0]?.();
+  await greedy[0];
+  await setImmediate();
+  expect(begun.slice(4)).toEqual(['a3']);
+});
