@@ -1,8 +1,15 @@
 import type { Sql } from '../base';
 import type { Bot, ServeurChat } from './bot';
 
-/** Pictures are large: a channel keeps only its last messages. */
+/** What a channel or a user keeps: their last messages, of which pictures, being large, stay under fewer. */
 const MESSAGES_GARDES = 50;
+const IMAGES_GARDEES = 10;
+
+/** What has to go of a channel or a user's messages, when it keeps so many of them with the one that comes. */
+const anciens = (gardes: number) =>
+  `(select id from chat.messages where salon = $1 or destinataire = $1 order by id desc offset ${gardes - 1})`;
+const EFFACEMENT = `delete from chat.messages where id in ${anciens(MESSAGES_GARDES)}`;
+const ALLEGEMENT = `update chat.messages set images = '{}' where id in ${anciens(IMAGES_GARDEES)}`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
 export function botLocal(sql: Sql, origine: string): Bot {
@@ -27,19 +34,15 @@ export function botLocal(sql: Sql, origine: string): Bot {
     },
 
     async poster(salon, { texte, plan = null, images = [] }, ancien = null) {
-      await sql.query(
-        `delete from chat.messages where id = $2 or id in (
-           select id from chat.messages where salon = $1 order by id desc offset ${MESSAGES_GARDES - 1})`,
-        [salon, ancien],
+      await sql.query('delete from chat.messages where id = $1', [ancien]);
+      await sql.query(EFFACEMENT, [salon]);
+      await sql.query(ALLEGEMENT, [salon]);
+      // Their bytes go as texts: the embedded database takes a minute to receive three large pictures otherwise
+      const octets = images.map((_, i) => `decode($${i + 4}::text, 'base64')`);
+      return idDe(
+        `insert into chat.messages (salon, texte, plan, images) values ($1, $2, $3, array[${octets}]::bytea[])`,
+        [salon, texte, plan, ...images.map((image) => Buffer.from(image).toString('base64'))],
       );
-      const id = await idDe('insert into chat.messages (salon, texte, plan) values ($1, $2, $3)', [
-        salon,
-        texte,
-        plan,
-      ]);
-      for (const image of images)
-        await sql.query('update chat.messages set images = images || $2::bytea where id = $1', [id, image]);
-      return id;
     },
 
     async clore(serveur, plan) {
@@ -51,6 +54,7 @@ export function botLocal(sql: Sql, origine: string): Bot {
     },
 
     async ecrireEnPrive(usager, texte) {
+      await sql.query(EFFACEMENT, [usager]);
       const id = await idDe(
         `insert into chat.messages (destinataire, texte)
          select id, $2 from chat.usagers where id = $1 and not prives_fermes`,

@@ -12,6 +12,7 @@ import {
 } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { page } from '../page';
+import { empreinte, tenirCadence } from '../serveurs/cadence';
 import { botDe } from './bot';
 import { INTERRUPTEURS, type MessageLu, type SalonLu, vueAccueil, vueServeur } from './vue';
 
@@ -34,6 +35,12 @@ const AVIS = new Map(
   }),
 );
 
+/** What one address may add: hundreds of thousands of chat servers in an hour would fill the page and the disk. */
+const AJOUTS = { fois: 300, minutes: 60 };
+
+const compterAjout = (sql: Sql, { adresse }: Demande, { secret }: Services) =>
+  tenirCadence(sql, `chat ${empreinte(adresse, secret)}`, AJOUTS);
+
 const introuvable = () => new Refus(page('There is no such chat server', '', 404));
 
 /** The server, channel and user that an address names: its first channel and its owner when it doesn't. */
@@ -53,7 +60,7 @@ type Situation = Awaited<ReturnType<typeof situer>>;
 
 async function messagesDe({ sql, gestion }: Situation, ou: string) {
   const { rows } = await sql.query<MessageLu>(
-    'select id, texte, plan, cardinality(images) as images from chat.messages where $1 in (salon, destinataire) order by id',
+    'select id, texte, plan, nombre_images as images from chat.messages where $1 in (salon, destinataire) order by id',
     [ou],
   );
   for (const ligne of rows)
@@ -125,6 +132,7 @@ const recevoir: Traitement = async (demande, services) => {
   const formulaire = await lireFormulaire(demande);
   return services.base.transaction(async (sql) => {
     const situation = await situer(sql, services, demande);
+    if (formulaire.get('geste') === 'arriver') await compterAjout(sql, demande, services);
     const requete = new URLSearchParams({ u: situation.moi.id, ...(await agir(situation, formulaire)) });
     return redirection(`/chat/channels/${situation.chat.id}/${situation.salon.id}?${requete}`);
   });
@@ -140,8 +148,10 @@ export const chat: Famille = {
     return page('Chat servers', vueAccueil(rows));
   },
 
-  'POST /chat': async (demande, { base, reglages }) => {
+  'POST /chat': async (demande, services) => {
+    const { base, reglages } = services;
     if (!reglages.chat) throw introuvable();
+    await base.transaction((sql) => compterAjout(sql, demande, services));
     const { rows } = await base.query<{ id: string }>(
       `with serveur as (insert into chat.serveurs (nom) values ($1) returning id),
          salon as (insert into chat.salons (serveur, nom) select id, 'general' from serveur),
@@ -159,11 +169,15 @@ export const chat: Famille = {
   'POST /chat/channels/:serveur/:salon': recevoir,
 
   'GET /chat/images/:message/:n': async ({ params }, { base, reglages }) => {
-    const { rows } = await base.query<{ image: Uint8Array | null }>(
-      'select images[$2::text::int] as image from chat.messages where id = $1',
+    const { rows } = await base.query<{ image: string | null }>(
+      "select encode(images[$2::text::int], 'base64') as image from chat.messages where id = $1",
       [params.message, params.n],
     );
     if (!reglages.chat || !rows[0]?.image) throw introuvable();
-    return { statut: 200, corps: Buffer.from(rows[0].image), entetes: { 'content-type': 'image/png' } };
+    return {
+      statut: 200,
+      corps: Buffer.from(rows[0].image, 'base64'),
+      entetes: { 'content-type': 'image/png' },
+    };
   },
 };
