@@ -4,12 +4,12 @@ import { estEmail } from '../hosted/auth/entrees';
 import { demandeur, tenirCadence } from '../serveurs/cadence';
 
 const GENRES = new Set(['suggestion', 'contact', 'bug']);
-/** Where mail really leaves, one caller mustn't use up what the mail server allows. */
+/** One caller mustn't use up what the mail server allows, nor fill the disk where messages go to the console. */
 const MESSAGES = { fois: 10, minutes: 60 };
 
 /** The contact form. The app looks for "e-mail" and "court" in the refusals. */
 export const contact: Famille = {
-  'POST /api/contact': async (recue, { base, courrier, reglages, secret, deploye }) => {
+  'POST /api/contact': async (recue, { base, courrier, reglages, secret }) => {
     const demande = champs(recue.corps);
     const genre = texteRogne(demande.kind);
     const nom = texteRogne(demande.name);
@@ -21,8 +21,7 @@ export const contact: Famille = {
     if (message.length > 5000 || nom.length > 5000) return refus(400, 'Message trop long.');
     // People don't see this field: whoever fills it in is a machine, and needn't know that we noticed
     if (texteRogne(demande.company)) return vide();
-    if (deploye)
-      await base.transaction((sql) => tenirCadence(sql, `contact ${demandeur(recue, secret)}`, MESSAGES));
+    await base.transaction((sql) => tenirCadence(sql, `contact ${demandeur(recue, secret)}`, MESSAGES));
     const parti = await courrier.envoyer({
       a: reglages.contact,
       sujet: `${genre} from ${nom || 'a guest'}${email && ` <${email}>`}`,

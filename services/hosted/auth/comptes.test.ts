@@ -142,3 +142,16 @@ test('a player changes their password where they are signed in, and leaves', asy
   expect((await services.client().auth.getUser(data.session?.access_token)).data.user).toBeNull();
   expect((await supabase.auth.signInWithPassword({ email, password: MOT_DE_PASSE })).error).not.toBeNull();
 });
+
+test('one address gets only so many accounts and mails within an hour', async () => {
+  const { auth } = services.client();
+  const demander = async () => (await auth.resetPasswordForEmail('ana@example.org')).error?.status;
+  expect(await demander()).toBeUndefined();
+  await services.controler(
+    'sql',
+    "insert into site.cadences select cle, fin from site.cadences, generate_series(1, 300) where cle like 'comptes %'",
+  );
+  expect(await demander()).toBe(429);
+  const entree = { email: 'neuve@example.org', password: MOT_DE_PASSE };
+  expect((await auth.signUp(entree)).error?.code).toBe('over_request_rate_limit');
+});

@@ -1,11 +1,24 @@
 import { motDePasseAccepte } from '@/account/motDePasse';
 import { champs } from '@/core/lecture';
-import { json, Refus, type Services, texteRogne } from '../../echange';
+import { type Demande, json, Refus, type Services, texteRogne } from '../../echange';
 import { estLocale } from '../../provenance';
+import { empreinte, tenirCadence } from '../../serveurs/cadence';
 
 /** A refusal in the form that the client library reads; the sign-in screen shows `msg` as it stands. */
 export const refusAuth = (statut: number, error_code: string, msg: string) =>
   json({ code: statut, error_code, msg }, statut);
+
+/** A whole alliance may start on the same evening, behind one address. */
+const DEMANDES = { fois: 300, minutes: 60 };
+
+/** Comes before what makes an account or a mail: anybody may ask for it, and each account has room for its records. */
+export const compterDemande = ({ adresse }: Demande, { base, secret }: Services) =>
+  base
+    .transaction((sql) => tenirCadence(sql, `comptes ${empreinte(adresse, secret)}`, DEMANDES))
+    .catch((erreur) => {
+      if (!(erreur instanceof Refus)) throw erreur;
+      throw new Refus(refusAuth(429, 'over_request_rate_limit', 'Request rate limit reached'));
+    });
 
 // The length first: on a long text the pattern takes hours
 export const estEmail = (email: string) => email.length <= 254 && /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);

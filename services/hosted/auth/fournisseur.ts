@@ -2,7 +2,7 @@ import { type Demande, type Famille, redirection, type Services } from '../../ec
 import { lireFormulaire } from '../../lecture';
 import { echapper, page } from '../../page';
 import { compteParEmail, creerCode, creerCompte } from './comptes';
-import { lireEmail, lireRetour, refusAuth } from './entrees';
+import { compterDemande, lireEmail, lireRetour, refusAuth } from './entrees';
 
 const FOURNISSEURS = new Map([
   ['google', 'Google'],
@@ -29,7 +29,8 @@ async function autoriser(demande: Demande, services: Services) {
   let compte = await compteParEmail(base, email);
   if (compte?.email_confirmed_at && compte.encrypted_password)
     return formulaire(nom, retour, 'This address has a password: log in with it in the app.');
-  if (!compte?.email_confirmed_at)
+  if (!compte?.email_confirmed_at) {
+    await compterDemande(demande, services);
     compte = await creerCompte(base, {
       email,
       encrypted_password: null,
@@ -38,6 +39,7 @@ async function autoriser(demande: Demande, services: Services) {
       raw_user_meta_data:
         fournisseur === 'discord' ? { custom_claims: { global_name: email.split('@')[0] } } : {},
     });
+  }
   retour.searchParams.set('code', await creerCode(base, compte.id, 'pkce', 5, defi));
   return redirection(retour.href);
 }

@@ -12,7 +12,14 @@ import {
   creerCompte,
   prendreCode,
 } from './comptes';
-import { estMotDePasse, lireEmail, lireMetadonnees, lireMotDePasse, lireRetour } from './entrees';
+import {
+  compterDemande,
+  estMotDePasse,
+  lireEmail,
+  lireMetadonnees,
+  lireMotDePasse,
+  lireRetour,
+} from './entrees';
 import { hacherMotDePasse } from './motDePasse';
 
 const HEURE = 60;
@@ -29,13 +36,16 @@ const lienPerime = () =>
 
 /** Sign-up, and the links of the two mails: the account's confirmation and a new password. */
 export const inscription: Famille = {
-  'POST /auth/v1/signup': async ({ corps, url }, services) => {
+  'POST /auth/v1/signup': async (demande, services) => {
+    const { corps, url } = demande;
     const { email: adresse, password, data } = champs(corps);
     const email = lireEmail(adresse);
     const retour = lireRetour(services, url.searchParams.get('redirect_to'));
+    const motDePasse = lireMotDePasse(password);
+    await compterDemande(demande, services);
     const nouveau: Omit<Compte, 'id' | 'created_at'> = {
       email,
-      encrypted_password: await hacherMotDePasse(lireMotDePasse(password)),
+      encrypted_password: await hacherMotDePasse(motDePasse),
       email_confirmed_at: null,
       raw_app_meta_data: { provider: 'email', providers: ['email'] },
       raw_user_meta_data: lireMetadonnees(data),
@@ -60,9 +70,11 @@ export const inscription: Famille = {
     return json(compteVu({ ...nouveau, id, created_at: new Date().toISOString() }));
   },
 
-  'POST /auth/v1/recover': async ({ corps, url }, services) => {
+  'POST /auth/v1/recover': async (demande, services) => {
+    const { corps, url } = demande;
     const email = lireEmail(champs(corps).email);
     const retour = lireRetour(services, url.searchParams.get('redirect_to'));
+    await compterDemande(demande, services);
     const compte = await compteParEmail(services.base, email);
     if (compte?.email_confirmed_at)
       services.courrier.envoyer({
