@@ -15,6 +15,6 @@ create trigger sans_controles before insert or update of body on public.answers
   for each row execute function public.sans_controles();
 
 update public.posts set body = body where body ~ '[\u0001-\u0008\u000b\u000c\u000e-\u001f]';
--- One that held nothing else would no longer pass the table's own check
-delete from public.answers where body !~ '[^\s\u0001-\u001f]';
-update public.answers set body = body where body ~ '[\u0001-\u0008\u000b\u000c\u000e-\u001f]';
+-- An answer that holds nothing else stays as it is: without them it would no longer pass the table's own check
+update public.answers set body = body
+where body ~ '[\u0001-\u0008\u000b\u000c\u000e-\u001f]' and body ~ '[^\s\u0001-\u001f]';
