@@ -37,7 +37,7 @@ async function ouvrir(premiere = lu()) {
 }
 
 test('a burst of changes is one save, and the next waits for its answer', async () => {
-  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  const { document, titrer, avancer, attendues, enRoute, dire } = await ouvrir();
   for (const titre of 'abc') {
     titrer(titre);
     await avancer(900);
@@ -51,6 +51,25 @@ test('a burst of changes is one save, and the next waits for its answer', async 
   expect(document.lire()).toMatchObject({ sale: true, p: { title: 'd', alliances: [7, 8] } });
   await avancer(1000);
   expect(attendues()).toEqual([['d', 1]]);
+  // What it was made from is known to be stored
+  expect(enRoute()).toMatchObject({ incertains: [] });
+});
+
+test('what needs the plan as it is shown waits until the services hold it', async () => {
+  const { document, titrer, avancer, attendues, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  titrer('b');
+  const stocke = document.aJour();
+  await dire(repondre(200, { updated: tampon(1) }));
+  expect(attendues()).toEqual([['b', 1]]);
+  await dire(repondre(200, { updated: tampon(2) }));
+  expect(await stocke).toBe(true);
+  titrer('c');
+  const perdu = document.aJour();
+  await avancer(0);
+  await dire(repondre(0));
+  expect(await perdu).toBe(false);
 });
 
 test.each([
@@ -157,10 +176,42 @@ test('in a conflict nothing is sent or read until the player chooses', async () 
   document.montrer(true);
   await avancer(120_000);
   expect([document.lire().conflit, attendues()]).toEqual([{ par: '—' }, []]);
+  // The failure of the other choice isn't said any more
+  document.enregistrer(true);
+  await dire(repondre(0));
   document.charger(true);
   await dire(lu({ title: 'de Bob', updated: tampon(2) }));
   await avancer(5000);
-  expect([document.lire().conflit, document.lire().p?.title, attendues()]).toEqual([null, 'de Bob', []]);
+  expect(attendues()).toEqual([]);
+  expect(document.lire()).toMatchObject({ conflit: null, sauve: '', p: { title: 'de Bob' } });
+});
+
+test('whoever keeps their own version overwrites the one that is stored by then', async () => {
+  const { document, titrer, avancer, attendues, enRoute, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  await dire(repondre(409, { par: 'Bob' }));
+  titrer('b');
+  document.enregistrer(true);
+  await dire(repondre(0));
+  expect(attendues()).toEqual([]);
+  expect(document.lire()).toMatchObject({ conflit: { par: 'Bob' }, sauve: 'erreur', sale: false });
+  document.enregistrer(true);
+  await dire(lu({ title: 'de Bob', updated: tampon(3) }));
+  expect(enRoute()).toMatchObject({ title: 'b', force: true, ecrase: tampon(3) });
+  await dire(repondre(200, { updated: tampon(4) }));
+  expect(document.lire()).toMatchObject({ conflit: null, sauve: 'ok', sale: false, p: { title: 'b' } });
+});
+
+test("what is typed while the other editor's version is on its way is not given up", async () => {
+  const { document, titrer, avancer, dire } = await ouvrir();
+  titrer('a');
+  await avancer(1000);
+  await dire(repondre(409, { par: 'Bob' }));
+  document.charger(true);
+  titrer('b');
+  await dire(lu({ title: 'de Bob', updated: tampon(2) }));
+  expect(document.lire()).toMatchObject({ conflit: { par: 'Bob' }, p: { title: 'b' } });
 });
 
 test('what a lapsed session could not save is saved after signing in again', async () => {
@@ -193,6 +244,7 @@ test('a deleted plan is sent no more', async () => {
   const { document, titrer, avancer, attendues } = await ouvrir();
   titrer('a');
   document.oublier();
+  await avancer(60_000);
   document.montrer(false);
   await avancer(120_000);
   expect(attendues()).toEqual([]);

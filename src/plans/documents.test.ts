@@ -13,7 +13,8 @@ jest.mock('@/core/auth', () => ({ proprietaire: () => mockCompte }));
 jest.useFakeTimers();
 
 const CODE = 'ABCDEFGH';
-let { textes } = poserMagasin();
+let magasin = poserMagasin();
+let { textes } = magasin;
 let stock = creerStock();
 let reseau: 'bon' | 'coupe' | 'sansRetour';
 const pages: (() => void)[] = [];
@@ -23,12 +24,15 @@ beforeEach(() => {
   cederPlans();
   jest.clearAllTimers();
   [stock, reseau, mockCompte] = [creerStock(), 'bon', 'ana'];
-  textes = poserMagasin().textes;
+  magasin = poserMagasin();
+  ({ textes } = magasin);
   jest.mocked(tenter).mockImplementation(async (chemin, { body, compte } = {}) => {
     if (reseau === 'coupe') return repondre(0);
     const jeton = !compte || compte === mockCompte ? mockCompte : '';
     if (!body) return stock.lire(jeton, chemin.split('envoi=')[1]);
-    const reponse = jeton ? stock.ecrire(jeton, body as CorpsPlan) : repondre(401);
+    const corps = body as CorpsPlan;
+    expect(corps.envoi).toBeTruthy();
+    const reponse = jeton ? stock.ecrire(jeton, corps) : repondre(401);
     return reseau === 'bon' ? reponse : new Promise(() => {});
   });
 });
@@ -52,6 +56,17 @@ async function arreter({ document }: Awaited<ReturnType<typeof ouvrir>>) {
   document.montrer(false);
   await jest.advanceTimersByTimeAsync(0);
   jest.clearAllTimers();
+}
+
+/** An account's last change that its app could not send before it ended. */
+async function laisser(title: string) {
+  const avant = await ouvrir();
+  reseau = 'coupe';
+  avant.titrer(title);
+  await arreter(avant);
+  avant.fermer();
+  cederPlans();
+  reseau = 'bon';
 }
 
 const attendre = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -162,13 +177,94 @@ describe.each([
   });
 });
 
+test.each([
+  ['a player is told of it', true, 'erreur'],
+  ['a guest is not', false, ''],
+] as const)(
+  'what was unsent waits on the device for the right to come back: %s',
+  async (_, connecte, sauve) => {
+    await laisser('a');
+    jest.mocked(tenter).mockResolvedValueOnce(repondre(200, { plan: plan(), connecte }));
+    const { document } = await ouvrir();
+    expect([document.lire().p?.title, document.lire().sauve, textes.size]).toEqual(['', sauve, 1]);
+    await document.charger();
+    await attendre(1000);
+    expect([stocke(), textes.size]).toEqual(['a', 0]);
+  },
+);
+
+test('a device that takes no second copy keeps the first until it is saved', async () => {
+  await laisser('a');
+  magasin.plein = true;
+  const { document } = await ouvrir();
+  expect([document.lire().p?.title, textes.size]).toEqual(['a', 1]);
+  await attendre(1000);
+  await document.charger();
+  expect([stocke(), textes.size]).toEqual(['a', 0]);
+});
+
+test('what another window has kept since then stays on the device', async () => {
+  await laisser('a');
+  const [cle = ''] = textes.keys();
+  const ouverture = ouvrir();
+  textes.set(cle, 'since then');
+  await ouverture;
+  await attendre(1000);
+  expect([stocke(), ...textes.values()]).toEqual(['a', 'since then']);
+  // Nothing can be made of that text, and it hides no other
+  await laisser('b');
+  await ouvrir();
+  await attendre(1000);
+  expect(stocke()).toBe('b');
+});
+
+test('a state is sent under the mark that it has on the device: another window may be sending it', async () => {
+  const { document, titrer } = await ouvrir();
+  const { promise, resolve } = Promise.withResolvers<ReturnType<typeof repondre>>();
+  jest.mocked(tenter).mockReturnValueOnce(promise);
+  titrer('a');
+  await attendre(1000);
+  titrer('b');
+  document.montrer(false);
+  const [garde = ''] = textes.values();
+  resolve(repondre(200, { updated: plan().updated }));
+  await attendre(0);
+  expect(jest.mocked(tenter).mock.lastCall?.[1]?.body).toMatchObject({
+    title: 'b',
+    envoi: JSON.parse(garde).envoi,
+    incertains: [],
+  });
+});
+
+const SUPPRIME = repondre(404, { raison: 'plan' });
+
+test.each(['charger', 'enregistrer'] as const)(
+  'a plan that is found deleted is asked for no more, and leaves nothing on the device: %s',
+  async (demander) => {
+    const { document, titrer } = await ouvrir();
+    reseau = 'coupe';
+    titrer('a');
+    await attendre(1000);
+    expect(textes.size).toBe(1);
+    jest.mocked(tenter).mockClear().mockResolvedValue(SUPPRIME);
+    await document[demander]();
+    await attendre(100_000);
+    expect(document.lire().introuvable).toBe(true);
+    expect([jest.mocked(tenter).mock.calls.length, textes.size]).toEqual([1, 0]);
+  },
+);
+
+test('what was left unsent of a plan goes with it', async () => {
+  await laisser('a');
+  jest.mocked(tenter).mockResolvedValue(SUPPRIME);
+  reprendrePlans('ana', jest.fn());
+  await attendre(1000);
+  expect([textes.size, jest.getTimerCount()]).toEqual([0, 0]);
+});
+
 test('without a network the start says what is not saved, and goes on trying', async () => {
-  const avant = await ouvrir();
+  await laisser('a');
   reseau = 'coupe';
-  avant.titrer('a');
-  await arreter(avant);
-  avant.fermer();
-  cederPlans();
   const prevenir = jest.fn();
   reprendrePlans('ana', prevenir);
   await attendre(70_000);
@@ -176,6 +272,13 @@ test('without a network the start says what is not saved, and goes on trying', a
   reseau = 'bon';
   await attendre(31_000);
   expect([stocke(), textes.size, jest.getTimerCount()]).toEqual(['a', 0, 0]);
+});
+
+test('what was changed just before its account went is on the device', async () => {
+  const { document, titrer } = await ouvrir();
+  titrer('a');
+  document.ceder();
+  expect(textes.size).toBe(1);
 });
 
 test.each([
@@ -191,6 +294,7 @@ test.each([
     await attendre(2000);
 
     [mockCompte, reseau] = ['bob', 'bon'];
+    if (!fermee) await ana.document.ouvrir('bob');
     // The screens start anew for another account, once it is known
     cederPlans();
     if (!fermee) ana.fermer();
