@@ -1,6 +1,6 @@
 import type { ReponseApi } from '@/core/api';
 import { poserMagasin } from '@/core/magasin.jest';
-import { reserveDe } from '@/plans/attente';
+import { attentesDe } from '@/plans/attentes';
 import { type CorpsPlan, creerDocument } from '@/plans/document';
 import { creerEditeur } from '@/plans/editeur';
 import type { ContenuPlan } from '@/plans/modele';
@@ -79,7 +79,7 @@ async function jouer(graine: number, noms: string[]) {
           }),
         ),
       differer: (action, ms) => horloge.differer(() => vivant && action(), ms),
-      reserve: reserveDe('ABCDEFGH', `${++places}`),
+      attentes: attentesDe('ABCDEFGH', `${++places}`),
     });
     const { operations } = creerEditeur(document, { geo: () => null, sentir() {} });
     document.montrer(true);
@@ -139,7 +139,7 @@ async function jouer(graine: number, noms: string[]) {
       if (!document.lire().p) document.charger();
       else if (document.lire().conflit) trancher();
       // What a window had left when it ended is taken up by the next start
-      else if (textes.size > 0 && !editeurs.some((autre) => autre.document.nonEnvoye())) redemarrer(rang);
+      else if (textes.size > 0 && !editeurs.some((autre) => autre.document.enAttente())) redemarrer(rang);
     }
     await horloge.avancer(90_000);
   }
@@ -149,7 +149,7 @@ async function jouer(graine: number, noms: string[]) {
     // Where editors want different things, the last save decides
     trahis: [...voulus].filter(([id, parEditeur]) => !new Set(parEditeur.values()).has(stockes.includes(id))),
     enRetard: editeurs.some(
-      ({ document }) => document.nonEnvoye() || `${ids(document.lire().p)}` !== `${stockes}`,
+      ({ document }) => document.enAttente() || `${ids(document.lire().p)}` !== `${stockes}`,
     ),
     oublies: textes.size,
     gardes: stockes.length,

@@ -3,4 +3,4 @@ import { toast } from '@/ui';
 
 /** Says that a plan without a page isn't saved. */
 export const annoncer = (t: Traduction['t'], titre: string) =>
-  toast(t('plans.enSouffrance', { titre: titre || t('plans.sansTitre') }), 'erreur');
+  toast(t('plans.attente', { titre: titre || t('plans.sansTitre') }), 'erreur');

@@ -1,37 +1,19 @@
 import type { ReponseApi } from '@/core/api';
 import { champs, liste, nombre, texte } from '@/core/lecture';
 import type { AllianceServeur } from '@/servers/alliances';
+import { type Attentes, creerAttente, type Marques } from './attente';
 import { creerEtat } from './etat';
-import { type ContenuPlan, LIMITES, nouvelId, type PlanBataille } from './modele';
-import { empreinte, nettoyerContenu, ordresChanges } from './nettoyage';
+import type { ContenuPlan, PlanBataille } from './modele';
+import { nettoyerContenu, ordresChanges } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';
-
-/** Tells one state of a plan from all others, however often it is sent. */
-type Marques = {
-  envoi: string;
-  /** The marks of the states that it comes from, since `base`: each may be stored, now or later. */
-  incertains: string[];
-};
 
 export type CorpsPlan = ContenuPlan &
   Marques & {
     alliances: number[];
-    base: string | null;
     force: boolean;
     /** The stamp of the version that a forced save overwrites. */
     ecrase?: string;
   };
-
-/** Changes that the services aren't known to hold, with all that their saving must remember. */
-export type Attente = Marques & { contenu: ContenuPlan; base: string | null };
-
-/** Where an account's changes outlive the app. */
-export type Reserve = {
-  /** What another visit has put aside, and what takes that away. */
-  reprendre(compte: string): (Attente & { oublier(): void }) | null;
-  /** Null clears what this visit has put aside. Tells whether the device took it. */
-  garder(compte: string, attente: Attente | null): boolean;
-};
 
 /** The calls act for this account alone. They always end: one without an answer has the status 0. */
 type Moyens = {
@@ -40,7 +22,7 @@ type Moyens = {
   ecrire(compte: string, corps: CorpsPlan): Promise<ReponseApi>;
   /** Gives what calls it off. */
   differer(action: () => void, ms: number): () => void;
-  reserve?: Reserve;
+  attentes?: Attentes;
 };
 
 export type EtatDocument = {
@@ -68,13 +50,11 @@ const MARQUE = 20_000;
 
 const AUCUN: ReadonlySet<string> = new Set();
 
-const memeInstant = (a: string, b: string | null) => Date.parse(a) === Date.parse(b ?? '');
-
 /**
  * One open plan and its saving. Nothing that the services haven't confirmed is ever replaced by what they
  * answer, unless the player asks for the other version.
  */
-export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
+export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
   const etat = creerEtat<EtatDocument>({
     rep: null,
     p: null,
@@ -89,24 +69,12 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     maj: null,
     recents: AUCUN,
   });
-  /** Whose changes these are: the first account for which the plan was read. */
-  let compte = '';
-  /** The stamp of the stored version that ours was made from. */
-  let base: string | null = null;
-  /** Changes are counted, and so are those that the services are known to hold. */
-  let faits = 0;
-  let confirmes = 0;
-  /** The states that were sent or put aside since `base`, oldest first. */
-  let marques: { faits: number; id: string }[] = [];
-  /** What an earlier visit left unsaved, until the plan that it belongs to has been read. */
-  let attente: ReturnType<Reserve['reprendre']> = null;
+  const attente = creerAttente(attentes);
   /** Rises with whatever makes a read under way too old to replace the plan. */
   let epoque = 0;
   let charges = 0;
   let envoi: Promise<void> | null = null;
-  let [visible, trace, enReserve] = [false, false, false];
-  /** Nothing else is sent: the plan is gone, or the account is, whose changes then stay on the device. */
-  let fini: '' | 'supprime' | 'cede' = '';
+  let [visible, trace] = [false, false];
 
   const minuteurs = new Map<string, () => void>();
   function armer(nom: 'envoi' | 'tour' | 'marque', ms: number | false, action: () => void) {
@@ -116,51 +84,17 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
   }
 
   async function relire(envoi?: string) {
-    const { ok, statut, d } = await lire(compte, envoi);
+    const { ok, statut, d } = await lire(attente.compte(), envoi);
     return { statut, rep: ok ? lireReponsePlan(d) : null, supprime: champs(d).raison === 'plan' };
   }
 
-  const change = () => faits !== confirmes && !fini;
-  const nonEnvoye = () => change() || (attente !== null && !fini);
-  const envoyable = () => change() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
-
-  function marquer(): Marques {
-    if (marques.at(-1)?.faits !== faits) marques.push({ faits, id: nouvelId() });
-    // The first ones are the likeliest to be stored: what was tried without a network came after them
-    if (marques.length > LIMITES.envois) marques.splice(LIMITES.envois / 2, 1);
-    const [envoi = '', ...incertains] = marques.map(({ id }) => id).reverse();
-    return { envoi, incertains };
-  }
-
-  /** Clears only what it has put aside itself: the plan may be open twice. Tells whether it is on the device now. */
-  function mettreDeCote(): boolean {
-    const { p } = etat.lire();
-    const aGarder = p && change() ? { contenu: nettoyerContenu(p), base, ...marquer() } : null;
-    if (fini !== 'cede' && (aGarder || enReserve))
-      enReserve = (reserve?.garder(compte, aGarder) ?? false) && aGarder !== null;
-    return enReserve;
-  }
-
-  /** Lays what an earlier visit left unsaved over the plan just read; its save then tells of any conflict. */
-  function recouvrir({ plan, peutModifier, connecte, stocke }: ReponsePlan) {
-    const laisse = attente;
-    attente = null;
-    if (!laisse) return;
-    if (stocke) return laisse.oublier();
-    // It waits for the right to come back
-    if (!peutModifier) return etat.poser({ sauve: connecte ? 'erreur' : '' });
-    const { contenu, envoi, incertains } = laisse;
-    // A copy without marks is from before there were any: it names what was sent by its content
-    base = !envoi && incertains.includes(empreinte(plan)) ? plan.updated : laisse.base;
-    faits++;
-    if (envoi) marques = [envoi, ...incertains].map((id) => ({ faits, id })).reverse();
-    etat.poser({ p: { ...plan, ...contenu }, sale: true });
-    if (mettreDeCote()) laisse.oublier();
-  }
+  const envoyable = () => attente.change() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
+  const enAttente = () => attente.change() || !!attente.laissee();
+  const garder = () => attente.garder(etat.lire().p);
 
   /** Starts the wait for the next turn anew: a save to try again, else a look at what others did. */
   function reglerTour() {
-    const utile = !fini && (envoyable() || visible || attente !== null);
+    const utile = !attente.finie() && (envoyable() || visible || !!attente.laissee());
     armer('tour', utile && TOUR, () => {
       reglerTour();
       tourner();
@@ -168,17 +102,15 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
   }
 
   function tourner() {
-    if (change()) enregistrer();
-    else if (attente) charger();
+    if (attente.change()) enregistrer();
+    else if (attente.laissee()) charger();
     else sonder();
   }
 
   function adopter({ plan, alliancesServeur }: ReponsePlan, champs: Partial<EtatDocument>) {
-    base = plan.updated;
-    confirmes = faits;
-    marques = [];
+    attente.confirmer(attente.faits(), plan.updated);
     epoque++;
-    mettreDeCote();
+    garder();
     etat.poser({ p: plan, alliances: alliancesServeur, sale: false, conflit: null, ...champs });
   }
 
@@ -187,7 +119,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     const demandee = epoque;
     const { rep } = await relire();
     const { p } = etat.lire();
-    if (!rep || !p || epoque !== demandee || memeInstant(rep.plan.updated, base)) return;
+    if (!rep || !p || epoque !== demandee || attente.estSur(rep.plan.updated)) return;
     const recents = new Set(ordresChanges(p.els, rep.plan.els).map(({ id }) => id));
     adopter(rep, {
       maj: { par: rep.plan.parQui ?? rep.plan.auteur, at: rep.plan.updated },
@@ -200,30 +132,27 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     const ecrase = force ? await relire() : null;
     if (ecrase && !ecrase.rep && !ecrase.supprime) return { sauve: 'erreur' };
     const { p } = etat.lire();
-    if (!p || fini) return { sauve: '' };
-    const emportes = faits;
+    if (!p || !attente.change()) return { sauve: '' };
+    const emportes = attente.faits();
     etat.poser({ sale: false });
-    const { ok, statut, d } = await ecrire(compte, {
+    const { ok, statut, d } = await ecrire(attente.compte(), {
       ...nettoyerContenu(p),
       alliances: p.alliances,
-      base,
       force,
       ecrase: ecrase?.rep?.plan.updated,
-      ...marquer(),
+      ...attente.marquer(),
     });
     const reponse = champs(d);
 
     // A network's sign-in page answers 200 too: only a stamp says that the plan is stored
     if (ok && texte(reponse.updated)) {
-      base = texte(reponse.updated);
-      confirmes = emportes;
-      marques = marques.filter((marque) => marque.faits > emportes);
+      attente.confirmer(emportes, texte(reponse.updated));
       if (Array.isArray(reponse.alliances) && `${reponse.alliances}` !== `${p.alliances}`)
         etat.poser({ p: { ...(etat.lire().p ?? p), alliances: liste(reponse.alliances, nombre) } });
       return { sauve: 'ok', conflit: null };
     }
     if (reponse.raison === 'plan') {
-      fini = 'supprime';
+      oublier();
       return { sauve: '', introuvable: true };
     }
     const { rep } = etat.lire();
@@ -232,32 +161,29 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
   }
 
   function enregistrer(force = false): Promise<void> {
-    if (envoi || !(force ? change() : envoyable())) return envoi ?? Promise.resolve();
+    if (envoi || !(force ? attente.change() : envoyable())) return envoi ?? Promise.resolve();
     armer('envoi', false, enregistrer);
     epoque++;
-    const avant = faits;
+    etat.poser({ sauve: 'envoi', sale: false });
     envoi = tenterEnvoi(force).then((issue) => {
       envoi = null;
       epoque++;
-      mettreDeCote();
-      // Once a save has failed, "Saving…" is true only of what was changed since
-      etat.poser({ ...issue, sale: etat.lire().sale && faits !== avant });
+      garder();
+      etat.poser(issue);
       reglerTour();
       if (!etat.lire().sale) return;
       if (visible) armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
       else enregistrer();
     });
-    etat.poser({ sauve: 'envoi' });
     return envoi;
   }
 
   /** `abandonner` gives up our version of a plan in conflict. Otherwise what isn't saved stays. */
   async function charger(abandonner = false) {
-    const [charge, faitsAlors] = [++charges, faits];
-    const demandee = ++epoque;
-    if (!change()) attente ??= reserve?.reprendre(compte) ?? null;
+    const [charge, demandee, faits] = [++charges, ++epoque, attente.faits()];
+    const marque = attente.reprendre();
     etat.poser({ enCharge: true });
-    const { statut, rep, supprime } = await relire(attente?.envoi);
+    const { statut, rep, supprime } = await relire(marque);
     if (charge !== charges) return;
     const issue = { enCharge: false, introuvable: statut === 404, verrou: statut === 403, erreur: !rep };
     if (!rep) {
@@ -268,15 +194,15 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
 
     const { p, conflit, sauve } = etat.lire();
     const { parQui, updated } = rep.plan;
-    const renonce = abandonner && conflit && faits === faitsAlors;
-    if (!p || (!envoi && (renonce || (!change() && epoque === demandee)))) {
+    const renonce = abandonner && conflit && faits === attente.faits();
+    if (!p || (!envoi && (renonce || (!attente.change() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
         sauve: renonce ? '' : sauve,
       });
-      recouvrir(rep);
+      etat.poser(attente.recouvrir(rep));
     } else etat.poser({ ...issue, rep, alliances: rep.alliancesServeur });
     reglerTour();
     if (envoyable()) armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
@@ -284,9 +210,9 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
 
   /** The plan is gone: nothing else is sent. */
   function oublier() {
-    attente?.oublier();
-    fini = 'supprime';
-    mettreDeCote();
+    attente.laissee()?.oublier();
+    attente.garder(null);
+    attente.finir();
     reglerTour();
   }
 
@@ -294,43 +220,41 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
     lire: etat.lire,
     ecouter: etat.ecouter,
     charger,
-    nonEnvoye,
+    compte: attente.compte,
+    enAttente,
     enregistrer,
     oublier,
 
     /** Reads the plan for whoever is signed in; "" is a guest. */
     ouvrir(suivant: string) {
-      compte ||= suivant;
+      attente.ouvrir(suivant);
       return charger();
     },
 
-    /** Whose changes it holds; "" while nobody has signed in. */
-    compte: () => compte,
-
     /** Its account has gone. */
     ceder() {
-      mettreDeCote();
-      fini = 'cede';
+      garder();
+      attente.finir();
       reglerTour();
     },
 
-    titre: () => (etat.lire().p ?? attente?.contenu)?.title.trim() ?? '',
+    titre: () => (etat.lire().p ?? attente.laissee()?.contenu)?.title.trim() ?? '',
 
     /** Sends what is waiting. Tells whether the services then hold the plan as it is shown. */
     async aJour(): Promise<boolean> {
       await envoi;
       await enregistrer();
-      return faits === confirmes && attente === null;
+      return !enAttente() && !attente.finie();
     },
 
     modifier(p: PlanBataille) {
-      faits++;
+      attente.noter();
       epoque++;
       etat.poser({ p, sale: true });
       armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
       reglerTour();
       // No save will do it until the player has chosen
-      if (etat.lire().conflit) mettreDeCote();
+      if (etat.lire().conflit) garder();
     },
 
     setAlliances: (changer: (alliances: AllianceServeur[]) => AllianceServeur[]) =>
@@ -362,7 +286,7 @@ export function creerDocument({ lire, ecrire, differer, reserve }: Moyens) {
       reglerTour();
       if (devant) tourner();
       else enregistrer();
-      mettreDeCote();
+      garder();
     },
   };
 }

@@ -1,24 +1,24 @@
 import { tenter } from '@/core/api';
 import { proprietaire } from '@/core/auth';
-import { reserveDe } from './attente';
-import { plansEnAttente } from './copies';
+import { attentesDe } from './attentes';
 import { creerDocument, type DocumentPlan } from './document';
 import { nouvelId } from './modele';
+import { plansEnAttente } from './plansEnAttente';
 
 /** The plans that pages of this window show. */
 const montres = new Map<DocumentPlan, string>();
 /** Plans without a page whose last changes aren't saved. They go on trying while the app lives and their account stays. */
-const enSouffrance = new Map<string, { plan: DocumentPlan; lacher: () => void }>();
+const enAttente = new Map<string, { plan: DocumentPlan; lacher: () => void }>();
 
 /** The plan as its page left it when something is still unsent, else a new one. */
 export function documentDe(code: string): DocumentPlan {
   const chemin = `/api/plans/${code}`;
   return (
-    enSouffrance.get(code)?.plan ??
+    enAttente.get(code)?.plan ??
     creerDocument({
       lire: (compte, envoi) => tenter(envoi ? `${chemin}?envoi=${envoi}` : chemin, { compte }),
       ecrire: (compte, body) => tenter(chemin, { method: 'PUT', body, compte, keepalive: true }),
-      reserve: reserveDe(code, nouvelId()),
+      attentes: attentesDe(code, nouvelId()),
       differer(action, ms) {
         const minuteur = setTimeout(action, ms);
         return () => clearTimeout(minuteur);
@@ -31,11 +31,11 @@ export function documentDe(code: string): DocumentPlan {
 function veiller(code: string, plan: DocumentPlan, prevenir: (titre: string) => void) {
   const lacher = () => {
     arreter();
-    if (enSouffrance.get(code)?.plan === plan) enSouffrance.delete(code);
+    if (enAttente.get(code)?.plan === plan) enAttente.delete(code);
   };
   const dits = new Set<string>();
   const suivre = () => {
-    if (!plan.nonEnvoye()) return lacher();
+    if (!plan.enAttente()) return lacher();
     const { p, conflit, sauve, erreur } = plan.lire();
     const echec = conflit ? 'conflit' : (sauve === 'erreur' || (erreur && !p)) && 'erreur';
     if (!echec || dits.has(echec)) return;
@@ -43,27 +43,27 @@ function veiller(code: string, plan: DocumentPlan, prevenir: (titre: string) => 
     prevenir(plan.titre());
   };
   const arreter = plan.ecouter(suivre);
-  enSouffrance.set(code, { plan, lacher });
+  enAttente.set(code, { plan, lacher });
   return suivre;
 }
 
 /** A page shows the plan. Gives what to call when it closes. */
 export function tenirDocument(code: string, plan: DocumentPlan, prevenir: (titre: string) => void) {
-  if (enSouffrance.get(code)?.plan === plan) enSouffrance.get(code)?.lacher();
+  if (enAttente.get(code)?.plan === plan) enAttente.get(code)?.lacher();
   montres.set(plan, code);
   return () => {
     montres.delete(plan);
     plan.tracer(false);
     plan.montrer(false);
     if (plan.compte() && plan.compte() !== proprietaire()) plan.ceder();
-    else if (plan.nonEnvoye()) veiller(code, plan, prevenir)();
+    else if (plan.enAttente()) veiller(code, plan, prevenir)();
   };
 }
 
 /** Takes up what this device still keeps for the account. */
 export function reprendrePlans(compte: string, prevenir: (titre: string) => void) {
   for (const code of plansEnAttente(compte)) {
-    if (enSouffrance.has(code) || [...montres.values()].includes(code)) continue;
+    if (enAttente.has(code) || [...montres.values()].includes(code)) continue;
     const plan = documentDe(code);
     const suivre = veiller(code, plan, prevenir);
     plan.ouvrir(compte).then(suivre);
@@ -72,7 +72,7 @@ export function reprendrePlans(compte: string, prevenir: (titre: string) => void
 
 /** The account has gone: its plans wait on the device until it is back. */
 export function cederPlans() {
-  for (const { plan, lacher } of [...enSouffrance.values()]) {
+  for (const { plan, lacher } of [...enAttente.values()]) {
     plan.ceder();
     lacher();
   }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAuth } from '@/core/auth';
 import { useT } from '@/i18n/intl';
 import { annoncer } from './annonce';
-import { plansEnAttente } from './copies';
+import { plansEnAttente } from './plansEnAttente';
 
 /** Sends what the device still keeps of an account's plans, at the app's start and when that account signs in. */
 export function usePlansEnAttente() {

@@ -1508,6 +1508,7 @@ export const general = {
   'plans.annulerAction': 'Rückgängig',
   'plans.annulerTrace': 'Zeichnen abbrechen',
   'plans.aria': 'Karte des Schlachtplans',
+  'plans.attente': '„{titre}“ ist nicht gespeichert: Öffne diesen Plan noch einmal.',
   'plans.aucuneAlliance': 'Noch keine',
   'plans.aucuneAllianceServeurPass':
     'Noch keine Allianz eingetragen: Füge deine unten hinzu und wähle sie dann aus.',
@@ -1562,7 +1563,6 @@ export const general = {
   'plans.detail.voir': 'Im Detail ansehen',
   'plans.dupliquer': 'Eigene Version erstellen',
   'plans.enAttente': 'wartet auf Bestätigung',
-  'plans.enSouffrance': '„{titre}“ ist nicht gespeichert: Öffne diesen Plan noch einmal.',
   'plans.enregistre': 'Gespeichert',
   'plans.enregistrement': 'Speichert…',
   'plans.equipes.aide':

@@ -1464,6 +1464,7 @@ export const general = {
   'plans.annulerAction': 'Undo',
   'plans.annulerTrace': 'Cancel drawing',
   'plans.aria': 'Battle plan map',
+  'plans.attente': "“{titre}” isn't saved: open that plan again.",
   'plans.aucuneAlliance': 'None yet',
   'plans.aucuneAllianceServeurPass': 'No alliance registered yet: add yours below, then pick it.',
   'plans.aujourdhui': 'Today',
@@ -1515,7 +1516,6 @@ export const general = {
   'plans.detail.voir': 'See in detail',
   'plans.dupliquer': 'Make my version',
   'plans.enAttente': 'waiting for approval',
-  'plans.enSouffrance': "“{titre}” isn't saved: open that plan again.",
   'plans.enregistre': 'Saved',
   'plans.enregistrement': 'Saving…',
   'plans.equipes.aide':

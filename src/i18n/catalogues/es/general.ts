@@ -1492,6 +1492,7 @@ export const general = {
   'plans.annulerAction': 'Deshacer',
   'plans.annulerTrace': 'Cancelar el trazado',
   'plans.aria': 'Mapa del plan de batalla',
+  'plans.attente': '«{titre}» no está guardado: vuelve a abrir ese plan.',
   'plans.aucuneAlliance': 'Ninguna por ahora',
   'plans.aucuneAllianceServeurPass': 'No hay alianzas registradas: añade la tuya abajo y luego elígela.',
   'plans.aujourdhui': 'Hoy',
@@ -1543,7 +1544,6 @@ export const general = {
   'plans.detail.voir': 'Ver en detalle',
   'plans.dupliquer': 'Hacer mi versión',
   'plans.enAttente': 'pendiente de aprobación',
-  'plans.enSouffrance': '«{titre}» no está guardado: vuelve a abrir ese plan.',
   'plans.enregistre': 'Guardado',
   'plans.enregistrement': 'Guardando…',
   'plans.equipes.aide':

@@ -1489,6 +1489,7 @@ export const general = {
   'plans.annulerAction': 'Annuler',
   'plans.annulerTrace': 'Annuler le tracé',
   'plans.aria': 'Carte du plan de bataille',
+  'plans.attente': "« {titre} » n'est pas enregistré : rouvre ce plan.",
   'plans.aucuneAlliance': "Aucune pour l'instant",
   'plans.aucuneAllianceServeurPass':
     'Aucune alliance enregistrée : ajoute la tienne ci-dessous, puis choisis-la.',
@@ -1542,7 +1543,6 @@ export const general = {
   'plans.detail.voir': 'Voir en détail',
   'plans.dupliquer': 'Faire ma version',
   'plans.enAttente': 'en attente de validation',
-  'plans.enSouffrance': "« {titre} » n'est pas enregistré : rouvre ce plan.",
   'plans.enregistre': 'Enregistré',
   'plans.enregistrement': 'Enregistrement…',
   'plans.equipes.aide':

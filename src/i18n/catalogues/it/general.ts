@@ -1489,6 +1489,7 @@ export const general = {
   'plans.annulerAction': 'Annulla',
   'plans.annulerTrace': 'Annulla il tracciato',
   'plans.aria': 'Mappa del piano di battaglia',
+  'plans.attente': 'Il piano «{titre}» non è stato salvato: riaprilo.',
   'plans.aucuneAlliance': 'Ancora nessuna',
   'plans.aucuneAllianceServeurPass': 'Nessuna alleanza registrata: aggiungi la tua qui sotto, poi sceglila.',
   'plans.aujourdhui': 'Oggi',
@@ -1541,7 +1542,6 @@ export const general = {
   'plans.detail.voir': 'Vedi in dettaglio',
   'plans.dupliquer': 'Crea la mia versione',
   'plans.enAttente': 'in attesa di approvazione',
-  'plans.enSouffrance': 'Il piano «{titre}» non è stato salvato: riaprilo.',
   'plans.enregistre': 'Salvato',
   'plans.enregistrement': 'Salvataggio…',
   'plans.equipes.aide':

@@ -1451,6 +1451,7 @@ export const general = {
   'plans.annulerAction': '元に戻す',
   'plans.annulerTrace': '描画をやめる',
   'plans.aria': '作戦マップ',
+  'plans.attente': '「{titre}」は保存されていません。この作戦をもう一度開いてください。',
   'plans.aucuneAlliance': 'まだありません',
   'plans.aucuneAllianceServeurPass':
     'アライアンスが登録されていません。下から自分のアライアンスを追加して、選んでください。',
@@ -1503,7 +1504,6 @@ export const general = {
   'plans.detail.voir': '詳細を見る',
   'plans.dupliquer': '複製して編集する',
   'plans.enAttente': '承認待ち',
-  'plans.enSouffrance': '「{titre}」は保存されていません。この作戦をもう一度開いてください。',
   'plans.enregistre': '保存しました',
   'plans.enregistrement': '保存中…',
   'plans.equipes.aide':

@@ -1480,6 +1480,7 @@ export const general = {
   'plans.annulerAction': 'Desfazer',
   'plans.annulerTrace': 'Cancelar o traçado',
   'plans.aria': 'Mapa do plano de batalha',
+  'plans.attente': '«{titre}» não está salvo: abra esse plano de novo.',
   'plans.aucuneAlliance': 'Nenhuma por enquanto',
   'plans.aucuneAllianceServeurPass':
     'Nenhuma aliança registrada: adicione a sua abaixo e depois selecione-a.',
@@ -1534,7 +1535,6 @@ export const general = {
   'plans.detail.voir': 'Ver em detalhe',
   'plans.dupliquer': 'Criar minha versão',
   'plans.enAttente': 'aguardando aprovação',
-  'plans.enSouffrance': '«{titre}» não está salvo: abra esse plano de novo.',
   'plans.enregistre': 'Salvo',
   'plans.enregistrement': 'Salvando…',
   'plans.equipes.aide':

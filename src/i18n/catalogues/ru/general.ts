@@ -1463,6 +1463,7 @@ export const general = {
   'plans.annulerAction': 'Отменить',
   'plans.annulerTrace': 'Отменить рисование',
   'plans.aria': 'Карта плана боя',
+  'plans.attente': 'План «{titre}» не сохранён: открой его снова.',
   'plans.aucuneAlliance': 'Пока нет',
   'plans.aucuneAllianceServeurPass': 'Альянсов пока нет: добавь свой ниже и выбери его.',
   'plans.aujourdhui': 'Сегодня',
@@ -1515,7 +1516,6 @@ export const general = {
   'plans.detail.voir': 'Смотреть подробно',
   'plans.dupliquer': 'Сделать свою версию',
   'plans.enAttente': 'ждёт одобрения',
-  'plans.enSouffrance': 'План «{titre}» не сохранён: открой его снова.',
   'plans.enregistre': 'Сохранено',
   'plans.enregistrement': 'Сохранение…',
   'plans.equipes.aide':

@@ -1464,6 +1464,7 @@ export const general = {
   'plans.annulerAction': 'Geri al',
   'plans.annulerTrace': 'Çizimi iptal et',
   'plans.aria': 'Savaş planı haritası',
+  'plans.attente': '«{titre}» kaydedilmedi: bu planı yeniden aç.',
   'plans.aucuneAlliance': 'Henüz yok',
   'plans.aucuneAllianceServeurPass': 'Kayıtlı ittifak yok: seninkini aşağıdan ekle, sonra seç.',
   'plans.aujourdhui': 'Bugün',
@@ -1515,7 +1516,6 @@ export const general = {
   'plans.detail.voir': 'Detayı gör',
   'plans.dupliquer': 'Kendi sürümümü oluştur',
   'plans.enAttente': 'onay bekliyor',
-  'plans.enSouffrance': '«{titre}» kaydedilmedi: bu planı yeniden aç.',
   'plans.enregistre': 'Kaydedildi',
   'plans.enregistrement': 'Kaydediliyor…',
   'plans.equipes.aide':
