@@ -44,7 +44,7 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
     ...edition,
     ...vie,
     ...useEquipes({ p, alliances, t }, edition),
-    ...useJoueurs(plan, p.serveur, flash),
+    ...useJoueurs(plan, p.serveur),
     ...usePartage(plan, { id, p, alliances, t, locale, nomC: royaume.nomC }, flash),
     horloge: useHorloge(visible),
     alParId: useMemo(() => new Map(alliances.map((alliance) => [alliance.id, alliance])), [alliances]),

@@ -17,8 +17,6 @@ export type CleFlash =
   | 'pasLie'
   | 'image'
   | 'imageErreur'
-  | 'joueursErreur'
-  | 'joueursPerdu'
   | 'copieErreur'
   | 'copiePerdue'
   | 'copieTrop'

@@ -12,7 +12,7 @@ import { joueursEquipe } from '../ordres';
 import type { PropsPlan } from '../usePlan';
 import { PucePlan } from '../widgets/PucePlan';
 import { EquipeEdition } from './EquipeEdition';
-import { EchecJoueurs, JoueursAlliance } from './JoueursAlliance';
+import { JoueursAlliance } from './JoueursAlliance';
 
 /** The teams of the alliances concerned, folded until they are asked for. */
 export function Equipes({ ctl, alliances }: PropsPlan & { alliances: AllianceServeur[] }) {
@@ -33,7 +33,6 @@ export function Equipes({ ctl, alliances }: PropsPlan & { alliances: AllianceSer
           {ouvertes ? '▴' : edit ? t('plans.equipes.diviser') : '▾'}
         </Txt>
       </Press>
-      {!ouvertes && <EchecJoueurs ctl={ctl} />}
       {ouvertes && (
         <View style={styles.blocs}>
           {alliances.map((alliance) => (

@@ -4,7 +4,6 @@ import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
 import { type AllianceServeur, JOUEURS_MAX, modifiable, PSEUDO_MAX, pseudoPropre } from '@/servers/alliances';
 import { Button, Icon, Press, Txt, toast } from '@/ui';
-import { Erreur } from '@/ui/etats/Erreur';
 import { LienOr } from '@/ui/LienOr';
 import { Rang } from '@/ui/Rang';
 import { R, useTheme } from '@/ui/theme';
@@ -17,13 +16,11 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
   const { t } = ctl;
   const theme = useTheme();
   const [saisi, setSaisi] = useState('');
-  const [refuse, setRefuse] = useState(false);
   const joueurs = ctl.joueursDe(alliance);
   const peutRetirer = modifiable(alliance);
 
   async function changer(nom: string, entre: boolean) {
     const pris = await ctl.majJoueursAlliance({ alliance: alliance.id, nom, entre });
-    setRefuse(!pris);
     if (entre && !pris) setSaisi((depuis) => depuis || nom);
   }
 
@@ -95,14 +92,8 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           onPress={ajouter}
         />
       </View>
-      {refuse && <EchecJoueurs ctl={ctl} />}
     </View>
   );
-}
-
-export function EchecJoueurs({ ctl: { t, copie } }: PropsPlan) {
-  if (copie === 'joueursErreur') return <Erreur>{t('plans.equipes.erreur')}</Erreur>;
-  return copie === 'joueursPerdu' && <Erreur>{t('app.sansReponse')}</Erreur>;
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { useT } from '@/i18n/intl';
 import { type AllianceServeur, lireAlliance } from '@/servers/alliances';
 import { posterAlliance } from '@/servers/posterAlliance';
+import { useToast } from '@/ui';
 import type { DocumentPlan } from '../document';
-import type { CleFlash } from '../useVie';
 import { appliquer, creerRegistre, type Mouvement } from './joueurs';
 
 /** The alliances' lists of players. A change shows at once, and goes away again when it isn't stored. */
-export function useJoueurs(plan: DocumentPlan, serveur: number, flash: (cle: CleFlash) => void) {
+export function useJoueurs(plan: DocumentPlan, serveur: number) {
+  const { t } = useT();
+  const toast = useToast();
   const [enRoute, setEnRoute] = useState<Mouvement[]>([]);
   const [inscrire] = useState(() =>
     creerRegistre({
@@ -32,7 +35,8 @@ export function useJoueurs(plan: DocumentPlan, serveur: number, flash: (cle: Cle
       setEnRoute((avant) => [...avant, mouvement]);
       const issue = await inscrire(mouvement);
       setEnRoute((avant) => avant.filter((autre) => autre !== mouvement));
-      if (issue !== 'pris') flash(issue === 'perdu' ? 'joueursPerdu' : 'joueursErreur');
+      const echec = issue === 'perdu' ? 'app.sansReponse' : 'plans.equipes.erreur';
+      if (issue !== 'pris') toast(`${mouvement.nom} · ${t(echec)}`, 'erreur');
       // The list may tell whether the change was stored
       if (issue === 'perdu') plan.relireAlliances();
       return issue === 'pris';
