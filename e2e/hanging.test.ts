@@ -152,6 +152,18 @@ test('a late answer leaves players where they have gone meanwhile', async ({ pag
   await button(page, /Nouveau plan/).click();
   await leaveDuring('**/api/serveurs/12/plans', () => button(page, 'Accord de paix').click());
   await button(page, /Accord de paix.*Ton plan/).click();
+
+  // What has failed meanwhile is said there
+  const gone = Promise.withResolvers<void>();
+  await page.route('**/api/serveurs/12/plans', (route) => gone.promise.then(() => route.abort()), {
+    times: 1,
+  });
+  await button(page, 'Faire ma version').click();
+  await tab('Moi');
+  gone.resolve();
+  await expect(text(page, /^Faire ma version · Pas de réponse/)).toBeVisible();
+  await tab('Accueil');
+
   await button(page, 'Supprimer ce plan').click();
   await leaveDuring('**/api/plans/*', () => button(page.getByRole('dialog'), 'Supprimer ce plan').click());
   await expect(page).toHaveURL(/\/serveurs\/12/);

@@ -32,8 +32,6 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
   const { p, rep, alliances } = etat;
   const royaume = useRoyaume(p.serveur, p.regne);
   const edition = useEdition(plan, p, rep, royaume.geo);
-  const vie = useVie(id, p.serveur, plan);
-  const { flash } = vie;
 
   return {
     id,
@@ -42,10 +40,10 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
     ...etat,
     ...royaume,
     ...edition,
-    ...vie,
+    ...useVie(id, p.serveur, plan),
     ...useEquipes({ p, alliances, t }, edition),
     ...useJoueurs(plan, p.serveur),
-    ...usePartage(plan, { id, p, alliances, t, locale, nomC: royaume.nomC }, flash),
+    ...usePartage(plan, { id, p, alliances, t, locale, nomC: royaume.nomC }),
     horloge: useHorloge(visible),
     alParId: useMemo(() => new Map(alliances.map((alliance) => [alliance.id, alliance])), [alliances]),
     charger: plan.charger,

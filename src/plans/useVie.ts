@@ -1,46 +1,30 @@
-import { router, useIsFocused, useNavigation } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import { tenter } from '@/core/api';
+import { type ReponseApi, tenter } from '@/core/api';
 import { useAuth } from '@/core/auth';
-import { champs, texte } from '@/core/lecture';
+import { champs } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { creerMarque } from '@/core/marque';
-import { vibrer } from '@/ui';
+import { useT } from '@/i18n/intl';
+import { useEnvoi } from '@/ui/useEnvoi';
+import { type Creation, creerPlan } from './creerPlan';
 import type { DocumentPlan } from './document';
 
-const MESSAGE = 3500;
+const NON_ENREGISTRE: Creation = { ok: false, statut: 409, id: '', raison: '' };
 
-export type CleFlash =
-  | 'lien'
-  | 'discord'
-  | 'lier'
-  | 'pasLie'
-  | 'image'
-  | 'imageErreur'
-  | 'copieErreur'
-  | 'copiePerdue'
-  | 'copieTrop'
-  | 'pasMembre'
-  | 'supprimerErreur'
-  | 'supprimerPerdu';
-
-/** A plan's copy and its end, and the one short-lived message that all panels share. */
+/** A plan's copy and its end. */
 export function useVie(id: string, serveur: number, plan: DocumentPlan) {
+  const { t } = useT();
   const { openAuth } = useAuth();
-  const [message, setMessage] = useState<{ cle: CleFlash } | null>(null);
-  const [envoiCopie, setEnvoiCopie] = useState(false);
   const [marque] = useState(creerMarque);
-  const flash = useCallback((cle: CleFlash) => setMessage({ cle }), []);
-  useEffect(() => {
-    if (!message) return;
-    const attente = setTimeout(() => setMessage(null), MESSAGE);
-    return () => clearTimeout(attente);
-  }, [message]);
-
+  const duplication = useEnvoi<Creation>({
+    sujet: t('plans.dupliquer'),
+    refus: ({ raison }) => raison === 'membre' && t('plans.pasMembre'),
+  });
+  const suppression = useEnvoi<Pick<ReponseApi, 'ok' | 'statut'>>({ sujet: t('plans.supprimerPlan') });
   const retourServeur = useCallback(() => router.dismissTo(`/serveurs/${serveur}?onglet=plans`), [serveur]);
 
   // A slow answer must not carry off a player who has moved on: they find the plan gone on coming back
-  const navigation = useNavigation();
   const devant = useIsFocused();
   const [supprime, setSupprime] = useState(false);
   useEffect(() => {
@@ -48,37 +32,30 @@ export function useVie(id: string, serveur: number, plan: DocumentPlan) {
   }, [supprime, devant, retourServeur]);
 
   return {
-    copie: message?.cle ?? ('' as const),
-    flash,
-    envoiCopie,
+    duplication,
+    suppression,
     retourServeur,
 
     async dupliquer() {
       if (!plan.lire().rep?.connecte) return openAuth('signup');
-      setEnvoiCopie(true);
-      // The services copy what they have stored: a copy must not lack the orders that an editor sees
-      const entier = (await plan.aJour()) || !plan.lire().rep?.peutModifier;
-      const body = { copie: id, envoi: marque.pour(plan.lire().p) };
-      const compte = plan.compte();
-      const reponse = entier ? await tenter(`/api/serveurs/${serveur}/plans`, { body, compte }) : null;
-      setEnvoiCopie(false);
-      // A copy keeps its mark then, by which the next tap opens this very one
-      if (!navigation.isFocused()) return;
-      const { id: copie, raison } = champs(reponse?.d);
-      if (texte(copie)) {
-        marque.oublier();
-        return ouvrir(`/p/${copie}`);
-      }
-      vibrer('erreur');
-      if (raison === 'membre') flash('pasMembre');
-      else if (reponse?.statut === 429) flash('copieTrop');
-      else flash(reponse?.statut === 0 ? 'copiePerdue' : 'copieErreur');
+      const copie = await duplication.envoyer(async () => {
+        // The services copy what they have stored: a copy must not lack the orders that an editor sees
+        if (!(await plan.aJour()) && plan.lire().rep?.peutModifier) return NON_ENREGISTRE;
+        return creerPlan(serveur, { copie: id, envoi: marque.pour(plan.lire().p) }, plan.compte());
+      });
+      // For a player who has moved on it keeps its mark, by which the next tap opens this very one
+      if (!copie?.regarde) return;
+      marque.oublier();
+      ouvrir(`/p/${copie.id}`);
     },
 
     async supprimer() {
-      const { ok, statut, d } = await tenter(`/api/plans/${id}`, { method: 'DELETE' });
-      // An earlier try whose answer was lost may have deleted it
-      if (!ok && champs(d).raison !== 'plan') return flash(statut ? 'supprimerErreur' : 'supprimerPerdu');
+      const fait = await suppression.envoyer(async () => {
+        const { ok, statut, d } = await tenter(`/api/plans/${id}`, { method: 'DELETE' });
+        // An earlier try whose answer was lost may have deleted it
+        return { ok: ok || champs(d).raison === 'plan', statut };
+      });
+      if (!fait) return;
       plan.oublier();
       setSupprime(true);
     },

@@ -18,7 +18,7 @@ import { Disque } from './Disque';
 import { Fermer } from './Fermer';
 
 export function EntetePlan({ ctl }: PropsPlan) {
-  const { t, p, rep, edit, copie } = ctl;
+  const { t, p, rep, edit, duplication } = ctl;
   const { openAuth } = useAuth();
   return (
     <View style={styles.entete}>
@@ -37,10 +37,7 @@ export function EntetePlan({ ctl }: PropsPlan) {
         </Txt>
       )}
       <Informations ctl={ctl} />
-      {copie === 'pasMembre' && <Erreur>{t('plans.pasMembre')}</Erreur>}
-      {copie === 'copieErreur' && <Erreur>{t('plans.erreur')}</Erreur>}
-      {copie === 'copieTrop' && <Erreur>{t('app.tropSouvent')}</Erreur>}
-      {copie === 'copiePerdue' && <Erreur>{t('app.sansReponse')}</Erreur>}
+      {!!duplication.echec && <Erreur>{duplication.echec}</Erreur>}
       <Conflit ctl={ctl} />
       {ctl.erreur && !ctl.conflit && (
         <Rang gap={10}>
@@ -140,7 +137,7 @@ function Informations({ ctl }: PropsPlan) {
         )}
       </Txt>
       {(!edit || rep.mien) && (
-        <Press hitSlop={12} disabled={ctl.envoiCopie} onPress={ctl.dupliquer} style={styles.copie}>
+        <Press hitSlop={12} disabled={ctl.duplication.occupe} onPress={ctl.dupliquer} style={styles.copie}>
           <Icon name="copier" size={14} color={edit ? inkDim : orTexte} />
           <Txt v="smallB" c={edit ? 'dim' : 'gold'} style={styles.lien}>
             {t('plans.dupliquer')}

@@ -4,7 +4,7 @@ import { Button, Press, Sheet, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import type { PropsPlan } from '../usePlan';
 
-export function PiedPlan({ ctl: { t, rep, copie, supprimer } }: PropsPlan) {
+export function PiedPlan({ ctl: { t, rep, suppression, supprimer } }: PropsPlan) {
   const [question, setQuestion] = useState(false);
   if (!rep.mien) return null;
   const fermer = () => setQuestion(false);
@@ -15,8 +15,7 @@ export function PiedPlan({ ctl: { t, rep, copie, supprimer } }: PropsPlan) {
           {t('plans.supprimerPlan')}
         </Txt>
       </Press>
-      {copie === 'supprimerErreur' && <Erreur>{t('plans.erreur')}</Erreur>}
-      {copie === 'supprimerPerdu' && <Erreur>{t('app.sansReponse')}</Erreur>}
+      {!!suppression.echec && <Erreur>{suppression.echec}</Erreur>}
       <Sheet
         ouvert={question}
         onClose={fermer}

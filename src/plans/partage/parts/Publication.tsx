@@ -1,10 +1,13 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AllianceServeur } from '@/servers/alliances';
 import { Txt } from '@/ui';
 import { Rang } from '@/ui/Rang';
 import { R } from '@/ui/theme';
+import { useEnvoi } from '@/ui/useEnvoi';
 import type { PropsPlan } from '../../usePlan';
 import { PucePlan } from '../../widgets/PucePlan';
+import type { Publiee } from '../usePartage';
 import { ROUGE_CLAIR } from './Alerte';
 import { Touche } from './Touche';
 
@@ -14,6 +17,7 @@ const CIBLES = [
   ['chefs', '👑'],
 ] as const;
 const RAPPELS = ['60,15,5', '30,5', '15,5', '0'];
+const RESULTAT = 5000;
 
 /** One button for each alliance in whose name the viewer may publish, under the bot's options. */
 export function Publication({ ctl, alliances }: PropsPlan & { alliances: AllianceServeur[] }) {
@@ -75,26 +79,41 @@ function OptionsDuBot({ ctl: { t, envoi, setEnvoi, rappels, setRappels } }: Prop
 
 function Publier({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
   const { t } = ctl;
-  const { id, tag, bot } = alliance;
-  const etat = ctl.publie[id] || 'repos';
-  const labels = {
-    repos: bot ? `🤖 ${t('plans.bot.envoyer', { tag })}` : `📣 ${t('plans.publier', { tag })}`,
-    envoi: '…',
-    ok: `✓ ${t('plans.publie', { tag })}`,
-    erreur: t('plans.publieErreur'),
-    nonEnregistre: t('plans.erreurEnregistrement'),
-    echec: t('plans.erreur'),
-    perdu: t('app.sansReponse'),
-    lourd: t('plans.publieLourd'),
-    souvent: t('app.tropSouvent'),
-  };
+  const { tag, bot } = alliance;
+  const { occupe, echec, montrer, envoyer } = useEnvoi<Publiee>({
+    sujet: `[${tag}]`,
+    refus: ({ refus }) => !!refus && t(refus),
+  });
+  // The button says for a while what came of it, and until the next try that no answer did
+  const [connu, setConnu] = useState(false);
+  const oublier = useEffectEvent(() => {
+    setConnu(false);
+    montrer('');
+  });
+  useEffect(() => {
+    if (!connu) return;
+    const oubli = setTimeout(oublier, RESULTAT);
+    return () => clearTimeout(oubli);
+  }, [connu]);
+
+  function publier() {
+    setConnu(false);
+    envoyer(async () => {
+      const reponse = await ctl.publier(alliance);
+      setConnu(reponse.statut !== 0);
+      return reponse;
+    });
+  }
+
+  const repos = bot ? `🤖 ${t('plans.bot.envoyer', { tag })}` : `📣 ${t('plans.publier', { tag })}`;
+  const label = echec || (connu ? `✓ ${t('plans.publie', { tag })}` : repos);
   return (
     <Touche
       ton="cerne"
-      label={labels[etat]}
-      encre={['repos', 'envoi', 'ok'].includes(etat) ? undefined : ROUGE_CLAIR}
-      disabled={etat === 'envoi' || (bot && !Object.values(ctl.envoi).includes(true))}
-      onPress={() => ctl.publier(alliance)}
+      label={occupe ? '…' : label}
+      encre={echec ? ROUGE_CLAIR : undefined}
+      disabled={occupe || (bot && !Object.values(ctl.envoi).includes(true))}
+      onPress={publier}
     />
   );
 }
