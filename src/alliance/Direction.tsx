@@ -29,7 +29,7 @@ const cleDeLigne = ({ cle }: Ligne) => cle;
 export function Direction({ gestion }: { gestion: Gestion }) {
   const { t } = useT();
   const { rep, erreur } = gestion;
-  const { id, discord, serveur } = rep.alliance;
+  const { discord, serveur } = rep.alliance;
   const parametres = useParametres();
   const demande = parmi(ONGLETS, parametres.onglet);
   const [choix, setChoix] = useState({ demande, onglet: demande ?? 'membres' });
@@ -39,14 +39,14 @@ export function Direction({ gestion }: { gestion: Gestion }) {
   const [message, setMessage] = useState(false);
   const liste = useRef<PoigneeListe>(null);
 
-  const entrees = (onglet: Onglet) => ({ id, tour, actif: choix.onglet === onglet });
+  const entrees = (onglet: Onglet) => ({ gestion, tour, actif: choix.onglet === onglet });
   const jourInitial = estJour(parametres.jour) ? parametres.jour : undefined;
-  const pointage = usePointage({ ...entrees('pointage'), jourInitial, peutEcrire: true, discord });
+  const pointage = usePointage({ ...entrees('pointage'), jourInitial, peutEcrire: true });
   const onglets = {
-    membres: useMembres(gestion),
-    roles: useRoles({ ...entrees('roles'), botDispo: rep.botDispo }),
+    membres: useMembres(entrees('membres')),
+    roles: useRoles(entrees('roles')),
     pointage,
-    kpi: useKpi({ ...entrees('kpi'), peutEcrire: true, discord, rep, pointage }),
+    kpi: useKpi({ ...entrees('kpi'), peutEcrire: true, pointage }),
     equipe: useEquipe(gestion, parametres['#'] === 'salons' ? liste : undefined),
   };
   const { avant, lignes, vide, apres, pied }: ContenuOnglet = onglets[choix.onglet];
@@ -59,7 +59,7 @@ export function Direction({ gestion }: { gestion: Gestion }) {
   async function rafraichir() {
     setRafraichit(true);
     setTour(tour + 1);
-    await gestion.recharger();
+    await gestion.actualiser();
     setRafraichit(false);
   }
 
@@ -92,10 +92,7 @@ export function Direction({ gestion }: { gestion: Gestion }) {
                 n: badges[value],
                 alerte: value === 'kpi',
               }))}
-              onChange={(onglet) => {
-                gestion.effacerErreur();
-                setChoix({ demande, onglet });
-              }}
+              onChange={(onglet) => setChoix({ demande, onglet })}
             />
             {avant}
           </>
@@ -114,7 +111,7 @@ export function Direction({ gestion }: { gestion: Gestion }) {
       />
       {onglets.membres.feuille}
       {onglets.equipe.feuille}
-      {discord && <MessagePrive id={id} ouvert={message} onFermer={() => setMessage(false)} />}
+      {discord && <MessagePrive gestion={gestion} ouvert={message} onFermer={() => setMessage(false)} />}
     </>
   );
 }

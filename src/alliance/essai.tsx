@@ -2,7 +2,19 @@
 import { act } from '@testing-library/react';
 import { Fragment } from 'react';
 import { type ReponseApi, tenter } from '@/core/api';
+import { type AllianceGeree, lireAllianceGeree } from './alliance';
 import type { ContenuOnglet } from './onglets';
+import { poster } from './requetes';
+import type { Gestion } from './useGestion';
+
+/** An alliance as its leader has read it. */
+export const gestionDe = (alliance = {}): Gestion => ({
+  rep: lireAllianceGeree({ alliance: { id: 7, ...alliance }, role: 'leader' }) as AllianceGeree,
+  erreur: '',
+  actualiser: async () => {},
+  recharger: async () => {},
+  poster: (corps) => poster(7, corps),
+});
 
 /** Holds every request back until the test answers it. */
 export function retenirRequetes() {

@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import type { Gestion } from './useGestion';
 
 export const ONGLETS = ['membres', 'roles', 'pointage', 'kpi', 'equipe'] as const;
 export type Onglet = (typeof ONGLETS)[number];
@@ -15,4 +16,4 @@ export type ContenuOnglet = {
 };
 
 /** A tab with a read of its own makes it only while `actif`, and again when a pull raises `tour`. */
-export type EntreesOnglet = { id: number; actif: boolean; tour: number };
+export type EntreesOnglet = { gestion: Gestion; actif: boolean; tour: number };

@@ -1,26 +1,18 @@
-import { ErreurApi, type ReponseApi, tenter } from '@/core/api';
+import { ErreurApi, tenter } from '@/core/api';
 import { PATIENCE_ENVOI } from '@/core/delai';
 import { echecDe } from '@/core/echec';
-import { champs, type Objet } from '@/core/lecture';
+import { champs, type Objet, objet, propre, texte } from '@/core/lecture';
 import type { Cle } from '@/i18n/catalogues';
+import type { Traduction } from '@/i18n/intl';
 
 /** The actions by which the bot writes to all members, or changes their roles. */
 const A_TOUS = ['mp', 'demanderPseudos', 'relierDiscord', 'roles', 'synchroniser', 'salonsBot'];
 
 /** How a write ended: `j` is empty without an answer that is a record. */
-type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
+export type ReponseEcriture = { ok: boolean; statut: number; j: Objet };
 
-/** Reads an alliance; `selecteur` is empty or begins with "?". Never fails. */
-export const lire = (id: number, selecteur = ''): Promise<ReponseApi> =>
-  tenter(`/api/alliances/${id}${selecteur}`);
-
-const places = new Set<() => void>();
-
-/** Tells when the service refuses a write to this player: another leader has changed their place by then. */
-export function suivrePlace(relire: () => void) {
-  places.add(relire);
-  return () => void places.delete(relire);
-}
+/** Sends an action to one alliance. Never fails. */
+export type Poster = (corps: Objet & { action: string }) => Promise<ReponseEcriture>;
 
 /** Never fails. What waits for something else first names its `compte`: somebody else may have signed in meanwhile. */
 export async function poster(
@@ -30,21 +22,31 @@ export async function poster(
 ): Promise<ReponseEcriture> {
   const patience = A_TOUS.includes(corps.action) ? PATIENCE_ENVOI : undefined;
   const { ok, statut, d } = await tenter(`/api/alliances/${id}`, { body: corps, patience, compte });
-  if (statut === 403) for (const relire of places) relire();
-  return { ok, statut, j: champs(d) };
+  // A network's sign-in page answers 200 too
+  return { ok: ok && objet(d), statut, j: champs(d) };
 }
 
-/** What a write that has failed reads, by its status. */
-export const refusDe = (statut: number, refus?: Cle): Cle =>
-  statut === 403 ? 'gest.equipeChangee' : echecDe(statut, refus);
+/** What a refusal reads by the reason that the service gives, and as `autre` when it gives none of them. */
+export type MotsDuRefus = Readonly<Record<string, Cle>>;
 
-/** A read for `useChargement`: the sound record, or an `ErreurApi` whose `status` is 0 without an answer. */
+/** What a write that has failed reads. */
+export const refusDe = ({ statut, j }: ReponseEcriture, t: Traduction['t'], mots?: MotsDuRefus) =>
+  texte(j.error) ||
+  t(
+    propre(mots, texte(j.raison)) ??
+      echecDe(statut, statut === 403 ? 'gest.equipeChangee' : propre(mots, 'autre')),
+  );
+
+/**
+ * A read for `useChargement`, whose `selecteur` is empty or begins with "?": the sound record, or an `ErreurApi` whose
+ * `status` is 0 without an answer.
+ */
 export async function charger<T>(
   id: number,
   selecteur: string,
   lecteur: (d: unknown) => T | null,
 ): Promise<T> {
-  const { ok, statut, d } = await lire(id, selecteur);
+  const { ok, statut, d } = await tenter(`/api/alliances/${id}${selecteur}`);
   const valeur = ok ? lecteur(d) : null;
   if (valeur === null) throw new ErreurApi(statut, d);
   return valeur;

@@ -12,6 +12,7 @@ import { Boite } from '../parts/Boite';
 import { Bouton } from '../parts/Bouton';
 import { Interrupteur } from '../parts/Interrupteur';
 import { Lien } from '../parts/Lien';
+import type { Gestion } from '../useGestion';
 import { BoiteSalon } from './parts/BoiteSalon';
 import { CarteNonLue } from './parts/CarteNonLue';
 import { RolesDuGroupe } from './parts/RolesDuGroupe';
@@ -27,16 +28,16 @@ import {
 import { useSalons } from './useSalons';
 
 type Props = {
-  id: number;
+  gestion: Gestion;
   onPret?: () => void;
   /** The channels have been made or changed. */
   onMonte?: () => void;
 };
 
 /** Has the bot build its own group of channels. */
-export function BotSalons({ id, onPret, onMonte }: Props) {
+export function BotSalons({ gestion, onPret, onMonte }: Props) {
   const { t } = useT();
-  const { lecture, salons } = useSalons(id, onMonte);
+  const { lecture, salons } = useSalons(gestion, onMonte);
   const [listeOuverte, setListeOuverte] = useState<Groupe | null>(null);
   const pret = salons !== null;
   const prevenir = useEffectEvent(() => onPret?.());
@@ -136,7 +137,7 @@ export function BotSalons({ id, onPret, onMonte }: Props) {
         occupe={salons.occupe}
         onPress={salons.monter}
       />
-      {salons.erreur && <Erreur>{t(salons.erreur)}</Erreur>}
+      {!!salons.echec && <Erreur>{salons.echec}</Erreur>}
       {resultat && (
         <Boite ton="vert" style={styles.serre}>
           <Txt v="smallB">✅ {t('sal.fait')}</Txt>

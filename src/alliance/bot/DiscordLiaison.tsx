@@ -1,62 +1,52 @@
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { nombre, texte } from '@/core/lecture';
+import { nombre } from '@/core/lecture';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { Card, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Rang } from '@/ui/Rang';
 import { R } from '@/ui/theme';
+import { dirige } from '../alliance';
 import { Boite } from '../parts/Boite';
 import { Bouton } from '../parts/Bouton';
 import { Choix } from '../parts/Choix';
 import { Lien } from '../parts/Lien';
-import { type Issue, Resultat } from '../parts/Resultat';
-import { charger, poster, refusDe } from '../requetes';
+import { Resultat } from '../parts/Resultat';
+import { charger } from '../requetes';
+import { useAction } from '../useAction';
+import type { Gestion } from '../useGestion';
 import { ficheRetenue, fichesOffertes, lireLiaison } from './liaison';
 import { CarteNonLue } from './parts/CarteNonLue';
 import { EnteteCarte, Pli } from './parts/Pli';
 
-type Props = {
-  id: number;
-  peutEcrire: boolean;
-  tag: string;
-  /** The alliance's sheets: when they have been read again, so are the pairs. */
-  fiches: readonly unknown[];
-};
-
 /** Which chat user is which member. It may list hundreds, so typing in the tab's fields doesn't draw it again. */
-export const DiscordLiaison = memo(function DiscordLiaison({ id, peutEcrire, tag, fiches }: Props) {
+export const DiscordLiaison = memo(function DiscordLiaison({ gestion }: { gestion: Gestion }) {
   const { t, rich } = useT();
+  const { alliance, membres, role } = gestion.rep;
+  const { id, tag } = alliance;
+  const peutEcrire = dirige(role);
   const lecture = useChargementDuCompte(`liaison ${id}`, () => charger(id, '?liaison=1', lireLiaison));
   const { valeur: etat, echec, recharger } = lecture;
-  const suivre = useEffectEvent((_fiches: Props['fiches']) => etat && recharger());
-  useEffect(() => void suivre(fiches), [fiches]);
+  // When the sheets have been read again, so are the pairs
+  const suivre = useEffectEvent((_fiches: typeof membres) => etat && recharger());
+  useEffect(() => void suivre(membres), [membres]);
   const [ouvert, setOuvert] = useState(false);
   const [pairesOuvertes, setPairesOuvertes] = useState(false);
   const [apercu, setApercu] = useState(false);
   const [choix, setChoix] = useState(new Map<string, string>());
-  const [occupe, setOccupe] = useState(false);
-  const [issue, setIssue] = useState<Issue | null>(null);
+  const { occupe, issue, agir } = useAction(gestion, { sujet: t('lia.titre'), relire: recharger });
 
-  async function relier(qui: { surs: true } | { user: string; pseudo: string }) {
-    setOccupe(true);
-    const { ok, statut, j } = await poster(id, { action: 'relierDiscord', ...qui });
-    setIssue({
-      ok,
-      texte: ok ? t('lia.relie', { n: 'surs' in qui ? nombre(j.relies) : 1 }) : t(refusDe(statut)),
-    });
-    await recharger();
-    setOccupe(false);
-  }
+  const relier = (qui: { surs: true } | { user: string; pseudo: string }) =>
+    agir({ action: 'relierDiscord', ...qui }, ({ relies }) =>
+      t('lia.relie', { n: 'surs' in qui ? nombre(relies) : 1 }),
+    );
 
   async function demander() {
-    setOccupe(true);
-    const { ok, statut, j } = await poster(id, { action: 'demanderPseudos' });
-    const envoye = t('lia.demande', { n: nombre(j.envoyes), fermes: nombre(j.fermes) });
-    setIssue({ ok, texte: ok ? envoye : texte(j.error) || t(refusDe(statut)) });
+    await agir({ action: 'demanderPseudos' }, ({ envoyes, fermes }) =>
+      t('lia.demande', { n: nombre(envoyes), fermes: nombre(fermes) }),
+    );
     setApercu(false);
-    setOccupe(false);
   }
 
   const entete = { ouvert, onChange: setOuvert, signe: <Txt size={20}>💬</Txt>, titre: t('lia.titre') };

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { ToastHost } from '@/ui';
 import { monter } from '@/ui/essai';
-import { retenirRequetes } from '../essai';
+import { gestionDe, retenirRequetes } from '../essai';
 import { MessagePrive } from './MessagePrive';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
@@ -11,6 +11,7 @@ jest.mock('@/core/auth', () => ({
   proprietaire: () => 'ana',
 }));
 
+const gestion = gestionDe();
 const destinataires = (relancer: string[]) => ({
   discord: true,
   listes: { relancer, tous: ['Bob', 'Cleo'] },
@@ -19,7 +20,7 @@ const destinataires = (relancer: string[]) => ({
     { id: 2, pseudo: 'Cleo', relie: true },
   ],
 });
-const feuille = (ouvert: boolean) => <MessagePrive id={7} ouvert={ouvert} onFermer={() => {}} />;
+const feuille = (ouvert: boolean) => <MessagePrive gestion={gestion} ouvert={ouvert} onFermer={() => {}} />;
 const presser = (mots: string | RegExp) => act(async () => void fireEvent.click(screen.getByText(mots)));
 
 test('no answer of an earlier opening shows in the form, or changes its recipients', async () => {

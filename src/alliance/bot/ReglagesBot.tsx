@@ -1,17 +1,18 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuth } from '@/core/auth';
 import { creerEcritures } from '@/core/ecritures';
 import { useChargementDuCompte } from '@/core/useChargement';
+import { useRegarde } from '@/core/visibilite';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
-import { Card, Txt } from '@/ui';
+import { Card, Txt, useToast } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
 import { Rang } from '@/ui/Rang';
 import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';
 import { type Issue, Resultat } from '../parts/Resultat';
-import { charger, poster, refusDe } from '../requetes';
+import { charger, refusDe } from '../requetes';
+import type { Gestion } from '../useGestion';
 import { lireParametresBot } from './parametres';
 import { CarteNonLue } from './parts/CarteNonLue';
 
@@ -33,12 +34,15 @@ type Reglage = 'gestion' | 'kpi' | 'langue' | 'saisonDebut';
 /** `relire` is for when the bot has made channels, which take over from those chosen here. */
 export type PoigneeReglages = { relire(): void };
 
-type Props = { id: number; discord: boolean; botDispo: boolean; ref?: Ref<PoigneeReglages> };
+type Props = { gestion: Gestion; ref?: Ref<PoigneeReglages> };
 
 /** Each change is saved at once, and put back when that fails. */
-export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
+export function ReglagesBot({ gestion, ref }: Props) {
   const { t } = useT();
-  const compte = useAuth().user?.id;
+  const { alliance, botDispo } = gestion.rep;
+  const { id, discord } = alliance;
+  const toast = useToast();
+  const regarde = useRegarde();
   const lecture = useChargementDuCompte(`salons ${id} ${discord}`, () =>
     charger(id, '?salons=1', lireParametresBot),
   );
@@ -51,17 +55,18 @@ export function ReglagesBot({ id, discord, botDispo, ref }: Props) {
 
   const changer = async (cle: Reglage, apres: string | null) => {
     const remettre = (valeur: string | null) => poser((tenus) => ({ ...tenus, [cle]: valeur }));
-    let refus: Cle = 'plans.erreur';
+    let refus = '';
     const envoyer = async () => {
       const corps = { action: 'reglages', [cle === 'saisonDebut' ? 'saison' : cle]: apres };
-      const { ok, statut } = await poster(id, corps, compte);
-      refus = refusDe(statut);
-      return ok ? { tenue: apres } : null;
+      const reponse = await gestion.poster(corps);
+      refus = refusDe(reponse, t);
+      return reponse.ok ? { tenue: apres } : null;
     };
     remettre(apres);
     const ok = (await ecritures.ecrire(cle, { avant: reglages[cle], envoyer, remettre })) !== null;
-    setIssue({ ok, texte: ok ? '✓' : t(refus) });
+    setIssue({ ok, texte: ok ? '✓' : refus });
     if (ok) return;
+    if (!regarde.current) toast(`${sujet} · ${refus}`, 'erreur');
     // Without an answer it may have been taken all the same. A read during another change would miss that one
     await ecritures.attendre();
     recharger();

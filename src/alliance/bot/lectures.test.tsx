@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Linking } from 'react-native';
 import { monter } from '@/ui/essai';
-import { retenirRequetes } from '../essai';
+import { gestionDe, retenirRequetes } from '../essai';
 import { BotDiscord } from '../widgets/BotDiscord';
 import { BotSalons } from './BotSalons';
 import { DiscordLiaison } from './DiscordLiaison';
@@ -16,13 +16,14 @@ let mockDevant = true;
 jest.mock('expo-router', () => ({ useIsFocused: () => mockDevant }));
 jest.mock('@/core/parametres', () => ({ useParametres: () => ({ bot: '1' }) }));
 
+const gestion = gestionDe({ discord: true });
 const carte = (page: number) => <BotDiscord allianceId={7} adhesionOk page={page} onOnglet={() => {}} />;
 
 test.each([
-  [/Who is who on Discord/, () => <BotSalons id={7} />, { relie: true, acces: {} }],
-  [/0 linked/, () => <DiscordLiaison id={7} peutEcrire tag="NRD" fiches={[]} />, { ok: true }],
-  [/To whom/, () => <MessagePrive id={7} ouvert onFermer={() => {}} />, { discord: true }],
-  [/Bot language/, () => <ReglagesBot id={7} discord botDispo />, {}],
+  [/Who is who on Discord/, () => <BotSalons gestion={gestion} />, { relie: true, acces: {} }],
+  [/0 linked/, () => <DiscordLiaison gestion={gestion} />, { ok: true }],
+  [/To whom/, () => <MessagePrive gestion={gestion} ouvert onFermer={() => {}} />, { discord: true }],
+  [/Bot language/, () => <ReglagesBot gestion={gestion} />, {}],
   [/not installed yet/, () => carte(1), {}],
 ])('a lost read can be made again, and only then shows %s', async (mots, vue, reponse) => {
   const { repondre, perdre } = retenirRequetes();
@@ -44,7 +45,7 @@ const salons = (faits: object) => ({
 test.each([
   [
     'language',
-    () => <ReglagesBot id={7} discord botDispo />,
+    () => <ReglagesBot gestion={gestion} />,
     { langue: 'en' },
     ['English', 'Deutsch'],
     { langue: 'de' },
@@ -52,7 +53,7 @@ test.each([
   ],
   [
     'channels',
-    () => <BotSalons id={7} />,
+    () => <BotSalons gestion={gestion} />,
     salons({}),
     [/Create 1 channel/],
     salons({ plans: { dansGroupe: true, nom: 'plans' } }),
@@ -89,7 +90,7 @@ test.each([
   ['perhaps made', false],
 ])('what is entered while the channels are %s is still to send, on what is now stored', async (_, faits) => {
   const { requetes, repondre, perdre } = retenirRequetes();
-  monter(<BotSalons id={7} />);
+  monter(<BotSalons gestion={gestion} />);
   await repondre(0, salons({}));
   const groupe = screen.getByLabelText(/group/i);
   const nommer = (value: string) => fireEvent.change(groupe, { target: { value } });
@@ -116,7 +117,13 @@ test.each([true, false])('a late invitation opens only where the player still is
   mockDevant = devant;
   rerender(carte(1));
   await act(async () =>
-    invitation.resolve({ code: 'AB12', installation: 'https://example.org/chat', raison: '' }),
+    invitation.resolve({
+      ok: true,
+      statut: 200,
+      code: 'AB12',
+      installation: 'https://example.org/chat',
+      raison: '',
+    }),
   );
   expect(ouvrir).toHaveBeenCalledTimes(Number(devant));
   ouvrir.mockRestore();

@@ -1,11 +1,10 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { ouvrir } from '@/core/liens';
-import { useRegarde } from '@/core/visibilite';
-import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { toast } from '@/ui';
-import { demanderInvitation, type InvitationBot, refusDe } from './invitation';
+import { useEnvoi } from '@/ui/useEnvoi';
+import { demanderInvitation, type InvitationBot, pasDInvitation } from './invitation';
 
 type Copie = 'invit' | 'lier' | 'annonce';
 
@@ -14,10 +13,13 @@ const COPIE_MS = 2500;
 /** The bot's invitation, and the texts that a leader carries over to the chat. */
 export function useInvitation(alliance: number | null) {
   const { t } = useT();
-  const regarde = useRegarde();
   const [invitation, setInvitation] = useState<InvitationBot | null>(null);
-  const [occupe, setOccupe] = useState(false);
-  const [erreur, setErreur] = useState<Cle | null>(null);
+  const { occupe, echec, envoyer } = useEnvoi<InvitationBot>({
+    sujet: t('plans.bot.inviter'),
+    refus: (recue) => t(pasDInvitation(recue)),
+    // It can be asked for again at once
+    sansReponse: t('plans.erreur'),
+  });
   const [copie, setCopie] = useState<Copie | null>(null);
   useEffect(() => {
     if (!copie) return;
@@ -27,14 +29,11 @@ export function useInvitation(alliance: number | null) {
 
   async function inviter() {
     if (alliance === null) return;
-    setOccupe(true);
-    setErreur(null);
-    const recue = await demanderInvitation(alliance);
-    setOccupe(false);
-    if (!recue.code || !recue.installation) return setErreur(refusDe(recue));
+    const recue = await envoyer(() => demanderInvitation(alliance));
+    if (!recue) return;
     setInvitation(recue);
     // A slow answer must not carry off a player who has moved on
-    if (regarde.current) ouvrir(recue.installation);
+    if (recue.regarde) ouvrir(recue.installation);
   }
 
   async function copier(texte: string, cle: Copie) {
@@ -43,5 +42,5 @@ export function useInvitation(alliance: number | null) {
     toast(`✓ ${t('bot.site.copie')}`);
   }
 
-  return { invitation, occupe, erreur, copie, inviter, copier };
+  return { invitation, occupe, echec, copie, inviter, copier };
 }

@@ -1,20 +1,26 @@
 import { type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { useT } from '@/i18n/intl';
-import { Button, Sheet, Txt, useToast } from '@/ui';
+import { Button, Sheet, Txt } from '@/ui';
 import type { PoigneeListe } from '@/ui/page/EcranListe';
 import { dirige, type GestionnaireAlliance, ROLES, type Role } from '../alliance';
 import { BotSalons } from '../bot/BotSalons';
 import { type PoigneeReglages, ReglagesBot } from '../bot/ReglagesBot';
+import { useAction } from '../useAction';
 import type { Gestion } from '../useGestion';
 import { Candidats, LigneEquipe } from './LigneEquipe';
 import { Pointeurs } from './Pointeurs';
 
 /** The leadership team's tab, and the sheet of its hand-over. `versSalons` is scrolled, once, to the bot's channels. */
-export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject<PoigneeListe | null>) {
+export function useEquipe(gestion: Gestion, versSalons?: RefObject<PoigneeListe | null>) {
   const { t } = useT();
-  const toast = useToast();
-  const dire = (refus: string) => toast(refus, 'erreur');
+  const { rep, recharger } = gestion;
+  // An error line would stand far above the row that was pressed
+  const { occupe, agir } = useAction(gestion, {
+    ouvert: false,
+    sujet: t('gest.onglet.equipe'),
+    relire: recharger,
+  });
   const { role: monRole, alliance } = rep;
   const direction = dirige(monRole);
   const [successeur, setSuccesseur] = useState<GestionnaireAlliance | null>(null);
@@ -31,7 +37,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
   const commandes = {
     monRole,
     occupe,
-    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }, dire),
+    onNommer: (user: string, role: Role | null) => agir({ action: 'nommer', user, role }),
   };
   const transmettre = `👑 ${t('gest.equipe.transmettre')}`;
   const peutTransmettre = rep.equipe.some(({ moi, role }) => moi && role === 'leader');
@@ -43,12 +49,10 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
           {t('gest.equipe.aide')}
         </Txt>
         {rep.botDispo && <Pointeurs membres={rep.membres} />}
-        {direction && (
-          <ReglagesBot ref={reglages} id={alliance.id} discord={alliance.discord} botDispo={rep.botDispo} />
-        )}
+        {direction && <ReglagesBot ref={reglages} gestion={gestion} />}
         {direction && alliance.discord && (
           <View ref={salons} collapsable={false}>
-            <BotSalons id={alliance.id} onPret={salonsPrets} onMonte={() => reglages.current?.relire()} />
+            <BotSalons gestion={gestion} onPret={salonsPrets} onMonte={() => reglages.current?.relire()} />
           </View>
         )}
       </View>
@@ -80,7 +84,7 @@ export function useEquipe({ rep, occupe, agir }: Gestion, versSalons?: RefObject
               label={transmettre}
               onPress={() => {
                 setSuccesseur(null);
-                agir({ action: 'transmettre', user: successeur?.user }, dire);
+                agir({ action: 'transmettre', user: successeur?.user });
               }}
             />
             <Button bloc variante="contour" label={t('plans.annuler')} onPress={() => setSuccesseur(null)} />

@@ -21,8 +21,8 @@ type Props = {
   envoi: boolean;
   erreur: string;
   onFermer: () => void;
-  /** Tells whether the changes were taken. */
-  onEnregistrer: (champs: Objet) => Promise<boolean>;
+  /** Null when it has failed. */
+  onEnregistrer: (champs: Objet) => Promise<object | null>;
   onSupprimer: () => void;
 };
 

@@ -5,6 +5,7 @@ import { deplier, retenirRequetes } from '../essai';
 import { useGestion } from '../useGestion';
 import { useMembres } from './useMembres';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({
   useAuth: () => ({ ready: true, user: { id: 'ana' } }),
@@ -18,7 +19,7 @@ const alliance = (...pseudos: string[]) => ({
 });
 
 function Membres({ gestion }: { gestion: NonNullable<ReturnType<typeof useGestion>['gestion']> }) {
-  const { feuille, ...onglet } = useMembres(gestion);
+  const { feuille, ...onglet } = useMembres({ gestion, actif: true });
   return (
     <>
       {deplier(onglet)}

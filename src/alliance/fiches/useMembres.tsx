@@ -1,51 +1,62 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Objet } from '@/core/lecture';
 import { useT } from '@/i18n/intl';
-import { Txt, useToast } from '@/ui';
+import { Txt } from '@/ui';
+import { Erreur } from '@/ui/etats/Erreur';
 import { dirige, langueDates } from '../alliance';
 import { DiscordLiaison } from '../bot/DiscordLiaison';
 import type { MembreAlliance, Statut } from '../membres';
-import type { Gestion } from '../useGestion';
+import type { EntreesOnglet } from '../onglets';
+import { useAction } from '../useAction';
 import { FicheMembre } from './FicheMembre';
 import { type Filtres, filtrer, groupesDe } from './fiches';
 import { Ajout } from './parts/Ajout';
 import { BarreFiltres } from './parts/BarreFiltres';
 import { HAUTEUR_LIGNE, LigneMembre } from './parts/LigneMembre';
 
+const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
+
 /** The members tab, and the sheet that its rows open. */
-export function useMembres({ rep, occupe, erreur, effacerErreur, montrer, agir }: Gestion) {
+export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | 'actif'>) {
   const { t, locale } = useT();
-  const toast = useToast();
   const { height } = useWindowDimensions();
+  const { rep, recharger } = gestion;
   const { alliance, membres, plansSuivis } = rep;
   const direction = dirige(rep.role);
   const [filtres, setFiltres] = useState<Filtres>({ recherche: '', statut: 'actif', rang: null });
   const [ajout, setAjout] = useState({ texte: '', enListe: false });
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
 
+  // A failure shows where the player looks by then: in the open sheet, or else by the field that adds
+  const ici = fiche?.ouvert
+    ? { place: fiche.ouverture, sujet: fiche.m.pseudo }
+    : { place: 0, sujet: `+ ${t('gest.ajouter')}` };
+  const [presse, setPresse] = useState(ici);
+  const devant = ici.place === presse.place;
+  const { occupe, echec, oublier, ...action } = useAction(gestion, {
+    refus: REFUS,
+    relire: recharger,
+    ouvert: actif && devant,
+    sujet: ici.sujet,
+  });
+  const erreur = echec && !devant ? `${presse.sujet} · ${echec}` : echec;
+  const [vue, setVue] = useState(ici.place);
+  if (vue !== ici.place) {
+    setVue(ici.place);
+    oublier();
+  }
+  function agir(corps: Objet & { action: string }) {
+    if (!occupe) setPresse(ici);
+    return action.agir(corps);
+  }
+
   const ouvrir = useCallback(
-    (m: MembreAlliance) => {
-      effacerErreur();
-      setFiche((avant) => ({ m, ouverture: (avant?.ouverture ?? 0) + 1, ouvert: true }));
-    },
-    [effacerErreur],
+    (m: MembreAlliance) => setFiche((avant) => ({ m, ouverture: (avant?.ouverture ?? 0) + 1, ouvert: true })),
+    [],
   );
   // A write may end when another sheet is open: it closes only its own
   const fermer = () => setFiche((f) => (f && f.ouverture === fiche?.ouverture ? { ...f, ouvert: false } : f));
-  // Likewise a failure shows where the player looks by then, and names what it was about
-  const devant = useRef<typeof fiche>(undefined);
-  useEffect(() => {
-    devant.current = fiche?.ouvert ? fiche : undefined;
-  });
-  const agirPour = (sujet: string, corps: Objet & { action: string }, ouverture?: number) =>
-    agir(corps, (refus) => {
-      if (devant.current?.ouverture === ouverture) montrer(refus);
-      else if (devant.current) montrer(`${sujet} · ${refus}`);
-      else toast(`${sujet} · ${refus}`, 'erreur');
-    });
-  const agirSurFiche = ({ m, ouverture }: NonNullable<typeof fiche>, corps: Objet & { action: string }) =>
-    agirPour(m.pseudo, { id: m.id, ...corps }, ouverture);
   const groupes = useMemo(() => groupesDe(membres), [membres]);
   const lignes = useMemo(
     () =>
@@ -75,11 +86,10 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, montrer, agir }
           saisie={ajout}
           onChange={setAjout}
           occupe={occupe}
-          onAjouter={(pseudos) => agirPour(`+ ${t('gest.ajouter')}`, { action: 'ajouter', pseudos })}
+          onAjouter={(pseudos) => agir({ action: 'ajouter', pseudos })}
         />
-        {alliance.discord && (
-          <DiscordLiaison id={alliance.id} peutEcrire={direction} tag={alliance.tag} fiches={membres} />
-        )}
+        {!!erreur && !fiche?.ouvert && <Erreur>{erreur}</Erreur>}
+        {alliance.discord && <DiscordLiaison gestion={gestion} />}
         <BarreFiltres filtres={filtres} onChange={setFiltres} />
       </View>
     ),
@@ -102,8 +112,8 @@ export function useMembres({ rep, occupe, erreur, effacerErreur, montrer, agir }
         envoi={occupe}
         erreur={erreur}
         onFermer={fermer}
-        onEnregistrer={(champs) => agirSurFiche(fiche, { action: 'modifier', ...champs })}
-        onSupprimer={async () => (await agirSurFiche(fiche, { action: 'supprimer' })) && fermer()}
+        onEnregistrer={(champs) => agir({ action: 'modifier', id: fiche.m.id, ...champs })}
+        onSupprimer={async () => (await agir({ action: 'supprimer', id: fiche.m.id })) && fermer()}
       />
     ),
   };

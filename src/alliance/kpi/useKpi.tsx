@@ -13,21 +13,17 @@ import { Bouton } from '../parts/Bouton';
 import { Choix } from '../parts/Choix';
 import { ChoixDate } from '../parts/ChoixDate';
 import { PuceGestion } from '../parts/PuceGestion';
-import { type Issue, Resultat } from '../parts/Resultat';
+import { Resultat } from '../parts/Resultat';
 import type { Journee } from '../pointage/useJournee';
-import { charger, poster, refusDe } from '../requetes';
+import { charger } from '../requetes';
+import { useAction } from '../useAction';
 import { type BilanKpi, lireBilan, PERIODES, type Periode } from './bilan';
 import { fichierDuBilan } from './export';
 import { Chiffres } from './parts/Chiffres';
 import { EnteteReponses } from './parts/EnteteReponses';
 import { LigneActivite, LigneKpi } from './parts/Lignes';
 
-type Entrees = EntreesOnglet & {
-  discord: boolean;
-  peutEcrire: boolean;
-  rep: AllianceGeree;
-  pointage: Pick<Journee, 'attendre'>;
-};
+type Entrees = EntreesOnglet & { peutEcrire: boolean; pointage: Pick<Journee, 'attendre'> };
 
 function lignesDe(bilan: BilanKpi | undefined, rep: AllianceGeree, langue: string): Ligne[] {
   const { membres, plansSuivis } = rep;
@@ -46,14 +42,19 @@ function lignesDe(bilan: BilanKpi | undefined, rep: AllianceGeree, langue: strin
 }
 
 /** The figures tab. The service computes them; the tab chooses the period, and passes the report on. */
-export function useKpi({ id, actif, tour, discord, peutEcrire, rep, pointage }: Entrees): ContenuOnglet {
+export function useKpi({ gestion, actif, tour, peutEcrire, pointage }: Entrees): ContenuOnglet {
   const { t, locale } = useT();
+  const { rep } = gestion;
+  const { id, discord } = rep.alliance;
   const [periode, setPeriode] = useState<Periode>('semaine');
   const [bornes, setBornes] = useState<{ debut: string; fin: string } | null>(null);
   const [salons, setSalons] = useState<ParametresBot['salons']>([]);
   const [salon, setSalon] = useState('');
-  const [issue, setIssue] = useState<Issue | null>(null);
-  const [envoi, setEnvoi] = useState(false);
+  const { occupe, issue, oublier, agir } = useAction(gestion, {
+    ouvert: actif,
+    sujet: t('pt.partager'),
+    refus: { salon: 'pt.ouPartager' },
+  });
 
   const selecteur = `?kpi=${periode}${bornes ? `&debut=${bornes.debut}&fin=${bornes.fin}` : ''}`;
   const lecture = useChargement(actif ? `${id} ${tour} ${selecteur}` : null, () =>
@@ -73,19 +74,8 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep, pointage }: 
   });
   const lignes = useMemo(() => lignesDe(bilan, rep, langueDates(locale)), [bilan, rep, locale]);
 
-  async function partager({ debut, fin }: BilanKpi) {
-    setEnvoi(true);
-    const { ok, statut, j } = await poster(id, {
-      action: 'partager',
-      type: periode,
-      debut,
-      fin,
-      salon: salon || null,
-    });
-    setEnvoi(false);
-    const refus = j.raison === 'salon' ? 'pt.ouPartager' : refusDe(statut);
-    setIssue({ ok, texte: t(ok ? 'pt.site.partage' : refus) });
-  }
+  const partager = ({ debut, fin }: BilanKpi) =>
+    agir({ action: 'partager', type: periode, debut, fin, salon: salon || null }, () => t('pt.site.partage'));
 
   function exporter(de: BilanKpi) {
     const fichier = fichierDuBilan(de, t);
@@ -110,7 +100,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep, pointage }: 
               label={t(`pt.site.p.${genre}`)}
               on={genre === periode && !bornes}
               onPress={() => {
-                setIssue(null);
+                oublier();
                 setPeriode(genre);
                 setBornes(null);
               }}
@@ -141,7 +131,7 @@ export function useKpi({ id, actif, tour, discord, peutEcrire, rep, pointage }: 
                 <Bouton
                   ton="discord"
                   label={`📤 ${t('pt.partager')}`}
-                  occupe={envoi}
+                  occupe={occupe}
                   onPress={() => partager(bilan)}
                 />
               )}

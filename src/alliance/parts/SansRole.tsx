@@ -4,6 +4,7 @@ import { useT } from '@/i18n/intl';
 import { Button, Card, Screen, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { type AllianceGeree, langueDates, nomAlliance } from '../alliance';
+import { useAction } from '../useAction';
 import type { Gestion } from '../useGestion';
 import { RetourServeur } from './RetourServeur';
 
@@ -16,9 +17,12 @@ function explication({ connecte, absent, reprise, aUnChef, peutPrendre }: Allian
 }
 
 /** Tells someone outside the leadership team how to get in. */
-export function SansRole({ gestion: { rep, occupe, erreur, agir } }: { gestion: Gestion }) {
+export function SansRole({ gestion }: { gestion: Gestion }) {
   const { t, locale } = useT();
   const { openAuth } = useAuth();
+  const { rep, recharger } = gestion;
+  const { occupe, echec, agir } = useAction(gestion, { sujet: t('gest.prendre'), relire: recharger });
+  const erreur = gestion.erreur || echec;
   const cle = explication(rep);
   const { tag, serveur: n } = rep.alliance;
   const date = new Date(rep.reprise ?? 0).toLocaleDateString(langueDates(locale));

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useAuth } from '@/core/auth';
 import { creerEcritures } from '@/core/ecritures';
-import { type Objet, texte } from '@/core/lecture';
+import type { Objet } from '@/core/lecture';
 import { useChargement } from '@/core/useChargement';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
@@ -10,7 +9,7 @@ import { langueDates } from '../alliance';
 import { decaler, ecrireJour } from '../jours';
 import type { EntreesOnglet } from '../onglets';
 import type { Issue } from '../parts/Resultat';
-import { charger, poster, refusDe } from '../requetes';
+import { charger, refusDe } from '../requetes';
 import {
   aPreremplir,
   avecPointage,
@@ -24,7 +23,7 @@ import {
   type Touche,
 } from './jour';
 
-export type EntreesJournee = EntreesOnglet & { jourInitial?: string; discord: boolean };
+export type EntreesJournee = EntreesOnglet & { jourInitial?: string };
 export type Journee = ReturnType<typeof useJournee>;
 
 type Action = 'valider' | 'discord' | 'proposer';
@@ -35,11 +34,11 @@ const retoucher = (tenu: PointageJour, { jour, membre, pointage }: Retouche) =>
   tenu.jour === jour ? avecPointage(tenu, membre, pointage) : tenu;
 
 /** The day that is shown, and all that changes it. It stays until another has arrived, and every write names it. */
-export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJournee) {
+export function useJournee({ gestion, actif, tour, jourInitial }: EntreesJournee) {
+  const { poster } = gestion;
+  const { id, discord } = gestion.rep.alliance;
   const { t, locale } = useT();
   const toast = useToast();
-  // A tap may wait behind others, or behind the pre-fill
-  const compte = useAuth().user?.id;
   const [tenu, setTenu] = useState<PointageJour | null>(null);
   const [issue, setIssue] = useState<Issue | null>(null);
   const [demande, setDemande] = useState({ jour: jourInitial, jourInitial, numero: 0 });
@@ -103,11 +102,12 @@ export function useJournee({ id, actif, tour, jourInitial, discord }: EntreesJou
   );
   const ecrire = useCallback(
     async (corps: Objet & { action: string }) => {
-      const { ok, statut, j } = await poster(id, { jour, ...corps }, compte);
-      if (!ok) dire(ok, texte(j.error) || t(j.raison === 'salon' ? 'pt.site.sansSalon' : refusDe(statut)));
-      return ok ? j : null;
+      const reponse = await poster({ jour, ...corps });
+      if (reponse.ok) return reponse.j;
+      dire(false, refusDe(reponse, t, { salon: 'pt.site.sansSalon' }));
+      return null;
     },
-    [id, jour, compte, t, dire],
+    [poster, jour, t, dire],
   );
 
   const poser = useCallback(

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { ToastHost } from '@/ui';
 import { monter } from '@/ui/essai';
-import { type AllianceGeree, lireAllianceGeree } from '../alliance';
-import { deplier, retenirRequetes } from '../essai';
+import { deplier, gestionDe, retenirRequetes } from '../essai';
 import { useKpi } from '../kpi/useKpi';
 import { usePointage } from './usePointage';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: { id: 'ana' } }), proprietaire: () => 'ana' }));
 const mockDessins: string[] = [];
@@ -16,6 +16,7 @@ jest.mock('../parts/Nom', () => ({
   },
 }));
 
+const gestion = gestionDe();
 const journee = (jour = '2024-03-31', suite = {}) => ({
   jour,
   lignes: ['Ana', 'Bob', 'Gil'].map((pseudo, id) => ({ id, pseudo })),
@@ -23,14 +24,11 @@ const journee = (jour = '2024-03-31', suite = {}) => ({
   ...suite,
 });
 const Onglet = ({ tour = 0 }) =>
-  deplier(
-    usePointage({ id: 7, actif: true, tour, jourInitial: '2024-03-31', peutEcrire: true, discord: false }),
-  );
+  deplier(usePointage({ gestion, actif: true, tour, jourInitial: '2024-03-31', peutEcrire: true }));
 function DeuxOnglets({ chiffres }: { chiffres: boolean }) {
-  const entrees = { id: 7, tour: 0, peutEcrire: true, discord: false };
-  const rep = lireAllianceGeree({ alliance: {} }) as AllianceGeree;
+  const entrees = { gestion, tour: 0, peutEcrire: true };
   const pointage = usePointage({ ...entrees, actif: !chiffres, jourInitial: '2024-03-31' });
-  const kpi = useKpi({ ...entrees, actif: chiffres, rep, pointage });
+  const kpi = useKpi({ ...entrees, actif: chiffres, pointage });
   return deplier(chiffres ? kpi : pointage);
 }
 

@@ -33,7 +33,12 @@ export function usePointage({
     lignes,
     attendre,
     avant: tenu ? (
-      <EnteteJour jour={tenu} journee={journee} peutEcrire={peutEcrire} discord={entrees.discord} />
+      <EnteteJour
+        jour={tenu}
+        journee={journee}
+        peutEcrire={peutEcrire}
+        discord={entrees.gestion.rep.alliance.discord}
+      />
     ) : (
       <Attente de={journee.lecture} />
     ),

@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import { monter } from '@/ui/essai';
-import { deplier, retenirRequetes } from '../essai';
+import { deplier, gestionDe, retenirRequetes } from '../essai';
 import { useRoles } from './useRoles';
 
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/core/api', () => ({ ...jest.requireActual('@/core/api'), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: { id: 'ana' } }), proprietaire: () => 'ana' }));
 const mockDessins: string[] = [];
@@ -13,6 +14,7 @@ jest.mock('../parts/Coche', () => ({
   },
 }));
 
+const gestion = gestionDe();
 const roles = (ana = {}, peutModifier = true) => ({
   membres: [
     { id: 1, pseudo: 'Ana', ...ana },
@@ -21,7 +23,7 @@ const roles = (ana = {}, peutModifier = true) => ({
   peutModifier,
   discord: { relie: true },
 });
-const Onglet = ({ actif = true, tour = 0 }) => deplier(useRoles({ id: 7, actif, tour, botDispo: true }));
+const Onglet = ({ actif = true, tour = 0 }) => deplier(useRoles({ gestion, actif, tour }));
 
 async function ouvrir(lu = roles()) {
   const reseau = retenirRequetes();

@@ -42,8 +42,8 @@ function AEnregistrer({ n, edition }: { n: number; edition: EditionRoles }) {
         variante="encre"
         taille="s"
         label={`✓ ${t('roles.enregistrer')}`}
-        occupe={edition.occupe === 'enregistre'}
-        disabled={edition.occupe !== ''}
+        occupe={edition.enCours === 'roles'}
+        disabled={edition.occupe}
         onPress={edition.enregistrer}
         style={styles.action}
       />
@@ -52,7 +52,7 @@ function AEnregistrer({ n, edition }: { n: number; edition: EditionRoles }) {
 }
 
 /** The roles tab: duties, then a row per member for the grades, then specialities and the chat server. */
-export function useRoles({ botDispo, ...entrees }: EntreesOnglet & { botDispo: boolean }): ContenuOnglet {
+export function useRoles(entrees: EntreesOnglet): ContenuOnglet {
   const { t } = useT();
   const edition = useEditionRoles(entrees);
   const { brouillon, propositions, coches, setCoches, modifier } = edition;
@@ -108,7 +108,7 @@ export function useRoles({ botDispo, ...entrees }: EntreesOnglet & { botDispo: b
         <Titre de="specialites" />
         {SPECIALITES.map((k) => carte('specialites', k))}
         <Titre de="discord" />
-        <BoiteDiscord brouillon={brouillon} edition={edition} botDispo={botDispo} />
+        <BoiteDiscord brouillon={brouillon} edition={edition} botDispo={entrees.gestion.rep.botDispo} />
         <Txt v="caption" size={11}>
           {t(CREDIT_BLASONS)}
         </Txt>

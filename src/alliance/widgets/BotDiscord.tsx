@@ -119,7 +119,7 @@ function Carte({ id, page, onOnglet }: Pick<Props, 'page' | 'onOnglet'> & { id: 
               <Bouton label={t('serveurs.ajouterOuRejoindre')} onPress={() => onOnglet('alliance')} />
             </Boite>
           )}
-          {invite.erreur && <Erreur>{t(invite.erreur)}</Erreur>}
+          {!!invite.echec && <Erreur>{invite.echec}</Erreur>}
           {invite.invitation && !bot?.etat.relie && (
             <Txt v="small" c="dim">
               {t('bot.site.apresInvitation')}

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { texte } from '@/core/lecture';
+import type { Objet } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Press, Txt } from '@/ui';
@@ -10,9 +9,10 @@ import { R, useTheme } from '@/ui/theme';
 import { dirige } from '../../alliance';
 import { Boite } from '../../parts/Boite';
 import { Bouton } from '../../parts/Bouton';
-import { type Issue, Resultat } from '../../parts/Resultat';
-import { poster, refusDe } from '../../requetes';
+import { Resultat } from '../../parts/Resultat';
+import { poster } from '../../requetes';
 import { lireSynchronisation } from '../../roles/rolesAlliance';
+import { useAction } from '../../useAction';
 import type { EtatBotAlliance, ServeurDiscord } from '../etatBot';
 
 const REGLAGES = [
@@ -24,37 +24,28 @@ const REGLAGES = [
   ['🌐', 'langue', '?onglet=equipe'],
 ] as const;
 
-type Action = 'synchroniser' | 'proposer' | 'reposterGuide';
 type Props = { id: number; bot: EtatBotAlliance; serveur: ServeurDiscord; onPlans: () => void };
 
 /** How the bot is doing on its chat server; for a leader, what can be done about it. */
 export function EtatDuBot({ id, bot: { etat, role }, serveur, onPlans }: Props) {
   const { t } = useT();
   const { trait } = useTheme();
-  const [enCours, setEnCours] = useState<Action | null>(null);
-  const [issue, setIssue] = useState<Issue | null>(null);
-
-  async function agir(action: Action) {
-    setEnCours(action);
-    setIssue(null);
-    const { ok, statut, j } = await poster(id, { action });
-    const bilan = lireSynchronisation(j);
-    const reussi = {
-      synchroniser: t('roles.discordOk', { ...bilan, n: bilan.misAJour }),
-      proposer: t('gb.pointagePoste'),
-      reposterGuide: t('gb.guideOk'),
-    }[action];
-    setEnCours(null);
-    setIssue({ ok, texte: ok ? reussi : texte(j.error) || t(refusDe(statut)) });
-  }
-  const bouton = (action: Action, label: string) => (
+  const { occupe, enCours, issue, agir } = useAction(
+    { poster: (corps) => poster(id, corps) },
+    { sujet: serveur.nom },
+  );
+  const bouton = (action: string, label: string, reussi: (j: Objet) => string) => (
     <Bouton
       label={label}
       occupe={enCours === action}
-      disabled={enCours !== null}
-      onPress={() => agir(action)}
+      disabled={occupe}
+      onPress={() => agir({ action }, reussi)}
     />
   );
+  function synchronise(j: Objet) {
+    const bilan = lireSynchronisation(j);
+    return t('roles.discordOk', { ...bilan, n: bilan.misAJour });
+  }
 
   const constats: [boolean, string][] = [
     [true, t('gb.serveur', { nom: serveur.nom })],
@@ -88,9 +79,9 @@ export function EtatDuBot({ id, bot: { etat, role }, serveur, onPlans }: Props) 
         <>
           <Etiquette>{t('gb.actions')}</Etiquette>
           <Rang>
-            {bouton('synchroniser', `↻ ${t('roles.discordMaintenant')}`)}
-            {bouton('proposer', `📋 ${t('gb.posterPointage')}`)}
-            {serveur.guide && bouton('reposterGuide', `📖 ${t('gb.guide')}`)}
+            {bouton('synchroniser', `↻ ${t('roles.discordMaintenant')}`, synchronise)}
+            {bouton('proposer', `📋 ${t('gb.posterPointage')}`, () => t('gb.pointagePoste'))}
+            {serveur.guide && bouton('reposterGuide', `📖 ${t('gb.guide')}`, () => t('gb.guideOk'))}
             <Bouton label={`⚔️ ${t('gb.publierPlan')}`} onPress={onPlans} />
           </Rang>
           <Resultat de={issue} />

@@ -15,7 +15,8 @@ type Props = {
   saisie: Saisie;
   onChange: Dispatch<SetStateAction<Saisie>>;
   occupe: boolean;
-  onAjouter: (pseudos: string[]) => Promise<boolean>;
+  /** Null when it has failed. */
+  onAjouter: (pseudos: string[]) => Promise<object | null>;
 };
 
 /** Adds one name, or a pasted list. */

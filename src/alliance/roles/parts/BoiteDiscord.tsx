@@ -75,8 +75,8 @@ export function BoiteDiscord({
         <Bouton
           ton="contour"
           label={`↻ ${t('roles.discordMaintenant')}`}
-          occupe={edition.occupe === 'discord'}
-          disabled={edition.occupe !== ''}
+          occupe={edition.enCours === 'synchroniser'}
+          disabled={edition.occupe}
           onPress={edition.synchroniser}
         />
       )}

@@ -27,7 +27,8 @@ export function EnteteGrades({
       {lu.peutModifier && (
         <Bouton
           label={`✨ ${t('roles.proposer')}`}
-          occupe={edition.occupe === 'propose'}
+          occupe={edition.enCours === 'proposerGrades'}
+          disabled={edition.occupe}
           onPress={edition.proposer}
         />
       )}

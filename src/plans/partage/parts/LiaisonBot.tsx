@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { demanderInvitation, type InvitationBot, refusDe } from '@/alliance/bot/invitation';
+import { demanderInvitation, type InvitationBot, pasDInvitation } from '@/alliance/bot/invitation';
 import { ouvrir } from '@/core/liens';
 import type { AllianceServeur } from '@/servers/alliances';
 import { Press, Txt } from '@/ui';
@@ -42,7 +42,8 @@ export function LiaisonBot({ ctl, alliances }: PropsPlan & { alliances: Alliance
           <Txt c="dim">{offre ? '▴' : '▾'}</Txt>
         </Press>
         {!offre && <Txt v="caption">{t('plans.bot.pourquoi')}</Txt>}
-        {offre && (offre.code ? <Etapes ctl={ctl} offre={offre} /> : <Alerte>{t(refusDe(offre))}</Alerte>)}
+        {offre &&
+          (offre.code ? <Etapes ctl={ctl} offre={offre} /> : <Alerte>{t(pasDInvitation(offre))}</Alerte>)}
       </View>
     );
   });
