@@ -1,8 +1,8 @@
 import type { ReponseApi } from '@/core/api';
+import { creerEtat } from '@/core/etat';
 import { champs, liste, nombre, texte } from '@/core/lecture';
 import type { AllianceServeur } from '@/servers/alliances';
 import { type Attentes, creerAttente, type Marques } from './attente';
-import { creerEtat } from './etat';
 import type { ContenuPlan, PlanBataille } from './modele';
 import { nettoyerContenu, ordresChanges } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';

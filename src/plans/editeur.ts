@@ -1,7 +1,7 @@
+import { creerEtat } from '@/core/etat';
 import type { DocumentPlan } from './document';
 import * as gestes from './edition';
 import { DEPART, type Edition, type Etabli, type Suite } from './edition';
-import { creerEtat } from './etat';
 import type { Geo } from './geometrie';
 import type { OrdrePlan } from './modele';
 

@@ -1,8 +1,8 @@
 import { creerEcritures } from '@/core/ecritures';
+import { creerEtat } from '@/core/etat';
 import type { Objet } from '@/core/lecture';
 import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
-import { creerEtat } from '@/plans/etat';
 import { decaler } from '../jours';
 import { type Poster, refusDe } from '../requetes';
 import {
