@@ -4,7 +4,28 @@ import type { Base } from './base';
 /** For whom the present work is done: an account, or a guest's address. */
 export const appelant = new AsyncLocalStorage<string>();
 
-/** In milliseconds: what a caller has taken of the database's time counts half after so long. */
+/** Counts what each has taken lately of something that all share: after `miTemps` milliseconds it counts half. */
+export function creerParts<Q>(miTemps: number) {
+  const parts = new Map<Q, number>();
+  let divisees = performance.now();
+
+  function vieillir() {
+    for (; performance.now() > divisees + miTemps; divisees += miTemps)
+      for (const [qui, part] of parts)
+        if (part > 1) parts.set(qui, part / 2);
+        else parts.delete(qui);
+  }
+  const de = (qui: Q) => parts.get(qui) ?? 0;
+
+  return {
+    de,
+    prendre(qui: Q, part: number) {
+      vieillir();
+      parts.set(qui, de(qui) + part);
+    },
+  };
+}
+
 const MI_TEMPS = 5000;
 
 /** In milliseconds too: longer work leaves a third of its time to the process, which takes in one connection at a time. */
@@ -15,22 +36,14 @@ const LONGUE = 10;
  * its time lately comes next, and between two turns the process receives and sends what is waiting.
  */
 export function chacunSonTour(base: Base): Base {
-  const temps = new Map<string | undefined, number>();
+  const temps = creerParts<string | undefined>(MI_TEMPS);
   const attente: { qui: string | undefined; entrer: () => void }[] = [];
   let occupee = false;
-  let divises = 0;
-  const pris = (qui: string | undefined) => temps.get(qui) ?? 0;
 
   function avancer() {
-    if (performance.now() > divises + MI_TEMPS) {
-      divises = performance.now();
-      for (const [qui, duree] of temps)
-        if (duree > 1) temps.set(qui, duree / 2);
-        else temps.delete(qui);
-    }
     occupee = attente.length > 0;
     if (!occupee) return;
-    const suivant = attente.reduce((a, b) => (pris(b.qui) < pris(a.qui) ? b : a));
+    const suivant = attente.reduce((a, b) => (temps.de(b.qui) < temps.de(a.qui) ? b : a));
     attente.splice(attente.indexOf(suivant), 1);
     suivant.entrer();
   }
@@ -44,7 +57,7 @@ export function chacunSonTour(base: Base): Base {
       return await travail();
     } finally {
       const duree = performance.now() - debut;
-      temps.set(qui, pris(qui) + duree);
+      temps.prendre(qui, duree);
       if (duree < LONGUE) setImmediate(avancer);
       else setTimeout(avancer, duree / 3);
     }

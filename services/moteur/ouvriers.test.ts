@@ -85,3 +85,14 @@ test('players take turns, however many orders some of them keep giving', async (
   ]);
   expect(servis.join('')).toBe('abc' + 'abc' + 'ab' + 'aaa');
 });
+
+test('who has taken none of its time lately comes before all who have', async () => {
+  const servis: string[] = [];
+  const servir = async (joueur: string) => {
+    await commander(joueur);
+    servis.push(joueur);
+  };
+  await Promise.all(['a', 'b', 'c'].map(servir));
+  await Promise.all(['a', 'b', 'c', 'd'].map(servir));
+  expect(servis.join('')).toBe('abc' + 'adbc');
+});

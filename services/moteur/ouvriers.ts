@@ -1,34 +1,35 @@
 import type { Worker } from 'node:worker_threads';
+import { creerParts } from '../tours';
 import type { Avance, Nouvelle, Ordre } from './travailleur';
 
 /** An order to the engine. It ends in exactly one of `finir` and `rater`, unless it is withdrawn. */
 export type Commande = {
   ordre: Ordre;
-  /** Whose turn it takes. */
+  /** Whose time it takes. */
   joueur: string;
   avancer: (avance: Avance) => void;
   finir: (resultat: unknown) => void;
   rater: (erreur: unknown) => void;
 };
 
-type Ouvrier = { fil: Worker; poste?: { commande: Commande; debut: number; alarme: NodeJS.Timeout } };
+type Poste = { commande: Commande; debut: number; prevue: number; alarme: NodeJS.Timeout };
+type Ouvrier = { fil: Worker; poste?: Poste };
 
 /** In milliseconds: many times what the largest job takes. */
 export const DUREE_MAXIMALE = 180_000;
+const MI_TEMPS = 60_000;
 
 /**
- * The engine's threads and the queue before them. It is served in rounds, in each of which a player has one
- * order, and nobody gets the last of several threads: who asks without pause keeps no other player waiting.
+ * The engine's threads and the queue before them. Whoever has taken least of their time lately comes next, and nobody
+ * gets the last of several threads: however many ask without pause, another player waits for what is under way alone.
  */
 export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
-  /** By round, then by arrival. */
-  let file: { commande: Commande; tour: number }[] = [];
-  let tourEnCours = 0;
-  /** The last round of those who have had the current one, or wait for a later one. */
-  const tours = new Map<string, number>();
-  /** How many seconds the last orders took, for those who wait. */
-  let duree = 3;
+  /** In the order of their arrival. */
+  let file: Commande[] = [];
+  const parts = creerParts<string>(MI_TEMPS);
+  /** In milliseconds, how long the last orders took. */
+  let duree = 3000;
 
   function embaucher() {
     const ouvrier: Ouvrier = { fil: creerFil() };
@@ -52,7 +53,10 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     if (!poste) return undefined;
     ouvrier.poste = undefined;
     clearTimeout(poste.alarme);
-    duree = (duree + (performance.now() - poste.debut) / 1000) / 2;
+    const prise = performance.now() - poste.debut;
+    // However short, an order is a turn
+    parts.prendre(poste.commande.joueur, Math.max(prise, 1) - poste.prevue);
+    duree = (duree + prise) / 2;
     return poste.commande;
   }
 
@@ -69,15 +73,14 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const aSaPart = (joueur: string) =>
     enCours().filter((commande) => commande.joueur === joueur).length >= Math.max(nombre - 1, 1);
 
+  const aServir = () => file.toSorted((a, b) => parts.de(a.joueur) - parts.de(b.joueur));
+
   function servir() {
     for (;;) {
-      const place = file.find(({ commande }) => !aSaPart(commande.joueur));
+      const commande = aServir().find(({ joueur }) => !aSaPart(joueur));
       const libre = [...ouvriers].find(({ poste }) => !poste);
-      if (!place || (!libre && ouvriers.size === nombre)) return;
-      file = file.filter((autre) => autre !== place);
-      const { commande, tour } = place;
-      tourEnCours = Math.max(tourEnCours, tour);
-      for (const [joueur, dernier] of tours) if (dernier < tourEnCours) tours.delete(joueur);
+      if (!commande || (!libre && ouvriers.size === nombre)) return;
+      retirer(commande);
       try {
         confier(libre ?? embaucher(), commande);
       } catch (erreur) {
@@ -89,38 +92,33 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   function confier(ouvrier: Ouvrier, commande: Commande) {
     ouvrier.fil.postMessage(commande.ordre);
     const alarme = setTimeout(() => congedier(ouvrier, new Error('A job took too long')), DUREE_MAXIMALE);
-    ouvrier.poste = { commande, debut: performance.now(), alarme: alarme.unref() };
+    ouvrier.poste = { commande, debut: performance.now(), prevue: duree, alarme: alarme.unref() };
+    parts.prendre(commande.joueur, duree);
+  }
+
+  /** Takes an order out of the queue; false when it isn't waiting there. */
+  function retirer(commande: Commande) {
+    const avant = file.length;
+    file = file.filter((autre) => autre !== commande);
+    return file.length < avant;
   }
 
   return {
     commander(commande: Commande) {
-      const tour = (tours.get(commande.joueur) ?? tourEnCours - 1) + 1;
-      tours.set(commande.joueur, tour);
-      file = [...file, { commande, tour }].sort((a, b) => a.tour - b.tour);
+      file.push(commande);
       servir();
     },
 
-    /** Takes an order out of the queue; false when it isn't waiting there. */
-    retirer(commande: Commande) {
-      const place = file.find((place) => place.commande === commande);
-      if (!place) return false;
-      file = file.filter((autre) => autre !== place);
-      // A turn that wasn't taken is given back
-      if (tours.get(commande.joueur) === place.tour) {
-        if (place.tour > tourEnCours) tours.set(commande.joueur, place.tour - 1);
-        else tours.delete(commande.joueur);
-      }
-      return true;
-    },
+    retirer,
 
     /** Where an order stands in the queue, and about how long it still waits. */
     attente(commande?: Commande) {
-      const rang = file.findIndex((place) => place.commande === commande);
+      const rang = commande ? aServir().indexOf(commande) : 0;
       const position = Math.max(rang, 0) + 1;
-      return { position, secondes: Math.ceil((position * duree) / nombre) };
+      return { position, secondes: Math.ceil((position * duree) / 1000 / nombre) };
     },
 
     /** The orders that wait or run. */
-    commandes: () => [...file.map(({ commande }) => commande), ...enCours()],
+    commandes: () => [...file, ...enCours()],
   };
 }
