@@ -1,3 +1,5 @@
+import { souffler } from './tours';
+
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
 
@@ -126,22 +128,33 @@ export const entrer = ({ adresse, depart }: { adresse: string; depart: AbortSign
 
 /** Whose requests are ready to be answered. Who has had a turn goes to the end. */
 const pretes = new Map<string, (() => void)[]>();
+let enTour = false;
 
 function commencer() {
   const [prochain] = pretes;
+  enTour = prochain !== undefined;
   if (!prochain) return;
   const [qui, siennes] = prochain;
   pretes.delete(qui);
+  const debut = performance.now();
   siennes.shift()?.();
   if (siennes.length > 0) pretes.set(qui, siennes);
-  if (pretes.size > 0) setImmediate(commencer);
+  // By then all that it did at once is done
+  setImmediate(() => souffler(performance.now() - debut, commencer));
 }
 
-/** Lets one answer begin at a time, each caller's in turn, and what has come in meanwhile be heard in between. */
-export const tourDeRole = (qui: string) =>
+/**
+ * Lets one answer begin at a time, each address's in turn, and what has come in meanwhile be heard in between. Not by
+ * account: somebody with a hundred of them would have a hundred turns.
+ */
+export const tourDeRole = (adresse: string) =>
   new Promise<void>((entrer) => {
-    if (pretes.size === 0) setImmediate(commencer);
-    pretes.set(qui, [...(pretes.get(qui) ?? []), entrer]);
+    const siennes = pretes.get(adresse) ?? [];
+    siennes.push(entrer);
+    pretes.set(adresse, siennes);
+    if (enTour) return;
+    enTour = true;
+    setImmediate(commencer);
   });
 
 /** Answers a request when it is its caller's turn. A `lourde` one takes much, however short it is. */

@@ -21,7 +21,7 @@ export function tenirMenage(base: PGlite) {
     if (actuelle - dernier < ENTRE_DEUX) return;
     // Requests that come meanwhile start no round of their own
     dernier = actuelle;
-    await base.exec('vacuum');
+    await base.exec('vacuum analyze');
     await base.exec('checkpoint');
     dernier = await position();
   };

@@ -100,7 +100,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const route = trouver(recue.methode, chemin);
     if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
     const traiter = async () => {
-      await tourDeRole(recue.qui);
+      await tourDeRole(recue.adresse);
       const demande = lireDemande(recue);
       const reponse = await (route
         ? appelant.run(recue.qui, () => route.traitement({ ...demande, params: route.params }, services))

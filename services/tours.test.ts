@@ -1,6 +1,6 @@
 import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { Base } from './base';
-import { appelant, chacunSonTour } from './tours';
+import { appelant, chacunSonTour, ensemble } from './tours';
 
 /** A database that notes what it is asked, and takes some milliseconds for each. */
 function creerBase(duree: number) {
@@ -25,4 +25,23 @@ test('between two pieces of work the process hears what has come in', async () =
   const { faits, base } = creerBase(0);
   await Promise.all([base.query('un'), setImmediate().then(() => faits.push('recu')), base.query('deux')]);
   expect(faits).toEqual(['un', 'recu', 'deux']);
+});
+
+test('who asks for the same thing meanwhile shares the next read, and sees what was written before', async () => {
+  const cle = {};
+  let ecrit = 'old';
+  let lectures = 0;
+  const lire = () =>
+    ensemble(cle, async () => {
+      lectures++;
+      const lu = ecrit;
+      await setTimeout(5);
+      return lu;
+    });
+  const premiere = lire();
+  await setImmediate();
+  ecrit = 'new';
+  expect(await Promise.all([premiere, lire(), lire(), lire()])).toEqual(['old', 'new', 'new', 'new']);
+  expect(lectures).toBe(2);
+  expect(await lire()).toBe('new');
 });

@@ -26,10 +26,19 @@ export function creerParts<Q>(miTemps: number) {
   };
 }
 
-const MI_TEMPS = 5000;
+/** In milliseconds. */
+const LONGUE = 3;
 
-/** In milliseconds too: longer work leaves a third of its time to the process, which takes in one connection at a time. */
-const LONGUE = 10;
+/**
+ * Goes on after a piece of work that took so long. The process takes in one connection between two pieces, so a long one
+ * leaves it a third of its time.
+ */
+export function souffler(duree: number, suite: () => void) {
+  if (duree < LONGUE) setImmediate(suite);
+  else setTimeout(suite, duree / 3);
+}
+
+const MI_TEMPS = 5000;
 
 /**
  * The embedded database does one thing at a time, and the process nothing else meanwhile. So whoever has taken least of
@@ -58,8 +67,7 @@ export function chacunSonTour(base: Base): Base {
     } finally {
       const duree = performance.now() - debut;
       temps.prendre(qui, duree);
-      if (duree < LONGUE) setImmediate(avancer);
-      else setTimeout(avancer, duree / 3);
+      souffler(duree, avancer);
     }
   }
 
@@ -68,4 +76,21 @@ export function chacunSonTour(base: Base): Base {
     transaction: (travail) => passer(() => base.transaction(travail)),
     close: () => base.close(),
   };
+}
+
+const attendues = new WeakMap<object, { enCours?: Promise<unknown>; suivante?: Promise<unknown> }>();
+
+/**
+ * One read for all who ask for the same thing while another such read is under way. Theirs begins after that, so that
+ * each sees what was written before they asked. `cle` stands for one read.
+ */
+export function ensemble<T>(cle: object, lire: () => Promise<T>): Promise<T> {
+  const lectures = attendues.get(cle) ?? {};
+  attendues.set(cle, lectures);
+  lectures.suivante ??= Promise.allSettled([lectures.enCours]).then(() => {
+    lectures.enCours = lectures.suivante;
+    lectures.suivante = undefined;
+    return lire();
+  });
+  return lectures.suivante as Promise<T>;
 }

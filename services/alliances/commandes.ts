@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { norm } from '@/alliance/membres';
+import { pseudoPropre } from '@/servers/alliances';
 import type { Sql } from '../base';
 import type { Usager } from '../chat/bot';
 import { tirerCode } from '../code';
@@ -72,9 +73,11 @@ export async function lier(sql: Sql, serveur: string, salon: string, code: strin
 }
 
 /** "/name": nobody takes the sheet of someone who is still on the chat server. */
-export async function donnerPseudo(gestion: Gestion, usager: Usager, pseudo: string) {
+export async function donnerPseudo(gestion: Gestion, usager: Usager, saisi: string) {
+  const pseudo = pseudoPropre(saisi).trim();
+  const lu = norm(pseudo);
   const fiches = await effectifDe(gestion);
-  const proches = fiches.filter((f) => norm(pseudo) !== '' && norm(f.pseudo) === norm(pseudo));
+  const proches = fiches.filter((f) => lu !== '' && norm(f.pseudo) === lu);
   const fiche =
     fiches.find((f) => memeNom(f.pseudo, pseudo)) ?? (proches.length === 1 ? proches[0] : undefined);
   if (!fiche) return 'nomInconnu';

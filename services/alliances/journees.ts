@@ -11,9 +11,6 @@ type Journee = {
   valide_par: string | null;
 };
 
-/** An answer under a plan. `valide`: the day that it was given for, once that is validated. */
-type Presence = { plan: string; membre: number; valide: string | null; statut: string | null };
-
 /** So many days for which the same was recorded of a member. `promis`: they had said that they would come. */
 export type Releve = Omit<PointageMembre, 'par'> & { membre: number; promis: boolean; fois: number };
 
@@ -30,7 +27,7 @@ export async function lirePlan({ sql, alliance }: Gestion, code: string | null =
   return rows[0] ?? null;
 }
 
-/** What was decided and planned for some game days, and what the members answered. */
+/** What was decided and planned for some game days. */
 export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   const { sql, alliance } = gestion;
   const periode = [alliance.id, debut, fin];
@@ -59,45 +56,55 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
   for (const { id, jour } of siens) if (!planDuJour.has(jour)) planDuJour.set(jour, id);
   for (const { jour, choisi, plan } of journees) if (choisi) planDuJour.set(jour, plan);
   const plans = new Set([...siens.map(({ id }) => id), ...planDuJour.values()].filter(Boolean));
-
-  // A validated day has the answers that were given for it until then. Any other has what its plan is being answered
-  // now, also where a leader has linked it to the plan of another day
-  const { rows: presences } = await sql.query<Presence>(
-    `select u.plan, membre, case when valide_at is not null then jour::text end as valide,
-       case when valide_at >= u.at then retenu else statut end as statut
-     from site.presences p join site.publications u using (alliance, plan, jour)
-     left join site.journees using (alliance, jour)
-     where alliance = $1 and u.plan = any($2::text[]) order by p.at`,
-    [alliance.id, [...plans]],
-  );
-  const reponses = Map.groupBy(presences, ({ plan, valide }) => `${plan} ${valide}`);
   const valides = new Set(journees.flatMap(({ jour, valide_at }) => (valide_at ? jour : [])));
-  const reponsesDu = (jour: string) => {
-    const siennes = reponses.get(`${planDuJour.get(jour)} ${valides.has(jour) ? jour : null}`) ?? [];
-    return new Map(siennes.flatMap(({ membre, statut }) => (statut ? [[membre, statut]] : [])));
-  };
+  /** Which answers count on a day: those under its plan which bear this date. */
+  const reponsesDu = (jour: string) => [planDuJour.get(jour) ?? null, valides.has(jour) ? jour : 'infinity'];
   return { journees, plans, planDuJour, reponsesDu };
+}
+
+/**
+ * What each member has answered last under the plans of $2. A validated day has the answers that were given for it until
+ * then. Any other has what its plan is being answered now, also where a leader has linked it to the plan of another day.
+ */
+const REPONSES = `
+  select distinct on (plan, valide, membre) plan, valide, membre, dit from (
+    select u.plan, membre, case when valide_at is null then 'infinity' else jour end as valide,
+      case when valide_at >= u.at then retenu else statut end as dit, p.at
+    from site.presences p join site.publications u using (alliance, plan, jour)
+    left join site.journees using (alliance, jour)
+    where alliance = $1 and u.plan = any($2::text[])
+  ) as donnees where dit is not null order by plan, valide, membre, at desc`;
+
+/** What the members have answered for a day. */
+export async function lireReponses({ sql, alliance }: Gestion, [plan, valide]: (string | null)[]) {
+  const { rows } = await sql.query<{ membre: number; dit: string }>(
+    `select membre, dit from (${REPONSES}) as reponses where valide = $3`,
+    [alliance.id, [plan], valide],
+  );
+  return new Map(rows.map(({ membre, dit }) => [membre, dit]));
 }
 
 /** What was recorded in a period, of each member and for each day: one by one, the records of a year take seconds. */
 export async function releverPeriode(gestion: Gestion, debut: string, fin: string) {
   const { plans, planDuJour, reponsesDu } = await lireJours(gestion, debut, fin);
-  const promesses = [...planDuJour.keys()].flatMap((jour) =>
-    [...reponsesDu(jour)].flatMap(([membre, statut]) => (statut === 'ok' ? { membre, jour } : [])),
-  );
+  const dates = [...planDuJour.keys()];
   const { rows } = await gestion.sql.query<Releve & { jour: string | null; par: string }>(
     `select jour::text, par, membre, teleporte, participation, absence, promis, count(*)::int as fois
      from (
-       select p.*, ((membre, jour) in (select * from unnest($4::int[], $5::date[]))) is true as promis
-       from site.pointages p join site.membres on id = membre where alliance = $1 and jour between $2 and $3
+       select p.*, (dit = 'ok') is true as promis
+       from site.pointages p join site.membres on id = membre
+       left join unnest($2::text[], $3::date[], $4::date[]) as jours (plan, valide, jour) using (jour)
+       left join (${REPONSES}) as reponses using (plan, valide, membre)
+       where alliance = $1 and jour between $5 and $6
      ) as pointages
      group by grouping sets ((jour, par), (membre, teleporte, participation, absence, promis))`,
     [
       gestion.alliance.id,
+      dates.map((jour) => reponsesDu(jour)[0]),
+      dates.map((jour) => reponsesDu(jour)[1]),
+      dates,
       debut,
       fin,
-      promesses.map(({ membre }) => membre),
-      promesses.map(({ jour }) => jour),
     ],
   );
   const jours = rows.filter(({ jour }) => jour !== null);

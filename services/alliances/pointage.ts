@@ -4,13 +4,13 @@ import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
-import { arreterReponses, aujourdhui, lireJours, lirePlan, plansProches } from './journees';
+import { arreterReponses, aujourdhui, lireJours, lirePlan, lireReponses, plansProches } from './journees';
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());
   const { journees, planDuJour, reponsesDu } = await lireJours(gestion, jour, jour);
   const [journee] = journees;
-  const reponses = reponsesDu(jour);
+  const reponses = await lireReponses(gestion, reponsesDu(jour));
   const { rows } = await gestion.sql.query<PointageMembre & { membre: number }>(
     `select membre, teleporte, participation, absence, par
      from site.pointages join site.membres on id = membre where alliance = $1 and jour = $2`,

@@ -17,6 +17,9 @@ import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
 import { deplacerPublication, jourDeBataille } from './journees';
 import { envoyerPrives } from './prives';
 
+/** What an alliance may announce in a day: hundreds of members answer for each, and the figures read all of that. */
+const BATAILLES = { fois: 20, minutes: 24 * 60 };
+
 /** What names the points of the map. */
 type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
@@ -38,12 +41,15 @@ function ordresDe({ t: lire, alliance, origine }: Gestion, plan: Plan, { geo, no
   const { nomC } = libelles(geo, noms, alliance.langue, t);
   const notres = plan.equipes.filter(({ al }) => al === alliance.id);
   const confie = (equipes: EquipePlan[], { eq = [] }: OrdrePlan) => equipes.some(({ id }) => eq.includes(id));
+  // Worded once: a plan at its limits goes to hundreds of members
+  const lignes = plan.els.map((ordre, i) =>
+    ligneElement(ordre, i + 1, { t, locale: alliance.langue }, nomC, plan.equipes),
+  );
   return (pseudo: string) => {
     const siennes = notres.filter(({ membres = [] }) => membres.some((nom) => memeNom(nom, pseudo)));
     const ordres = plan.els.flatMap((ordre, i) => {
       const aTous = !confie(notres, ordre) && (ordre.al.length === 0 || ordre.al.includes(alliance.id));
-      if (!aTous && !confie(siennes, ordre)) return [];
-      return ligneElement(ordre, i + 1, { t, locale: alliance.langue }, nomC, plan.equipes);
+      return aTous || confie(siennes, ordre) ? (lignes[i] ?? []) : [];
     });
     return [
       `📋 **[${alliance.tag}] ${plan.title.trim() || t('plans.sansTitre')}**`,
@@ -76,7 +82,10 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royau
       'select from site.annonces where alliance = $1 and plan = $2 and jour = $3',
       [...bataille],
     );
-    if (rows.length === 0) await lien.bot.clore(lien.serveur, plan.id);
+    if (rows.length === 0) {
+      await tenirCadence(sql, `batailles ${alliance.id}`, BATAILLES);
+      await lien.bot.clore(lien.serveur, plan.id);
+    }
     // Published again for the same day, a plan keeps its turn among that day's
     await sql.query(
       `insert into site.publications (alliance, plan, jour, rappels) values ($1, $2, $3, $4)

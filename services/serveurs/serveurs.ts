@@ -4,6 +4,7 @@ import type { EtatTerritoires, ServeurJeu } from '@/servers/serveur';
 import type { Sql } from '../base';
 import { type Demande, type Famille, json, texteRogne, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
+import { ensemble } from '../tours';
 import { exigerCompte, exigerServeur, refuser, type Serveur } from './droits';
 
 const CHANGEMENTS_MAX = 5000;
@@ -30,19 +31,22 @@ async function exigerAmbassadeur(sql: Sql, demande: Demande) {
 const dater = (sql: Sql, n: number, regne: number) =>
   sql.query('update site.ambassadeurs set maj = now(), regne = $2 where serveur = $1', [n, regne]);
 
+const lireAnnuaire = async (base: Sql) => {
+  const { rows } = await base.query(
+    `select serveur, regne, ambassadeur is not null as "aAmbassadeur",
+       (select count(faction)::int from site.territoires t where t.serveur = s.serveur and t.regne = s.regne) as territoires,
+       (select coalesce(json_agg(json_build_object(
+          'tag', tag, 'name', name, 'color', color, 'faction', case when faction_regne = s.regne then faction end
+        ) order by id), '[]') from site.alliances a where a.serveur = s.serveur and not cedee) as alliances
+     from site.serveurs s order by serveur`,
+  );
+  return json({ serveurs: rows });
+};
+
 /** The directory, a server's record, and the map that its ambassador keeps. */
 export const serveurs: Famille = {
-  'GET /api/serveurs': async (_, { base }) => {
-    const { rows } = await base.query(
-      `select serveur, regne, ambassadeur is not null as "aAmbassadeur",
-         (select count(faction)::int from site.territoires t where t.serveur = s.serveur and t.regne = s.regne) as territoires,
-         (select coalesce(json_agg(json_build_object(
-            'tag', tag, 'name', name, 'color', color, 'faction', case when faction_regne = s.regne then faction end
-          ) order by id), '[]') from site.alliances a where a.serveur = s.serveur and not cedee) as alliances
-       from site.serveurs s order by serveur`,
-    );
-    return json({ serveurs: rows });
-  },
+  // The same for everybody, and with all servers it takes a while
+  'GET /api/serveurs': (_, { base }) => ensemble(base, () => lireAnnuaire(base)),
 
   'GET /api/serveurs/:n': (demande, { base }) =>
     base.transaction(async (sql) => {
