@@ -5,6 +5,8 @@ import { tenirCadence } from './cadence';
 import { exigerCompte, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
 
 const ECRITS = { fois: 10, minutes: 10 };
+/** Each look at a discussion ranks all of it. */
+const ECRITS_DU_JOUR = { fois: 60, minutes: 24 * 60 };
 const LISTES = 100;
 /** The latest of each player come first into the list: nobody fills it alone. */
 const LISTES_DE_CHACUN = 20;
@@ -52,7 +54,10 @@ export const commentaires: Famille = {
           [serveur, compte, body, texteRogne(corps.envoi) || null],
         );
         // One that comes again is there already
-        if (rows[0]) await tenirCadence(sql, `commentaire ${compte}`, ECRITS);
+        if (rows[0]) {
+          await tenirCadence(sql, `commentaire ${compte}`, ECRITS);
+          await tenirCadence(sql, `commentaires du jour ${compte}`, ECRITS_DU_JOUR);
+        }
         return vide();
       }
 
