@@ -9,6 +9,9 @@ const COMPRESSIBLE = /^(text\/|application\/(json|wasm)|image\/(svg|x-icon)|font
 /** A shorter body fits one packet as it is. */
 const MINIMUM = 1024;
 
+/** A fifth of the usual time for a few bytes more: the threads that do it read everybody's files too. */
+const RAPIDE = 4;
+
 /** The app's own files, which stay in memory: every new device asks for the same ones. */
 const immuables = new Map<string | Buffer, Promise<Buffer>>();
 
@@ -29,7 +32,7 @@ export async function compresser(reponse: Reponse, accepte = ''): Promise<Repons
   if (!prendGzip(accepte)) return { ...reponse, entetes: variables };
   const serre = await (entetes['cache-control']?.includes('immutable')
     ? serrerUneFois(corps)
-    : serrer(corps));
+    : serrer(corps, { level: RAPIDE }));
   return {
     ...reponse,
     corps: serre,
