@@ -27,6 +27,29 @@ test('when memory is short, the largest of whoever keeps most gives way', () => 
   for (const { rendre } of [...charges, derniere]) rendre();
 });
 
+test('when memory runs short, large bodies wait for the one that has come furthest, but not for ever', async () => {
+  const [ana, bob, eve] = ['ana', 'bob', 'eve'].map((qui) => charger(qui, () => {}));
+  ana?.ajouter(70e6);
+  bob?.ajouter(60e6);
+  eve?.ajouter(5000);
+  const continuent: string[] = [];
+  const suivre = (nom: string, charge: typeof ana) => charge?.patienter().then(() => continuent.push(nom));
+  const tous = [suivre('bob', bob), suivre('ana', ana), suivre('eve', eve)];
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(continuent).toEqual(['ana', 'eve']);
+  ana?.rendre();
+  await jest.advanceTimersByTimeAsync(50);
+  expect(continuent).toEqual(['ana', 'eve', 'bob']);
+  // Somebody who sends no further keeps nobody else from it for longer than that
+  const lente = charger('gil', () => {});
+  lente.ajouter(80e6);
+  tous.push(suivre('bob again', bob));
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(continuent).toHaveLength(4);
+  await Promise.all(tous);
+  for (const charge of [bob, eve, lente]) charge?.rendre();
+});
+
 test('a caller’s heavy requests take turns, and nobody else waits for them', async () => {
   const commencees: string[] = [];
   const finir: (() => void)[] = [];

@@ -1,3 +1,4 @@
+import { dormir } from '@/core/delai';
 import { souffler } from './tours';
 
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
@@ -8,6 +9,12 @@ type Charge = { octets: number; ceder: () => void };
 
 /** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
 const CHARGE_MAXIMALE = 160e6;
+
+/** In bytes too. Above it, a body of more than `GRANDE` comes on only once there is room again, or after so many ms. */
+const CHARGE_PLEINE = 120e6;
+const GRANDE = 1e6;
+const PATIENCE = 10_000;
+const PAUSE = 50;
 
 const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
 let total = 0;
@@ -21,6 +28,9 @@ function alleger() {
     for (const { ceder } of lourdes) if (total > 0.9 * CHARGE_MAXIMALE) ceder();
   }
 }
+
+const laPlusGrosse = ({ octets }: Charge) =>
+  [...appelants.values()].every(({ charges }) => [...charges].every((autre) => autre.octets <= octets));
 
 /** Counts memory against a caller: `ajouter` for what comes, `rendre` when all of it is gone. */
 export function charger(qui: string, ceder: () => void) {
@@ -44,7 +54,15 @@ export function charger(qui: string, ceder: () => void) {
     },
   };
   appelant.charges.add(charge);
+  let patience = PATIENCE;
   return {
+    /** Ten leaders who publish at once all arrive: the body that has come furthest goes on, the others follow. */
+    async patienter() {
+      while (charge.octets > GRANDE && total > CHARGE_PLEINE && patience > 0 && !laPlusGrosse(charge)) {
+        patience -= PAUSE;
+        await dormir(PAUSE);
+      }
+    },
     ajouter(octets: number) {
       if (!appelant.charges.has(charge)) return;
       compter(octets);

@@ -12,6 +12,8 @@ const GRANDS_MAX = 3;
 const PROFONDEUR_MAXIMALE = 64;
 /** Once read, small values take 25 times their text. A plan at its limits has 13,000. */
 const VALEURS_MAXIMALES = 30_000;
+/** In bytes, what a small one may take once it is read: `{"34":1}` becomes a list of 35 places. */
+const POIDS_VALEUR = 350;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
@@ -37,6 +39,8 @@ export type Passage = {
   depart: AbortSignal;
   /** Counts memory against the caller until then. */
   compter: (octets: number) => void;
+  /** Lets a large body wait while memory is short. */
+  patienter: () => Promise<void>;
 };
 
 /** A request that ends with its connection when it comes byte by byte: each piece takes as long as a thousand bytes. */
@@ -59,7 +63,10 @@ export class Requete extends IncomingMessage {
   override _read(taille: number) {
     const lire = () => super._read(taille);
     if (this.#octets === 0 || !this.passage) lire();
-    else entrer(this.passage).then(lire, () => {});
+    else
+      entrer(this.passage)
+        .then(this.passage.patienter)
+        .then(lire, () => {});
   }
 }
 
@@ -93,8 +100,11 @@ export async function recevoir(
 const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entetes['content-type'] ?? '');
 
 /** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */
-export function lireDemande({ methode, url, entetes, adresse, utilisateur, brut }: Recue): Demande {
-  const corps = estEnParties(entetes) ? undefined : lireJson(brut.toString());
+export function lireDemande(
+  { methode, url, entetes, adresse, utilisateur, brut }: Recue,
+  compter: Passage['compter'] = () => {},
+): Demande {
+  const corps = estEnParties(entetes) ? undefined : lireJson(brut.toString(), compter);
   return { methode, url, params: {}, entetes, adresse, brut, corps, utilisateur };
 }
 
@@ -176,8 +186,8 @@ function lireAdresse(origine: string, chemin: string) {
 }
 
 /** A JSON text from outside; undefined when it isn't one. */
-export function lireJson(texte: string): unknown {
-  verifierForme(texte);
+export function lireJson(texte: string, compter: Passage['compter'] = () => {}): unknown {
+  compter(POIDS_VALEUR * verifierForme(texte));
   let lu: unknown;
   try {
     lu = JSON.parse(texte);
@@ -188,7 +198,7 @@ export function lireJson(texte: string): unknown {
   return lu;
 }
 
-// Before the parser, which spends seconds on millions of brackets while nobody else is answered
+// Before the parser, which spends seconds on millions of brackets while nobody else is answered. Gives their number
 function verifierForme(json: string) {
   let profondeur = 0;
   let valeurs = 0;
@@ -206,6 +216,7 @@ function verifierForme(json: string) {
     }
   }
   if (valeurs > VALEURS_MAXIMALES) throw tropGrande('The request holds too many values');
+  return valeurs;
 }
 
 // JSON.parse can hand over each value too, but takes a hundred times as long then

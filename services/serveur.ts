@@ -101,9 +101,11 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
     const traiter = async () => {
       await tourDeRole(recue.adresse);
-      const demande = lireDemande(recue);
+      const demande = lireDemande(recue, passage.compter);
       const reponse = await (route
-        ? appelant.run(recue.qui, () => route.traitement({ ...demande, params: route.params }, services))
+        ? appelant.run({ qui: recue.qui, depart: passage.depart }, () =>
+            route.traitement({ ...demande, params: route.params }, services),
+          )
         : repondreDuSite(demande, application, services.deploye));
       const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding']);
       // As bytes: a text may take twice its length, and counts before the next one is made
@@ -133,7 +135,12 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       };
       requete.once('close', finir);
       reponse.once('close', finir);
-      const passage = { adresse, depart: depart.signal, compter: charge.ajouter };
+      const passage = {
+        adresse,
+        depart: depart.signal,
+        compter: charge.ajouter,
+        patienter: charge.patienter,
+      };
       requete.passage = passage;
       passage.compter(poidsDe(requete));
       const { statut, corps, entetes } = await repondre(requete, passage).catch((erreur) =>

@@ -2,6 +2,8 @@ import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { Base } from './base';
 import { appelant, chacunSonTour, ensemble } from './tours';
 
+const { signal: depart } = new AbortController();
+
 /** A database that notes what it is asked, and takes some milliseconds for each. */
 function creerBase(duree: number) {
   const faits: string[] = [];
@@ -15,7 +17,7 @@ function creerBase(duree: number) {
 
 test('whoever takes much of the database lets the others pass', async () => {
   const { faits, base } = creerBase(5);
-  const demander = (qui: string) => appelant.run(qui, () => base.query(qui));
+  const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
   const avides = Array.from({ length: 6 }, () => demander('avide'));
   await Promise.all([...avides, demander('autre')]);
   expect(faits.indexOf('autre')).toBe(1);

@@ -1,10 +1,10 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 import type { Base } from './base';
 
-/** For whom the present work is done: an account, or a guest's address. */
-export const appelant = new AsyncLocalStorage<string>();
+/** For whom the present work is done: an account or a guest's address, until they have their answer or leave. */
+export const appelant = new AsyncLocalStorage<{ qui: string; depart: AbortSignal }>();
 
-/** Counts what each has taken lately of something that all share: after `miTemps` milliseconds it counts half. */
+/** Counts what each has taken lately of something that all share, in milliseconds: after `miTemps` it counts half. */
 export function creerParts<Q>(miTemps: number) {
   const parts = new Map<Q, number>();
   let divisees = performance.now();
@@ -18,7 +18,8 @@ export function creerParts<Q>(miTemps: number) {
   const de = (qui: Q) => parts.get(qui) ?? 0;
 
   return {
-    de,
+    /** The lowest is next. Time spent waiting counts as much as time taken, or fresh callers would always pass. */
+    rang: ({ qui, depuis }: { qui: Q; depuis: number }) => depuis + de(qui),
     prendre(qui: Q, part: number) {
       vieillir();
       parts.set(qui, de(qui) + part);
@@ -41,33 +42,38 @@ export function souffler(duree: number, suite: () => void) {
 const MI_TEMPS = 5000;
 
 /**
- * The embedded database does one thing at a time, and the process nothing else meanwhile. So whoever has taken least of
- * its time lately comes next, and between two turns the process receives and sends what is waiting.
+ * A database does only so many things at a time, the embedded one a single one, and the process nothing else meanwhile.
+ * So whoever has taken least of its time lately comes next, and the process receives and sends what is waiting in between.
  */
-export function chacunSonTour(base: Base): Base {
+export function chacunSonTour(base: Base, places = 1): Base {
   const temps = creerParts<string | undefined>(MI_TEMPS);
-  const attente: { qui: string | undefined; entrer: () => void }[] = [];
-  let occupee = false;
+  const attente = new Set<{ qui: string | undefined; depuis: number; entrer: () => void }>();
+  let libres = places;
 
   function avancer() {
-    occupee = attente.length > 0;
-    if (!occupee) return;
-    const suivant = attente.reduce((a, b) => (temps.de(b.qui) < temps.de(a.qui) ? b : a));
-    attente.splice(attente.indexOf(suivant), 1);
+    libres++;
+    const [premier, ...autres] = attente;
+    if (!premier) return;
+    const suivant = autres.reduce((a, b) => (temps.rang(b) < temps.rang(a) ? b : a), premier);
+    attente.delete(suivant);
+    libres--;
     suivant.entrer();
   }
 
   async function passer<T>(travail: () => Promise<T>) {
-    const qui = appelant.getStore();
-    if (occupee) await new Promise<void>((entrer) => attente.push({ qui, entrer }));
-    occupee = true;
+    const qui = appelant.getStore()?.qui;
     const debut = performance.now();
+    if (libres > 0) libres--;
+    else await new Promise<void>((entrer) => attente.add({ qui, depuis: debut, entrer }));
+    const entree = performance.now();
     try {
       return await travail();
     } finally {
-      const duree = performance.now() - debut;
+      const duree = performance.now() - entree;
       temps.prendre(qui, duree);
-      souffler(duree, avancer);
+      // Another machine's work leaves this process free
+      if (places > 1) avancer();
+      else souffler(duree, avancer);
     }
   }
 

@@ -5,7 +5,7 @@ import { champs } from '@/core/lecture';
 import type { Base, Sql } from '../base';
 import { BaseAbsente } from '../signaler';
 
-const CONNEXIONS = 10;
+export const CONNEXIONS = 10;
 /** In milliseconds, for a free connection and for an answer. */
 const PATIENCE = 20_000;
 

@@ -1,5 +1,6 @@
 import { Worker } from 'node:worker_threads';
 import { creerOuvriers, DUREE_MAXIMALE } from './ouvriers';
+import type { Travail } from './travailleur';
 
 // A thread that does what its order says
 const FIL = `
@@ -30,11 +31,11 @@ afterEach(async () => {
   await Promise.all(fils.map((fil) => fil.terminate()));
 });
 
-const commander = (joueur: string, faire?: unknown) =>
+const commander = (joueur: string, faire?: unknown, travail: Travail = 'composer') =>
   new Promise((finir) =>
     ouvriers.commander({
       joueur,
-      ordre: { travail: 'composer', demande: { faire } },
+      ordre: { travail, demande: { faire } },
       avancer() {},
       finir,
       rater: () => finir('echec'),
@@ -95,4 +96,17 @@ test('who has taken none of its time lately comes before all who have', async ()
   await Promise.all(['a', 'b', 'c'].map(servir));
   await Promise.all(['a', 'b', 'c', 'd'].map(servir));
   expect(servis.join('')).toBe('abc' + 'adbc');
+});
+
+test('what takes a moment comes before what takes long, and that before whoever comes much later', async () => {
+  const servis: string[] = [];
+  const servir = async (joueur: string, travail?: Travail) => {
+    await commander(joueur, undefined, travail);
+    servis.push(joueur);
+  };
+  await servir('ana', 'noterArmees');
+  const premieres = [servir('bob'), servir('cleo'), servir('dan', 'noterArmees')];
+  jest.advanceTimersByTime(60_000);
+  await Promise.all([...premieres, servir('eve', 'noterArmees')]);
+  expect(servis.join(' ')).toBe('ana bob dan cleo eve');
 });

@@ -1,6 +1,7 @@
 import type { Worker } from 'node:worker_threads';
+import { somme } from '@/core/somme';
 import { creerParts } from '../tours';
-import type { Avance, Nouvelle, Ordre } from './travailleur';
+import type { Avance, Nouvelle, Ordre, Travail } from './travailleur';
 
 /** An order to the engine. It ends in exactly one of `finir` and `rater`, unless it is withdrawn. */
 export type Commande = {
@@ -12,7 +13,8 @@ export type Commande = {
   rater: (erreur: unknown) => void;
 };
 
-type Poste = { commande: Commande; debut: number; prevue: number; alarme: NodeJS.Timeout };
+type Place = { commande: Commande; qui: string; depuis: number };
+type Poste = { commande: Commande; debut: number; alarme: NodeJS.Timeout };
 type Ouvrier = { fil: Worker; poste?: Poste };
 
 /** In milliseconds: many times what the largest job takes. */
@@ -26,10 +28,11 @@ const MI_TEMPS = 60_000;
 export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
   /** In the order of their arrival. */
-  let file: Commande[] = [];
+  let file: Place[] = [];
   const parts = creerParts<string>(MI_TEMPS);
-  /** In milliseconds, how long the last orders took. */
-  let duree = 3000;
+  /** In milliseconds, how long the last orders of each kind took. */
+  const durees = new Map<Travail, number>();
+  const dureeDe = ({ ordre }: Commande) => durees.get(ordre.travail) ?? 3000;
 
   function embaucher() {
     const ouvrier: Ouvrier = { fil: creerFil() };
@@ -53,11 +56,12 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     if (!poste) return undefined;
     ouvrier.poste = undefined;
     clearTimeout(poste.alarme);
-    const prise = performance.now() - poste.debut;
+    const { commande, debut } = poste;
+    const duree = performance.now() - debut;
     // However short, an order is a turn
-    parts.prendre(poste.commande.joueur, Math.max(prise, 1) - poste.prevue);
-    duree = (duree + prise) / 2;
-    return poste.commande;
+    parts.prendre(commande.joueur, Math.max(duree, 1));
+    durees.set(commande.ordre.travail, (dureeDe(commande) + duree) / 2);
+    return commande;
   }
 
   /** Ends a thread and fails its order: the next one gets a new thread. */
@@ -73,7 +77,9 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const aSaPart = (joueur: string) =>
     enCours().filter((commande) => commande.joueur === joueur).length >= Math.max(nombre - 1, 1);
 
-  const aServir = () => file.toSorted((a, b) => parts.de(a.joueur) - parts.de(b.joueur));
+  /** What takes a moment doesn't wait for what takes ten seconds. */
+  const rang = (place: Place) => parts.rang(place) + dureeDe(place.commande);
+  const aServir = () => file.toSorted((a, b) => rang(a) - rang(b)).map(({ commande }) => commande);
 
   function servir() {
     for (;;) {
@@ -92,20 +98,19 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   function confier(ouvrier: Ouvrier, commande: Commande) {
     ouvrier.fil.postMessage(commande.ordre);
     const alarme = setTimeout(() => congedier(ouvrier, new Error('A job took too long')), DUREE_MAXIMALE);
-    ouvrier.poste = { commande, debut: performance.now(), prevue: duree, alarme: alarme.unref() };
-    parts.prendre(commande.joueur, duree);
+    ouvrier.poste = { commande, debut: performance.now(), alarme: alarme.unref() };
   }
 
   /** Takes an order out of the queue; false when it isn't waiting there. */
   function retirer(commande: Commande) {
     const avant = file.length;
-    file = file.filter((autre) => autre !== commande);
+    file = file.filter((place) => place.commande !== commande);
     return file.length < avant;
   }
 
   return {
     commander(commande: Commande) {
-      file.push(commande);
+      file.push({ commande, qui: commande.joueur, depuis: performance.now() });
       servir();
     },
 
@@ -113,12 +118,15 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
     /** Where an order stands in the queue, and about how long it still waits. */
     attente(commande?: Commande) {
-      const rang = commande ? aServir().indexOf(commande) : 0;
-      const position = Math.max(rang, 0) + 1;
-      return { position, secondes: Math.ceil((position * duree) / 1000 / nombre) };
+      const suite = aServir();
+      const avant = suite.slice(0, commande ? suite.indexOf(commande) + 1 : 1);
+      return {
+        position: Math.max(avant.length, 1),
+        secondes: Math.max(Math.ceil(somme(avant.map(dureeDe)) / 1000 / nombre), 1),
+      };
     },
 
     /** The orders that wait or run. */
-    commandes: () => [...file, ...enCours()],
+    commandes: () => [...file.map(({ commande }) => commande), ...enCours()],
   };
 }

@@ -1,11 +1,13 @@
+import { appelant } from '../tours';
 import type { Commande } from './ouvriers';
-import { deposer, montrer, trouver } from './taches';
+import { calculer, deposer, montrer, trouver } from './taches';
 
 const mockCommandes: Commande[] = [];
 jest.mock('./ouvriers', () => ({
   creerOuvriers: () => ({
     commander: (commande: Commande) => mockCommandes.push(commande),
     commandes: () => mockCommandes,
+    retirer: (commande: Commande) => mockCommandes.splice(mockCommandes.indexOf(commande), 1).length > 0,
   }),
 }));
 
@@ -37,4 +39,14 @@ test('a hundred ended jobs are kept, also when many end at once, and who asks on
   expect(jobs.map(gardee)).toEqual(jobs.map((_, i) => i >= 50));
   for (let i = 0; i < 50; i++) lancer('anne', { i }).finir();
   expect(jobs.filter(gardee).length).toBeGreaterThanOrEqual(95);
+});
+
+test('an order that nobody waits for any more leaves the queue', async () => {
+  const visite = new AbortController();
+  const calcul = appelant.run({ qui: 'anne', depart: visite.signal }, () =>
+    calculer('anne', { travail: 'conseiller', demande: {} }),
+  );
+  visite.abort();
+  expect(await calcul).toBeNull();
+  expect(mockCommandes).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { hash, randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
+import { appelant } from '../tours';
 import { type Commande, creerOuvriers } from './ouvriers';
 import type { Avance, Ordre } from './travailleur';
 
@@ -54,18 +55,24 @@ function echec(erreur: unknown): Etat {
   return { etat: 'echec' };
 }
 
-/** The result of a short job, or a failed job's state; null when the engine has enough of this account. */
+/**
+ * The result of a short job, or a failed job's state; null when the engine has enough of this account. Who has left before
+ * their turn gets null too.
+ */
 export function calculer(compte: string, ordre: Ordre): Promise<unknown> | null {
   if (occupe(compte)) return null;
-  return new Promise((finir) =>
-    commander(compte, {
+  return new Promise((finir) => {
+    const commande: Commande = {
       ordre,
       joueur: compte,
       avancer() {},
       finir,
       rater: (erreur) => finir(echec(erreur)),
-    }),
-  );
+    };
+    commander(compte, commande);
+    // Hundreds that nobody waits for any more would fill the memory
+    appelant.getStore()?.depart.addEventListener('abort', () => ouvriers.retirer(commande) && finir(null));
+  });
 }
 
 const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.etat);

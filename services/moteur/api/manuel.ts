@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { champs } from '@/core/lecture';
 import { type Famille, json, refus } from '../../echange';
+import { appelant } from '../../tours';
 import { fiches } from '../manuel/fiches';
 import { calculer } from '../taches';
 import { lireDemandeMoteur } from './compose';
@@ -15,7 +16,8 @@ const reponses = new Map<string, Promise<unknown>>();
 
 /** A player who edits quickly has several requests under way: the newest waits for a place. Null without one. */
 async function conseiller(compte: string, demande: Record<string, unknown>) {
-  for (let i = 0; i < PAUSES_MAX; i++) {
+  const depart = appelant.getStore()?.depart;
+  for (let i = 0; i < PAUSES_MAX && !depart?.aborted; i++) {
     const calcul = calculer(compte, { travail: 'conseiller', demande });
     if (calcul) return calcul;
     await setTimeout(PAUSE);
