@@ -3,6 +3,7 @@ import { champs } from '@/core/lecture';
 import { type Demande, json, Refus, type Services, texteRogne } from '../../echange';
 import { estLocale } from '../../provenance';
 import { empreinte, tenirCadence } from '../../serveurs/cadence';
+import { MOT_DE_PASSE_MAXIMAL } from './motDePasse';
 
 /** A refusal in the form that the client library reads; the sign-in screen shows `msg` as it stands. */
 export const refusAuth = (statut: number, error_code: string, msg: string) =>
@@ -29,11 +30,11 @@ export function lireEmail(valeur: unknown) {
   throw new Refus(refusAuth(400, 'validation_failed', 'Unable to validate email address: invalid format'));
 }
 
-const REGLE_MOT_DE_PASSE = 'Password should be 8 to 256 characters, with a letter and a number';
+const REGLE_MOT_DE_PASSE = `Password should be 8 to ${MOT_DE_PASSE_MAXIMAL} characters, with a letter and a number`;
 
 /** The rule of the app's sign-up form, wherever a password is chosen. */
 export const estMotDePasse = (valeur: unknown): valeur is string =>
-  typeof valeur === 'string' && valeur.length <= 256 && motDePasseAccepte(valeur);
+  typeof valeur === 'string' && valeur.length <= MOT_DE_PASSE_MAXIMAL && motDePasseAccepte(valeur);
 
 export function lireMotDePasse(valeur: unknown) {
   if (estMotDePasse(valeur)) return valeur;

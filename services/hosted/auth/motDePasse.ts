@@ -2,6 +2,9 @@ import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
 
 const TAILLE = 32;
 
+/** In signs. Nobody may choose a longer one. */
+export const MOT_DE_PASSE_MAXIMAL = 256;
+
 const deriver = (motDePasse: string, sel: Buffer) =>
   new Promise<Buffer>((resoudre, rejeter) => {
     scrypt(motDePasse.normalize('NFKC'), sel, TAILLE, (erreur, cle) =>
@@ -16,6 +19,8 @@ export async function hacherMotDePasse(motDePasse: string) {
 
 /** Takes as long for an account that doesn't exist or has no password, so that nobody learns which do. */
 export async function verifierMotDePasse(motDePasse: string, garde: string | null | undefined) {
+  // Many thousand accents on one letter take seconds to sort, while nobody else is answered
+  if (motDePasse.length > MOT_DE_PASSE_MAXIMAL) return false;
   const [sel = '', cle = ''] = (garde ?? '').split(':');
   const attendue = cle ? Buffer.from(cle, 'base64') : randomBytes(TAILLE);
   return timingSafeEqual(await deriver(motDePasse, Buffer.from(sel, 'base64')), attendue);
