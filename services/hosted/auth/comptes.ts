@@ -1,6 +1,5 @@
 import type { Base } from '../../base';
 import { codeAuHasard, creerJeton, DUREE_ACCES, egaux, hacher, signer } from './jetons';
-import { hacherMotDePasse } from './motDePasse';
 
 /** A row of auth.users; its times as texts. */
 export type Compte = {
@@ -39,12 +38,9 @@ export async function creerCompte(base: Base, nouveau: Omit<Compte, 'id' | 'crea
   return (rows[0] as { compte: Compte }).compte;
 }
 
-/** Ends every session but the one that asks: whoever knew the old password is out. */
-export async function changerMotDePasse(base: Base, compte: string, motDePasse: string, session?: string) {
-  await base.query('update auth.users set encrypted_password = $2 where id = $1', [
-    compte,
-    await hacherMotDePasse(motDePasse),
-  ]);
+/** Takes the new password hashed. Ends every session but the one that asks: whoever knew the old one is out. */
+export async function changerMotDePasse(base: Base, compte: string, garde: string, session?: string) {
+  await base.query('update auth.users set encrypted_password = $2 where id = $1', [compte, garde]);
   await base.query('delete from auth.sessions where user_id = $1 and id is distinct from $2', [
     compte,
     session ?? null,

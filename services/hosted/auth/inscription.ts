@@ -45,7 +45,7 @@ export const inscription: Famille = {
     await compterDemande(demande, services);
     const nouveau: Omit<Compte, 'id' | 'created_at'> = {
       email,
-      encrypted_password: await hacherMotDePasse(motDePasse),
+      encrypted_password: await hacherMotDePasse(motDePasse, demande.adresse),
       email_confirmed_at: null,
       raw_app_meta_data: { provider: 'email', providers: ['email'] },
       raw_user_meta_data: lireMetadonnees(data),
@@ -111,7 +111,11 @@ export const inscription: Famille = {
     if (!estMotDePasse(motDePasse)) return pages.faible;
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'recovery');
     if (!pris) return pages.perime;
-    await changerMotDePasse(services.base, pris.compte.id, motDePasse);
+    await changerMotDePasse(
+      services.base,
+      pris.compte.id,
+      await hacherMotDePasse(motDePasse, demande.adresse),
+    );
     // the app then says that it has worked, and asks to log in
     retour.searchParams.set('reset', '1');
     return redirection(retour.href);

@@ -1,3 +1,4 @@
+import crypto from 'node:crypto';
 import { hacherMotDePasse, verifierMotDePasse } from './motDePasse';
 
 test.each([
@@ -5,5 +6,24 @@ test.each([
   [257, false],
 ])('a password of %i signs can be right: %s', async (longueur, juste) => {
   const motDePasse = 'a1'.repeat(200).slice(0, longueur);
-  expect(await verifierMotDePasse(motDePasse, await hacherMotDePasse(motDePasse))).toBe(juste);
+  const garde = await hacherMotDePasse(motDePasse, 'ana');
+  expect(await verifierMotDePasse(motDePasse, garde, 'ana')).toBe(juste);
+});
+
+test('two passwords are tried at a time, and one address keeps no other waiting', async () => {
+  let enCours = 0;
+  jest.spyOn(crypto, 'scrypt').mockImplementation((...demande: unknown[]) => {
+    expect(++enCours).toBeLessThanOrEqual(2);
+    setImmediate(() => {
+      enCours--;
+      (demande.at(-1) as (erreur: null, cle: Buffer) => void)(null, Buffer.alloc(32));
+    });
+  });
+  const essayes: string[] = [];
+  await Promise.all(
+    ['eve', 'eve', 'eve', 'eve', 'bob', 'ana'].map((adresse) =>
+      verifierMotDePasse('Vhagar-1', null, adresse).then(() => essayes.push(adresse)),
+    ),
+  );
+  expect(essayes).toEqual(['eve', 'bob', 'ana', 'eve', 'eve', 'eve']);
 });

@@ -11,14 +11,18 @@ import {
 } from './comptes';
 import { lireMetadonnees, lireMotDePasse, refusAuth } from './entrees';
 import { egaux, hacher } from './jetons';
-import { verifierMotDePasse } from './motDePasse';
+import { hacherMotDePasse, verifierMotDePasse } from './motDePasse';
 
-type Entree = (corps: Record<string, unknown>, services: Services) => ReturnType<Famille[string]>;
+type Entree = (
+  corps: Record<string, unknown>,
+  services: Services,
+  adresse: string,
+) => ReturnType<Famille[string]>;
 
-const parMotDePasse: Entree = async ({ email, password }, { base, secret }) => {
+const parMotDePasse: Entree = async ({ email, password }, { base, secret }, adresse) => {
   if (typeof password !== 'string') return refusAuth(400, 'validation_failed', 'The password must be a text');
   const compte = await compteParEmail(base, texteRogne(email).toLowerCase());
-  const juste = await verifierMotDePasse(password, compte?.encrypted_password);
+  const juste = await verifierMotDePasse(password, compte?.encrypted_password, adresse);
   if (!compte || !juste) return refusAuth(400, 'invalid_credentials', 'Invalid login credentials');
   if (!compte.email_confirmed_at) return refusAuth(400, 'email_not_confirmed', 'Email not confirmed');
   return json(await ouvrirSession(base, secret, compte));
@@ -57,8 +61,8 @@ const sessionFinie = () => refusAuth(403, 'session_not_found', 'The session has 
 export const sessions: Famille = {
   'GET /auth/v1/health': async () => json({}),
 
-  'POST /auth/v1/token': ({ url, corps }, services) =>
-    ENTREES.get(url.searchParams.get('grant_type'))?.(champs(corps), services) ??
+  'POST /auth/v1/token': ({ url, corps, adresse }, services) =>
+    ENTREES.get(url.searchParams.get('grant_type'))?.(champs(corps), services, adresse) ??
     refusAuth(400, 'validation_failed', 'Unsupported grant type'),
 
   'GET /auth/v1/user': async (demande, services) => {
@@ -75,7 +79,7 @@ export const sessions: Famille = {
       await changerMotDePasse(
         services.base,
         compte.id,
-        lireMotDePasse(password),
+        await hacherMotDePasse(lireMotDePasse(password), demande.adresse),
         demande.utilisateur?.session_id,
       );
     await services.base.query('update auth.users set raw_user_meta_data = $2 where id = $1', [
