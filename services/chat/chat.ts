@@ -1,3 +1,4 @@
+import { couper } from '@/core/texte';
 import { donnerPseudo, gestionDuChat, lier, recevoirPrives, repondreAuPlan } from '../alliances/commandes';
 import { presencesDe } from '../alliances/publication';
 import type { Sql } from '../base';
@@ -35,6 +36,9 @@ const AVIS = new Map(
   }),
 );
 
+/** In signs. The page lets nobody type more, and a form takes 128 kB: comparing names of that length takes minutes. */
+const SAISIE = 100;
+
 /** What one address may add: hundreds of thousands of chat servers in an hour would fill the page and the disk. */
 const AJOUTS = { fois: 300, minutes: 60 };
 
@@ -69,7 +73,8 @@ async function messagesDe({ sql, gestion }: Situation, ou: string) {
 }
 
 function commander({ sql, chat, salon, moi, gestion }: Situation, ligne: string) {
-  const [, commande, valeur = ''] = /^\/(link|name|stop|start)\b\s*(?:code:)?\s*(.*)$/.exec(ligne) ?? [];
+  const [, commande, suite = ''] = /^\/(link|name|stop|start)\b(?:\s*code:)?(.*)/s.exec(ligne) ?? [];
+  const valeur = suite.trim();
   if (!commande) return 'inconnue';
   if (commande === 'link') return lier(sql, chat.id, salon.id, valeur);
   if (!gestion) return 'pasLie';
@@ -81,7 +86,7 @@ function commander({ sql, chat, salon, moi, gestion }: Situation, ligne: string)
 /** Does what a form asks; gives what changes in the page's query. */
 async function agir(situation: Situation, formulaire: FormData): Promise<{ u?: string; avis?: string }> {
   const { sql, chat, moi, gestion } = situation;
-  const lire = (nom: string) => texteRogne(formulaire.get(nom));
+  const lire = (nom: string) => couper(texteRogne(formulaire.get(nom)), SAISIE);
   switch (lire('geste')) {
     case 'commande':
       return { avis: await commander(situation, lire('texte')) };
