@@ -32,3 +32,12 @@ test('the bot reads a command however it is spaced, and no more of it than the p
   for (const texte of ['/name Ana', ' /name \n Ana', `/name Ana${' '.repeat(2000)}x\ny`])
     expect(await commander(texte)).toContain('I know who you are now');
 });
+
+test('a chat server takes a thousand users', async () => {
+  await services.controler(
+    'sql',
+    `insert into chat.usagers (serveur, nom) select id, 'x' from chat.serveurs, generate_series(1, 998)`,
+  );
+  expect(await geste({ geste: 'arriver', nom: 'Ana' })).toBeUndefined();
+  expect(await geste({ geste: 'arriver', nom: 'Bob' })).toContain('no more users');
+});

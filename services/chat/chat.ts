@@ -32,6 +32,7 @@ const AVIS = new Map(
     sansFiche: 'Give your name first: /name …',
     prives: "You will get the leaders' private messages again.",
     sansPrives: 'You will get no more private messages from the leaders.',
+    complet: 'This server takes no more users.',
     inconnue: 'This stand-in knows only /link, /name, /stop and /start.',
   }),
 );
@@ -41,6 +42,9 @@ const SAISIE = 100;
 
 /** What one address may add: hundreds of thousands of chat servers in an hour would fill the page and the disk. */
 const AJOUTS = { fois: 300, minutes: 60 };
+
+/** Of one chat server. An alliance has 600 sheets at most, and a change to one of them may look at every user. */
+const USAGERS_MAX = 1000;
 
 const compterAjout = (sql: Sql, { adresse }: Demande, { secret }: Services) =>
   tenirCadence(sql, `chat ${empreinte(adresse, secret)}`, AJOUTS);
@@ -93,6 +97,7 @@ async function agir(situation: Situation, formulaire: FormData): Promise<{ u?: s
     case 'repondre':
       return { avis: gestion ? await repondreAuPlan(gestion, moi, lire('plan'), lire('statut')) : 'pasLie' };
     case 'arriver': {
+      if (chat.usagers.length >= USAGERS_MAX) return { avis: 'complet' };
       const { rows } = await sql.query<{ u: string }>(
         'insert into chat.usagers (serveur, nom) values ($1, $2) returning id as u',
         [chat.id, lire('nom')],
