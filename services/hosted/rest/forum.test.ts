@@ -79,6 +79,13 @@ test('the app lists a hundred questions however long they are, and nobody reads 
   expect(lues).toBeLessThan(300);
 });
 
+test.each(['order=body', 'order=score.desc,title', 'title=gt.a', 'title=not.lte.a'])(
+  'nothing is put in the order of long texts: %s',
+  async (demande) => {
+    expect((await fetch(`${services.url}/rest/v1/posts?select=id&${demande}`)).status).toBe(400);
+  },
+);
+
 test('a message keeps its lines and tabs, and no other control character', async () => {
   const { id } = await createPost({ ...QUESTION, body: 'a\tb\r\nc\vd\u0001e\x7f', author: ana.id });
   expect((await getPost(id))?.body).toBe('a\tb\r\nc d e\x7f');

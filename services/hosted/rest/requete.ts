@@ -22,6 +22,13 @@ export function colonne(table: Table, demandee: string) {
   return nom(demandee);
 }
 
+/** One whose values are compared in their order: for texts that takes seconds, with what a forum gathers in a day. */
+function colonneOrdonnee(table: Table, demandee: string) {
+  if (table.colonnes[demandee] === 'text')
+    refuser(400, 'PGRST100', `Nothing is ordered by the texts of ${demandee}`);
+  return colonne(table, demandee);
+}
+
 /** Some rows hold megabytes: read sixty times for one request, they would keep everybody waiting. */
 export function uneFois(noms: string[], lire = (nom: string) => nom) {
   if (new Set(noms.map(lire)).size < noms.length)
@@ -53,9 +60,9 @@ export function condition(table: Table, criteres: URLSearchParams, enonce: Enonc
   // A range needs two of a column, each with its own operator
   uneFois(filtres.map(([cle, critere]) => `${cle}.${critere.split('.', 1)}`));
   const conditions = filtres.map(([cle, critere]) => {
-    const gauche = `t.${colonne(table, cle)}`;
     const type = table.colonnes[cle];
     const [, non = '', operateur = '', valeur = ''] = /^(not\.)?(\w+)\.(.*)$/s.exec(critere) ?? [];
+    const gauche = `t.${(/^[gl]t/.test(operateur) ? colonneOrdonnee : colonne)(table, cle)}`;
     const valeurTypee = (texte: string) => `${enonce.parametre(texte)}::${type}`;
     const signe = OPERATEURS.get(operateur);
     let test = '';
@@ -82,7 +89,7 @@ export function suite(table: Table, criteres: URLSearchParams, enonce: Enonce) {
         : sens.includes('nullslast')
           ? 'nulls last'
           : '';
-      return `t.${colonne(table, cle)} ${rang} ${vides}`;
+      return `t.${colonneOrdonnee(table, cle)} ${rang} ${vides}`;
     });
   const partie = (['limit', 'offset'] as const).map((mot) => {
     const valeur = criteres.get(mot);
