@@ -5,9 +5,12 @@ import type { Bot, ServeurChat } from './bot';
 const MESSAGES_GARDES = 50;
 const IMAGES_GARDEES = 10;
 
-/** What has to go of a channel or a user's messages, when it keeps so many of them with the one that comes. */
+/**
+ * What has to go of a channel or a user's messages, when it keeps so many of them with the one that comes. Ids are
+ * numbers, though they are kept as texts: as such 1000000 would be older than 999999.
+ */
 const anciens = (gardes: number) =>
-  `(select id from chat.messages where salon = $1 or destinataire = $1 order by id desc offset ${gardes - 1})`;
+  `(select id from chat.messages where salon = $1 or destinataire = $1 order by id::bigint desc offset ${gardes - 1})`;
 const EFFACEMENT = `delete from chat.messages where id in ${anciens(MESSAGES_GARDES)}`;
 const ALLEGEMENT = `update chat.messages set images = '{}' where id in ${anciens(IMAGES_GARDEES)}`;
 
@@ -21,7 +24,7 @@ export function botLocal(sql: Sql, origine: string): Bot {
 
     async serveur(id) {
       const tous = (table: string, colonnes: string) =>
-        `(select coalesce(json_agg(t order by id), '[]')
+        `(select coalesce(json_agg(t order by id::bigint), '[]')
           from (select id, nom${colonnes} from chat.${table} where serveur = $1) t) as ${table}`;
       const { rows } = await sql.query<ServeurChat>(
         `select id, nom, droits, pseudos, liste, ordre, case when boost then 2 else 0 end as boost,

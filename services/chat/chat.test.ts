@@ -33,10 +33,26 @@ test('the bot reads a command however it is spaced, and no more of it than the p
     expect(await commander(texte)).toContain('I know who you are now');
 });
 
+test('a user keeps the newest messages, also when their ids grow by a digit', async () => {
+  await geste({ geste: 'arriver', nom: 'Bob' });
+  await services.controler(
+    'sql',
+    `insert into chat.messages (destinataire, texte) select id, 'Old' from chat.usagers, generate_series(1, 50) where nom = 'Bob';
+     select setval('chat.ids', 999999)`,
+  );
+  for (const anciens of [49, 48]) {
+    await demander(services, chef, `/api/alliances/${chef.alliance}`, { action: 'demanderPseudos' });
+    const messages = (await (await fetch(adresse)).text()).match(/(?<=<article><p>)[^<]{3}/g);
+    expect(messages?.lastIndexOf('Old')).toBe(anciens - 1);
+    expect(messages).toHaveLength(50);
+  }
+});
+
 test('a chat server takes a thousand users', async () => {
   await services.controler(
     'sql',
-    `insert into chat.usagers (serveur, nom) select id, 'x' from chat.serveurs, generate_series(1, 998)`,
+    `insert into chat.usagers (serveur, nom)
+     select id, 'x' from chat.serveurs, generate_series((select count(*) from chat.usagers) + 1, 999)`,
   );
   expect(await geste({ geste: 'arriver', nom: 'Ana' })).toBeUndefined();
   expect(await geste({ geste: 'arriver', nom: 'Bob' })).toContain('no more users');

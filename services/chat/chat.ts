@@ -55,7 +55,7 @@ const introuvable = () => new Refus(page('There is no such chat server', '', 404
 async function situer(sql: Sql, services: Services, { params, url }: Demande) {
   const chat = await botDe(sql, services)?.serveur(params.serveur ?? '');
   const { rows: salons } = await sql.query<SalonLu>(
-    'select * from chat.salons where serveur = $1 order by id',
+    'select * from chat.salons where serveur = $1 order by id::bigint',
     [chat?.id],
   );
   const salon = salons.find(({ id }) => id === params.salon) ?? salons[0];
@@ -68,7 +68,7 @@ type Situation = Awaited<ReturnType<typeof situer>>;
 
 async function messagesDe({ sql, gestion }: Situation, ou: string) {
   const { rows } = await sql.query<MessageLu>(
-    'select id, texte, plan, nombre_images as images from chat.messages where $1 in (salon, destinataire) order by id',
+    'select id, texte, plan, nombre_images as images from chat.messages where $1 in (salon, destinataire) order by id::bigint',
     [ou],
   );
   for (const ligne of rows)
@@ -153,7 +153,7 @@ export const chat: Famille = {
   'GET /chat': async (_, { base, reglages }) => {
     if (!reglages.chat) throw introuvable();
     const { rows } = await base.query<{ id: string; nom: string }>(
-      'select id, nom from chat.serveurs order by id',
+      'select id, nom from chat.serveurs order by id::bigint',
     );
     return page('Chat servers', vueAccueil(rows));
   },
