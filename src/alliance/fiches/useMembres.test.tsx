@@ -88,6 +88,8 @@ test.each([
   expect(
     (suivant ? feuille() : within(screen.getByRole('alert'))).getByText(/^Bob · No answer/),
   ).toBeTruthy();
+  // The toast, which a sheet covers, and no line that would move the rows under a finger
+  expect(screen.getAllByText(/^Bob · No answer/)).toHaveLength(suivant ? 2 : 1);
 });
 
 test("an add that fails behind a member's sheet says there that it was the add", async () => {

@@ -28,7 +28,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
   const [ajout, setAjout] = useState({ texte: '', enListe: false });
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
 
-  // A failure shows where the player looks by then: in the open sheet, or else by the field that adds
+  // An open sheet shows any failure, since it covers messages; else only an add that failed has a line, by its field
   const ici = fiche?.ouvert
     ? { place: fiche.ouverture, sujet: fiche.m.pseudo }
     : { place: 0, sujet: `+ ${t('gest.ajouter')}` };
@@ -88,7 +88,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
           occupe={occupe}
           onAjouter={(pseudos) => agir({ action: 'ajouter', pseudos })}
         />
-        {!!erreur && !fiche?.ouvert && <Erreur>{erreur}</Erreur>}
+        {!!echec && devant && !fiche?.ouvert && <Erreur>{echec}</Erreur>}
         {alliance.discord && <DiscordLiaison gestion={gestion} />}
         <BarreFiltres filtres={filtres} onChange={setFiltres} />
       </View>
