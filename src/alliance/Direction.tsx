@@ -59,7 +59,7 @@ export function Direction({ gestion }: { gestion: Gestion }) {
   async function rafraichir() {
     setRafraichit(true);
     setTour(tour + 1);
-    await gestion.actualiser();
+    await gestion.recharger(true);
     setRafraichit(false);
   }
 

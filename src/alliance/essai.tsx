@@ -11,7 +11,6 @@ import type { Gestion } from './useGestion';
 export const gestionDe = (alliance = {}): Gestion => ({
   rep: lireAllianceGeree({ alliance: { id: 7, ...alliance }, role: 'leader' }) as AllianceGeree,
   erreur: '',
-  actualiser: async () => {},
   recharger: async () => {},
   poster: (corps) => poster(7, corps),
 });

@@ -26,3 +26,16 @@ test('a leader who has lost their place learns so from the first refusal, on any
   expect(screen.queryByText('50%')).toBeNull();
   expect(screen.getByText(/leadership team/)).toBeTruthy();
 });
+
+test.each([
+  ["a change that it can't show", true, /^That didn't work/],
+  ['a lost answer, and of nothing else', false, /^No answer/],
+])("when the alliance can't be read after a write, the page tells of %s", async (_, prise, mots) => {
+  const { repondre, perdre } = retenirRequetes();
+  monter(<PageAlliance />);
+  await repondre(0, { alliance: { id: 7, tag: 'NRD' }, connecte: true, peutPrendre: true });
+  await act(async () => void fireEvent.click(screen.getByText(/Take charge/)));
+  await (prise ? repondre(1) : perdre(1));
+  await perdre(2);
+  expect(screen.getAllByText(/^(That didn't work|No answer)/)).toEqual([screen.getByText(mots)]);
+});

@@ -11,10 +11,8 @@ export type Gestion = {
   rep: AllianceGeree;
   /** Why the player sees an older state than they have asked for; empty otherwise. */
   erreur: string;
-  /** Reads it again for a player who asks for that. */
-  actualiser(): Promise<void>;
-  /** Reads it again after a write, whose own failure is the one to tell. */
-  recharger(): Promise<void>;
+  /** Reads it again. That it fails is told where it is `attendu`: after a failed write, only that one is. */
+  recharger(attendu: boolean): Promise<void>;
   /** Writes as this player alone: somebody else may have signed in meanwhile. */
   poster: Poster;
 };
@@ -24,13 +22,12 @@ export function useGestion(id: number) {
   const compte = useAuth().user?.id;
   const lecture = useChargementDuCompte(`alliance ${id}`, () => charger(id, '', lireAllianceGeree));
   const { valeur: rep, erreur, recharger } = lecture;
-  const [demandee, setDemandee] = useState(false);
+  const [attendue, setAttendue] = useState(false);
   const disparue = erreur instanceof ErreurApi && erreur.status === 404;
-  const enRetard = demandee && lecture.echec && !lecture.enCours;
+  const enRetard = attendue && lecture.echec && !lecture.enCours;
 
   const ecrire = useCallback<Poster>(
     async (corps) => {
-      setDemandee(false);
       const reponse = await poster(id, corps, compte);
       // Another leader has changed this one's place by then
       if (reponse.statut === 403) recharger();
@@ -42,11 +39,10 @@ export function useGestion(id: number) {
   const gestion: Gestion | undefined = rep && {
     rep,
     erreur: disparue ? t('gest.introuvable') : enRetard ? t('plans.erreur') : '',
-    actualiser() {
-      setDemandee(true);
+    recharger(attendu) {
+      setAttendue(attendu);
       return recharger();
     },
-    recharger,
     poster: ecrire,
   };
   return { lecture, gestion };
