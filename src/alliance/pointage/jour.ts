@@ -18,6 +18,8 @@ export type PointageMembre = {
 export type Touche = 'teleporte' | 'participation' | 'abs' | 'exc';
 
 export type LigneJour = {
+  /** The day that a tap on this row is about, whichever shows by the time that it is handled. */
+  jour: string;
   id: number;
   pseudo: string;
   groupe: string | null;
@@ -66,12 +68,13 @@ export const lirePointage = (p: unknown): PointageMembre | null =>
 const lirePlan = (p: Objet): PlanProche => ({ id: texte(p.id), title: texte(p.title), at: texte(p.at) });
 
 export function lirePointageJour(valeur: unknown): PointageJour | null {
-  const d = champs(valeur);
-  if (!estJour(d.jour)) return null;
+  const { jour, ...d } = champs(valeur);
+  if (!estJour(jour)) return null;
   const formulaire = champs(d.formulaire);
   return {
-    jour: d.jour,
+    jour,
     lignes: objets(d.lignes, (l) => ({
+      jour,
       id: nombre(l.id),
       pseudo: texte(l.pseudo),
       groupe: texte(l.groupe) || null,

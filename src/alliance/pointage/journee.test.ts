@@ -27,8 +27,7 @@ async function ouvrir() {
   const relire = () => journee.charger(new AbortController().signal);
   await relire();
   const bob = () => journee.lire().tenu?.lignes[0];
-  async function pointer() {
-    const ligne = bob();
+  async function pointer(ligne = bob()) {
     if (ligne) await journee.poser(ligne, 'p-50', { touche: 'participation' });
   }
   return { monde, journee, ecrits, annonces, relire, bob, pointer };
@@ -48,6 +47,15 @@ test('what is still being recorded shows after a visit to another day, which it 
   resolve(FAIT);
   await fin;
   expect(bob()?.pointage).toMatchObject({ participation: 50 });
+});
+
+test('a tap on a row is about its day, though another has come since', async () => {
+  const { journee, relire, bob, pointer } = await ouvrir();
+  const ligne = bob();
+  journee.avancer(-1);
+  await relire();
+  await pointer(ligne);
+  expect([journee.lire().tenu?.jour, bob()?.pointage]).toEqual(['2024-03-30', null]);
 });
 
 test.each([

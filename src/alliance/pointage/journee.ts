@@ -83,8 +83,7 @@ export function creerJournee(depart: string, { lire, ecrire, regarde, annoncer }
   }
 
   async function pointer(
-    jour: string,
-    { id: membre, pseudo, pointage: avant }: LigneJour,
+    { jour, id: membre, pseudo, pointage: avant }: LigneJour,
     valeur: string,
     tape: { touche: Touche } | { siVide: true },
   ) {
@@ -126,7 +125,7 @@ export function creerJournee(depart: string, { lire, ecrire, regarde, annoncer }
   async function remplir(tenu: PointageJour) {
     pointes.clear();
     for (const { ligne, code } of aPreremplir(tenu))
-      if (!pointes.has(`${tenu.jour} ${ligne.id}`)) await pointer(tenu.jour, ligne, code, { siVide: true });
+      if (!pointes.has(`${tenu.jour} ${ligne.id}`)) await pointer(ligne, code, { siVide: true });
     relire();
   }
 
@@ -170,8 +169,7 @@ export function creerJournee(depart: string, { lire, ecrire, regarde, annoncer }
 
     avancer: (jours: 1 | -1) => aller(decaler(jourTenu(), jours)),
 
-    poser: (ligne: LigneJour, valeur: string, tape: { touche: Touche }) =>
-      pointer(jourTenu(), ligne, valeur, tape),
+    poser: pointer,
 
     async relierPlan(plan: string | null) {
       await envoyer(jourTenu(), { action: 'planPointage', plan });
