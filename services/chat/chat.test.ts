@@ -57,3 +57,18 @@ test('a chat server takes a thousand users', async () => {
   expect(await geste({ geste: 'arriver', nom: 'Ana' })).toBeUndefined();
   expect(await geste({ geste: 'arriver', nom: 'Bob' })).toContain('no more users');
 });
+
+test('the page lists the newest chat servers, and those that nobody has linked make room', async () => {
+  await services.controler(
+    'sql',
+    `insert into chat.serveurs (nom) select 'Old ' || i from generate_series(1, 1050) i`,
+  );
+  adresse = `${services.url}/chat`;
+  await geste({ nom: 'New' });
+  const restes = await services.controler('sql', 'select nom from chat.serveurs order by id::bigint limit 2');
+  expect(restes).toEqual([{ nom: 'Keep' }, { nom: 'Old 51' }]);
+  const montres = (await (await fetch(`${services.url}/chat`)).text()).match(
+    /(?<=href="\/chat\/\d+">)[^<]+/g,
+  );
+  expect([montres?.length, montres?.[0], montres?.at(-1)]).toEqual([100, 'Old 952', 'New']);
+});

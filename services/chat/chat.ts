@@ -49,6 +49,15 @@ const USAGERS_MAX = 1000;
 const compterAjout = (sql: Sql, { adresse }: Demande, { secret }: Services) =>
   tenirCadence(sql, `chat ${empreinte(adresse, secret)}`, AJOUTS);
 
+/** How many chat servers the page lists, and how many stay that no alliance is linked to: the newest. */
+const SERVEURS_MONTRES = 100;
+const SERVEURS_GARDES = 1000;
+
+// A few at a time: somebody waits for it
+const EFFACEMENT = `delete from chat.serveurs where id in (
+  select id from chat.serveurs where id not in (select serveur from site.bots)
+  order by id::bigint desc offset ${SERVEURS_GARDES} limit 100)`;
+
 const introuvable = () => new Refus(page('There is no such chat server', '', 404));
 
 /** The server, channel and user that an address names: its first channel and its owner when it doesn't. */
@@ -153,15 +162,19 @@ export const chat: Famille = {
   'GET /chat': async (_, { base, reglages }) => {
     if (!reglages.chat) throw introuvable();
     const { rows } = await base.query<{ id: string; nom: string }>(
-      'select id, nom from chat.serveurs order by id::bigint',
+      'select id, nom from chat.serveurs order by id::bigint desc limit $1',
+      [SERVEURS_MONTRES],
     );
-    return page('Chat servers', vueAccueil(rows));
+    return page('Chat servers', vueAccueil(rows.reverse()));
   },
 
   'POST /chat': async (demande, services) => {
     const { base, reglages } = services;
     if (!reglages.chat) throw introuvable();
-    await base.transaction((sql) => compterAjout(sql, demande, services));
+    await base.transaction(async (sql) => {
+      await compterAjout(sql, demande, services);
+      await sql.query(EFFACEMENT);
+    });
     const { rows } = await base.query<{ id: string }>(
       `with serveur as (insert into chat.serveurs (nom) values ($1) returning id),
          salon as (insert into chat.salons (serveur, nom) select id, 'general' from serveur),
