@@ -8,6 +8,9 @@ import { bornesDe, chiffresDe } from './bilans';
 import { effectifDe, type Fiche } from './fiches';
 import { type Corps, exigerLien, type Gestion, identifiant } from './gestion';
 
+/** In signs: a plan at its limits would bring sixteen times as much to each of six hundred members. */
+const TEXTE_MAX = 10_000;
+
 type Destinataire = Pick<Fiche, 'pseudo'> & Partial<Fiche>;
 
 /** A sheet stays tied to a user who has left the chat server, but the bot can't write to them. */
@@ -24,7 +27,10 @@ export async function envoyerPrives(
   for (const { pseudo, usager, sans_prives } of destinataires) {
     if (!usager || !surLeChat(gestion, usager)) cr.nonRelies.push(pseudo);
     else if (sans_prives) cr.desactives.push(pseudo);
-    else cr[(await bot.ecrireEnPrive(usager, textePour(pseudo))) ? 'envoyes' : 'fermes'].push(pseudo);
+    else
+      cr[(await bot.ecrireEnPrive(usager, couper(textePour(pseudo), TEXTE_MAX))) ? 'envoyes' : 'fermes'].push(
+        pseudo,
+      );
   }
   return cr;
 }

@@ -1,18 +1,18 @@
 import type { Sql } from '../base';
 import type { Bot, ServeurChat } from './bot';
 
-/** What a channel or a user keeps: their last messages, of which pictures, being large, stay under fewer. */
+/** What a channel or a user keeps: their last messages. Pictures, being large, stay under the last ones of all channels. */
 const MESSAGES_GARDES = 50;
-const IMAGES_GARDEES = 10;
+const IMAGES_GARDEES = 30;
 
 /**
- * What has to go of a channel or a user's messages, when it keeps so many of them with the one that comes. Ids are
- * numbers, though they are kept as texts: as such 1000000 would be older than 999999.
+ * The messages that have to go when so many are kept with the one that comes. Ids are numbers, though they are kept as
+ * texts: as such 1000000 would be older than 999999.
  */
-const anciens = (gardes: number) =>
-  `(select id from chat.messages where salon = $1 or destinataire = $1 order by id::bigint desc offset ${gardes - 1})`;
-const EFFACEMENT = `delete from chat.messages where id in ${anciens(MESSAGES_GARDES)}`;
-const ALLEGEMENT = `update chat.messages set images = '{}' where id in ${anciens(IMAGES_GARDEES)}`;
+const anciens = (lesquels: string, gardes: number) =>
+  `(select id from chat.messages where ${lesquels} order by id::bigint desc offset ${gardes - 1})`;
+const EFFACEMENT = `delete from chat.messages where id in ${anciens('salon = $1 or destinataire = $1', MESSAGES_GARDES)}`;
+const ALLEGEMENT = `update chat.messages set images = '{}' where id in ${anciens('nombre_images > 0', IMAGES_GARDEES)}`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
 export function botLocal(sql: Sql, origine: string): Bot {
@@ -39,7 +39,7 @@ export function botLocal(sql: Sql, origine: string): Bot {
     async poster(salon, { texte, plan = null, images = [] }, ancien = null) {
       await sql.query('delete from chat.messages where id = $1', [ancien]);
       await sql.query(EFFACEMENT, [salon]);
-      await sql.query(ALLEGEMENT, [salon]);
+      await sql.query(ALLEGEMENT);
       // Their bytes go as texts: the embedded database takes a minute to receive three large pictures otherwise
       const octets = images.map((_, i) => `decode($${i + 4}::text, 'base64')`);
       return idDe(

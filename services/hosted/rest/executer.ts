@@ -23,7 +23,7 @@ const enUneFois: Lecture = async (sql, requete, parametres) => {
 
 /** In signs. The hundred questions that the app lists take less, however long they are. */
 const LECTURE_MAXIMALE = 2e6;
-const PAR_PARTIE = 100;
+const PAR_PARTIE = 20;
 
 /** Gives the rows of a query until there is enough of them: all that players write is anybody's to ask for. */
 export const parParties: Lecture = async (sql, requete, parametres) => {

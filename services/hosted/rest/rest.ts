@@ -26,6 +26,9 @@ function colonnesEcrites(table: Table, corps: unknown) {
   return [...cles].map((cle) => colonne(table, cle));
 }
 
+/** The app asks for the row that it has written. Each may bring the texts of others along. */
+const RENDUES = 100;
+
 /** Runs a writing statement on the table `t`; the rows come back when the caller wants them. */
 async function ecrire(demande: Demande, services: Services, table: Table, enonce: Enonce, ecriture: string) {
   const cree = demande.methode === 'POST';
@@ -33,7 +36,9 @@ async function ecrire(demande: Demande, services: Services, table: Table, enonce
     await executer(demande, services, enonce, ecriture);
     return vide(cree ? 201 : 204);
   }
-  const lignes = enLignes(`select ${await colonnesLues(table, demande, services)} from ecrites t`);
+  const lignes = enLignes(
+    `select ${await colonnesLues(table, demande, services)} from ecrites t limit ${RENDUES}`,
+  );
   const corps = await executer(
     demande,
     services,
