@@ -19,9 +19,11 @@ export function tenirMenage(base: PGlite) {
   return async () => {
     const actuelle = await position();
     if (actuelle - dernier < ENTRE_DEUX) return;
+    // Counting what the tables hold takes longer than clearing them: once for each process is enough
+    const menage = dernier === 0 ? 'vacuum analyze' : 'vacuum';
     // Requests that come meanwhile start no round of their own
     dernier = actuelle;
-    await base.exec('vacuum analyze');
+    await base.exec(menage);
     await base.exec('checkpoint');
     dernier = await position();
   };
