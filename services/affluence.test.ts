@@ -14,24 +14,25 @@ test('when memory is short, the largest of whoever keeps most gives way', () => 
     ['bob', 5e6],
   ].map(([qui, octets]) => {
     const charge = charger(`${qui}`, () => cedes.push(`${qui} ${octets}`));
-    charge.ajouter(Number(octets));
+    charge.compter(Number(octets));
     return charge;
   });
   expect(cedes).toEqual(['eve 60000000']);
   // What has given way counts no more, and neither does what is gone
-  charges[1]?.ajouter(90e6);
+  charges[1]?.compter(90e6);
   charges[3]?.rendre();
   const derniere = charger('eve', () => cedes.push('eve'));
-  derniere.ajouter(100e6);
+  derniere.compter(100e6);
   expect(cedes).toHaveLength(1);
   for (const { rendre } of [...charges, derniere]) rendre();
 });
 
-test('when memory runs short, large bodies wait for the one that has come furthest, but not for ever', async () => {
+test('when memory runs short, large bodies wait for the one that has come furthest, unless it has stopped', async () => {
   const [ana, bob, eve] = ['ana', 'bob', 'eve'].map((qui) => charger(qui, () => {}));
-  ana?.ajouter(70e6);
-  bob?.ajouter(60e6);
-  eve?.ajouter(5000);
+  ana?.compter(70e6);
+  ana?.completer();
+  bob?.compter(60e6);
+  eve?.compter(5000);
   const continuent: string[] = [];
   const suivre = (nom: string, charge: typeof ana) => charge?.patienter().then(() => continuent.push(nom));
   const tous = [suivre('bob', bob), suivre('ana', ana), suivre('eve', eve)];
@@ -40,14 +41,16 @@ test('when memory runs short, large bodies wait for the one that has come furthe
   ana?.rendre();
   await jest.advanceTimersByTimeAsync(50);
   expect(continuent).toEqual(['ana', 'eve', 'bob']);
-  // Somebody who sends no further keeps nobody else from it for longer than that
-  const lente = charger('gil', () => {});
-  lente.ajouter(80e6);
+  // Nobody waits for one that has stopped halfway
+  const arretee = charger('gil', () => {});
+  arretee.compter(80e6);
   tous.push(suivre('bob again', bob));
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(continuent).toHaveLength(3);
+  await jest.advanceTimersByTimeAsync(100);
   expect(continuent).toHaveLength(4);
   await Promise.all(tous);
-  for (const charge of [bob, eve, lente]) charge?.rendre();
+  for (const charge of [bob, eve, arretee]) charge?.rendre();
 });
 
 test('a caller’s heavy requests take turns, and nobody else waits for them', async () => {

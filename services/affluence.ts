@@ -4,8 +4,11 @@ import { souffler } from './tours';
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
 
-/** What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. */
-type Charge = { octets: number; ceder: () => void };
+/**
+ * What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. It was last seen to grow at
+ * `avance`, to `jalon` bytes; one that has come whole always counts as growing.
+ */
+type Charge = { octets: number; ceder: () => void; jalon: number; avance: number };
 
 /** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
 const CHARGE_MAXIMALE = 160e6;
@@ -15,6 +18,9 @@ const CHARGE_PLEINE = 120e6;
 const GRANDE = 1e6;
 const PATIENCE = 10_000;
 const PAUSE = 50;
+/** In bytes and milliseconds: a body that grows by less has stopped, and nobody waits for it. */
+const PAS = 100e3;
+const ARRET = 2000;
 
 const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
 let total = 0;
@@ -29,25 +35,33 @@ function alleger() {
   }
 }
 
-const laPlusGrosse = ({ octets }: Charge) =>
-  [...appelants.values()].every(({ charges }) => [...charges].every((autre) => autre.octets <= octets));
+function laPlusAvancee({ octets }: Charge) {
+  const arret = performance.now() - ARRET;
+  return [...appelants.values()].every(({ charges }) =>
+    [...charges].every((autre) => autre.octets <= octets || autre.avance < arret),
+  );
+}
 
-/** Counts memory against a caller: `ajouter` for what comes, `rendre` when all of it is gone. */
+export type Compte = ReturnType<typeof charger>;
+
+/** Counts memory against a caller: `compter` for what comes, `rendre` when all of it is gone. */
 export function charger(qui: string, ceder: () => void) {
   const appelant = appelants.get(qui) ?? { octets: 0, charges: new Set() };
   appelants.set(qui, appelant);
-  const compter = (octets: number) => {
+  const peser = (octets: number) => {
     charge.octets += octets;
     appelant.octets += octets;
     total += octets;
   };
   const rendre = () => {
     if (!appelant.charges.delete(charge)) return;
-    compter(-charge.octets);
+    peser(-charge.octets);
     if (appelant.charges.size === 0) appelants.delete(qui);
   };
   const charge: Charge = {
     octets: 0,
+    jalon: 0,
+    avance: performance.now(),
     ceder() {
       rendre();
       ceder();
@@ -58,15 +72,27 @@ export function charger(qui: string, ceder: () => void) {
   return {
     /** Ten leaders who publish at once all arrive: the body that has come furthest goes on, the others follow. */
     async patienter() {
-      while (charge.octets > GRANDE && total > CHARGE_PLEINE && patience > 0 && !laPlusGrosse(charge)) {
+      while (charge.octets > GRANDE && total > CHARGE_PLEINE && patience > 0 && !laPlusAvancee(charge)) {
         patience -= PAUSE;
         await dormir(PAUSE);
       }
     },
-    ajouter(octets: number) {
+    compter(octets: number) {
       if (!appelant.charges.has(charge)) return;
-      compter(octets);
+      peser(octets);
+      if (charge.octets > charge.jalon + PAS) {
+        charge.jalon = charge.octets;
+        charge.avance = Math.max(charge.avance, performance.now());
+      }
       if (total > CHARGE_MAXIMALE) alleger();
+    },
+    /** All that was to come is there. */
+    completer() {
+      charge.avance = Number.POSITIVE_INFINITY;
+    },
+    /** Ends all that this caller has under way: whoever does what no browser does will do it on every connection. */
+    chasser() {
+      for (const { ceder } of [...appelant.charges]) ceder();
     },
     rendre,
   };

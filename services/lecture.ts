@@ -1,5 +1,5 @@
 import { IncomingMessage } from 'node:http';
-import { entrer, TAILLE_COMMUNE } from './affluence';
+import { type Compte, entrer, TAILLE_COMMUNE } from './affluence';
 import { type Demande, Refus, refus, type Services } from './echange';
 import { porteur } from './hosted/auth/jetons';
 
@@ -30,6 +30,8 @@ const tropGrande = (raison: string) => new Refus(refus(413, raison));
 /** How many pieces a body may come in, and in bytes how large they are on average beyond those. */
 const MORCEAUX_LIBRES = 100;
 const MORCEAU_MOYEN = 256;
+/** In bytes, what a piece takes beside its content. */
+const POIDS_MORCEAU = 500;
 
 /** A request on its way, until its body has come whole and its answer has left. */
 export type Passage = {
@@ -37,24 +39,24 @@ export type Passage = {
   adresse: string;
   /** Tells of the end. */
   depart: AbortSignal;
-  /** Counts memory against the caller until then. */
-  compter: (octets: number) => void;
-  /** Lets a large body wait while memory is short. */
-  patienter: () => Promise<void>;
-};
+} & Pick<Compte, 'compter' | 'patienter' | 'completer' | 'chasser'>;
 
 /** A request that ends with its connection when it comes byte by byte: each piece takes as long as a thousand bytes. */
 export class Requete extends IncomingMessage {
   #morceaux = 0;
   #octets = 0;
+  #attend = false;
   passage?: Passage;
 
   override push(morceau: Buffer | null) {
     this.#morceaux++;
     this.#octets += morceau?.length ?? 0;
-    this.passage?.compter(morceau?.length ?? 0);
-    if (this.#morceaux > MORCEAUX_LIBRES + this.#octets / MORCEAU_MOYEN) this.socket.destroy();
-    else super.push(morceau);
+    if (morceau) this.passage?.compter(POIDS_MORCEAU + morceau.length);
+    else this.passage?.completer();
+    if (this.#morceaux > MORCEAUX_LIBRES + this.#octets / MORCEAU_MOYEN) {
+      this.socket.destroy();
+      this.passage?.chasser();
+    } else super.push(morceau);
     // What follows waits until it is asked for
     return false;
   }
@@ -63,10 +65,15 @@ export class Requete extends IncomingMessage {
   override _read(taille: number) {
     const lire = () => super._read(taille);
     if (this.#octets === 0 || !this.passage) lire();
-    else
-      entrer(this.passage)
-        .then(this.passage.patienter)
-        .then(lire, () => {});
+    // Each piece of what has come at once asks for more
+    else if (!this.#attend) this.#attendre(this.passage).then(lire, () => {});
+  }
+
+  async #attendre(passage: Passage) {
+    this.#attend = true;
+    await entrer(passage);
+    await passage.patienter();
+    this.#attend = false;
   }
 }
 

@@ -135,12 +135,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       };
       requete.once('close', finir);
       reponse.once('close', finir);
-      const passage = {
-        adresse,
-        depart: depart.signal,
-        compter: charge.ajouter,
-        patienter: charge.patienter,
-      };
+      const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
       passage.compter(poidsDe(requete));
       const { statut, corps, entetes } = await repondre(requete, passage).catch((erreur) =>
@@ -163,7 +158,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     serveur.on('connection', (prise) => {
       const charge = charger(adresseDe({ headers: {}, socket: prise }, 0), () => prise.destroy());
       prise.once('close', charge.rendre);
-      charge.ajouter(POIDS_CONNEXION);
+      charge.compter(POIDS_CONNEXION);
     });
 
   async function ouvrir() {

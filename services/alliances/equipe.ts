@@ -34,13 +34,14 @@ async function repriseDe({ sql, alliance }: Gestion) {
 async function activiteDe({ sql, alliance }: Gestion) {
   const recentes =
     "select plan, jour from site.publications where alliance = $1 and at > now() - interval '30 days'";
-  const { rows } = await sql.query<{ membre: number; reponses: number; presents: number }>(
-    `select membre, count(distinct (plan, jour))::int as reponses,
-       count(distinct (plan, jour)) filter (where statut = 'ok')::int as presents
-     from site.presences where alliance = $1 and (plan, jour) in (${recentes}) group by membre`,
-    [alliance.id],
-  );
   const plans = (await sql.query(recentes, [alliance.id])).rows.length;
+  const { rows } = await sql.query<{ membre: number; reponses: number; presents: number }>(
+    // A sheet that was tied to a second user has two answers for a battle: telling them apart takes seconds
+    `select membre, least(count(*), $2)::int as reponses,
+       least(count(*) filter (where statut = 'ok'), $2)::int as presents
+     from site.presences where alliance = $1 and (plan, jour) in (${recentes}) group by membre`,
+    [alliance.id, plans],
+  );
   return { plans, parMembre: new Map(rows.map((ligne) => [ligne.membre, ligne])) };
 }
 

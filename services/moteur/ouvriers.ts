@@ -20,6 +20,8 @@ type Ouvrier = { fil: Worker; poste?: Poste };
 /** In milliseconds: many times what the largest job takes. */
 export const DUREE_MAXIMALE = 180_000;
 const MI_TEMPS = 60_000;
+/** In milliseconds. Tier lists take longer, and never hold every thread. */
+const LONGUE = 5000;
 
 /**
  * The engine's threads and the queue before them. Whoever has taken least of their time lately comes next, and nobody
@@ -74,8 +76,9 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   const enCours = () => [...ouvriers].flatMap(({ poste }) => poste?.commande ?? []);
 
-  const aSaPart = (joueur: string) =>
-    enCours().filter((commande) => commande.joueur === joueur).length >= Math.max(nombre - 1, 1);
+  const aSaPart = (pareilles: (commande: Commande) => boolean) =>
+    enCours().filter(pareilles).length >= Math.max(nombre - 1, 1);
+  const estLongue = (commande: Commande) => dureeDe(commande) > LONGUE;
 
   /** What takes a moment doesn't wait for what takes ten seconds. */
   const rang = (place: Place) => parts.rang(place) + dureeDe(place.commande);
@@ -83,7 +86,10 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   function servir() {
     for (;;) {
-      const commande = aServir().find(({ joueur }) => !aSaPart(joueur));
+      const commande = aServir().find(
+        (autre) =>
+          !aSaPart(({ joueur }) => joueur === autre.joueur) && !(estLongue(autre) && aSaPart(estLongue)),
+      );
       const libre = [...ouvriers].find(({ poste }) => !poste);
       if (!commande || (!libre && ouvriers.size === nombre)) return;
       retirer(commande);
