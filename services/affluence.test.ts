@@ -27,6 +27,21 @@ test('when memory is short, the largest of whoever keeps most gives way', () => 
   for (const { rendre } of [...charges, derniere]) rendre();
 });
 
+test('what nobody has heard of for a while gives way before an upload that goes on', async () => {
+  const cedes: string[] = [];
+  const tenir = (nom: string, octets: number) => {
+    const charge = charger(nom, () => cedes.push(nom));
+    charge.compter(octets);
+    return charge;
+  };
+  const charges = [tenir('idle', 60e6), tenir('answered', 60e6)];
+  charges[1]?.completer();
+  await jest.advanceTimersByTimeAsync(6000);
+  charges.push(tenir('upload', 70e6));
+  expect(cedes).toEqual(['idle']);
+  for (const { rendre } of charges) rendre();
+});
+
 test('when memory runs short, large bodies wait for the one that has come furthest, unless it has stopped', async () => {
   const [ana, bob, eve] = ['ana', 'bob', 'eve'].map((qui) => charger(qui, () => {}));
   ana?.compter(70e6);

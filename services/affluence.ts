@@ -6,9 +6,9 @@ export const TAILLE_COMMUNE = 128 * 1024;
 
 /**
  * What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. It was last seen to grow at
- * `avance`, to `jalon` bytes; one that has come whole always counts as growing.
+ * `avance`, to `jalon` bytes, and heard of at `vue`; one that has come whole always counts as growing.
  */
-type Charge = { octets: number; ceder: () => void; jalon: number; avance: number };
+type Charge = { octets: number; ceder: () => void; vue: number; jalon: number; avance: number };
 
 /** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
 const CHARGE_MAXIMALE = 160e6;
@@ -21,12 +21,17 @@ const PAUSE = 50;
 /** In bytes and milliseconds: a body that grows by less has stopped, and nobody waits for it. */
 const PAS = 100e3;
 const ARRET = 2000;
+/** In milliseconds: what isn't heard of for so long goes first. A slow line brings something every second. */
+const OUBLI = 5000;
 
 const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
 let total = 0;
 
 /** The largest of whoever keeps most give way: nobody else pays for one who sends without end, or never reads. */
 function alleger() {
+  const oubli = performance.now() - OUBLI;
+  for (const { charges } of [...appelants.values()])
+    for (const { vue, ceder } of [...charges]) if (vue < oubli && total > 0.9 * CHARGE_MAXIMALE) ceder();
   // Down to somewhat less, and some at a time: thousands of small ones would each cost a search among all
   while (total > 0.9 * CHARGE_MAXIMALE) {
     const { charges } = [...appelants.values()].reduce((a, b) => (b.octets > a.octets ? b : a));
@@ -60,6 +65,7 @@ export function charger(qui: string, ceder: () => void) {
   };
   const charge: Charge = {
     octets: 0,
+    vue: performance.now(),
     jalon: 0,
     avance: performance.now(),
     ceder() {
@@ -74,12 +80,14 @@ export function charger(qui: string, ceder: () => void) {
     async patienter() {
       while (charge.octets > GRANDE && total > CHARGE_PLEINE && patience > 0 && !laPlusAvancee(charge)) {
         patience -= PAUSE;
+        charge.vue = performance.now();
         await dormir(PAUSE);
       }
     },
     compter(octets: number) {
       if (!appelant.charges.has(charge)) return;
       peser(octets);
+      charge.vue = Math.max(charge.vue, performance.now());
       if (charge.octets > charge.jalon + PAS) {
         charge.jalon = charge.octets;
         charge.avance = Math.max(charge.avance, performance.now());
@@ -88,7 +96,11 @@ export function charger(qui: string, ceder: () => void) {
     },
     /** All that was to come is there. */
     completer() {
-      charge.avance = Number.POSITIVE_INFINITY;
+      charge.vue = charge.avance = Number.POSITIVE_INFINITY;
+    },
+    /** Nothing is under way any more. */
+    reposer() {
+      charge.vue = performance.now();
     },
     /** Ends all that this caller has under way: whoever does what no browser does will do it on every connection. */
     chasser() {

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { champs } from '@/core/lecture';
-import { aSonTour, charger, entrer, tourDeRole } from './affluence';
+import { aSonTour, type Compte, charger, entrer, tourDeRole } from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
@@ -131,8 +131,10 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       const finir = () => {
         if (!requete.closed || !reponse.closed) return;
         charge.rendre();
+        connexions.get(requete.socket)?.reposer();
         depart.abort(PARTI);
       };
+      connexions.get(requete.socket)?.completer();
       requete.once('close', finir);
       reponse.once('close', finir);
       const passage = { ...charge, adresse, depart: depart.signal };
@@ -154,11 +156,13 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   // One that expects something unknown would otherwise be answered without a turn
   serveur.on('request', accueillir).on('checkExpectation', accueillir);
   // A connection takes memory before it has asked for anything. Those of a proxy belong to no single caller
+  const connexions = new WeakMap<Socket, Compte>();
   if (relais === 0)
     serveur.on('connection', (prise) => {
       const charge = charger(adresseDe({ headers: {}, socket: prise }, 0), () => prise.destroy());
       prise.once('close', charge.rendre);
       charge.compter(POIDS_CONNEXION);
+      connexions.set(prise, charge);
     });
 
   async function ouvrir() {
