@@ -130,9 +130,11 @@ test('a caller that no longer waits is told at once, even while the token hangs'
   await expect(api('/api/x', { signal: arret.signal })).rejects.toThrow('called off');
 });
 
-test('an answer cut short is lost, not empty', async () => {
-  const coupe = new ReadableStream({ start: (flux) => flux.error(new TypeError('network')) });
-  requete.mockImplementation(async () => new Response(coupe));
+test.each([
+  ['cut short', () => new ReadableStream({ start: (flux) => flux.error(new TypeError('network')) })],
+  ["that is a network's sign-in page", () => '<!doctype html>'],
+])('an answer %s is lost, not empty', async (_, corps) => {
+  requete.mockImplementation(async () => new Response(corps()));
   expect(await tenter('/api/x')).toEqual({ ok: false, statut: 0, d: null });
 });
 

@@ -35,7 +35,10 @@ const SURVIE_MAXIMALE = 60_000;
 /** How a call ended: `statut` is 0 without an answer, and `d` null without JSON. */
 export type ReponseApi = { ok: boolean; statut: number; d: unknown };
 
-/** Fails when the answer is lost, be it only its body: the limit covers the token, the headers and the body. */
+/**
+ * Fails when the answer is lost, be it only its body: the limit covers the token, the headers and the body. The
+ * services answer in JSON; the sign-in page that a hotel's network sends in their place is no answer.
+ */
 function demander(chemin: string, options: OptionsApi = {}): Promise<ReponseApi> {
   const { body, auth, patience, signal } = options;
   const avecCorps = body !== undefined;
@@ -57,7 +60,10 @@ function demander(chemin: string, options: OptionsApi = {}): Promise<ReponseApi>
         keepalive:
           options.keepalive && !formulaire && new TextEncoder().encode(json).length <= SURVIE_MAXIMALE,
       });
-      return { ok: reponse.ok, statut: reponse.status, d: analyser(await reponse.text()) };
+      const texte = await reponse.text();
+      const d = analyser(texte);
+      if (reponse.ok && texte && d === null) throw new Error('another answered in place of the services');
+      return { ok: reponse.ok, statut: reponse.status, d };
     },
     { patience, octets, signal },
   );
