@@ -131,6 +131,40 @@ test('an ambassador gives several territories at once, and the slider stays unde
   expect(await services.controler('lignes/site.territoires')).toHaveLength(2);
 });
 
+test('while a choice is sent, no other can be made that would go unheard', async ({
+  page,
+  player,
+  services,
+}) => {
+  await skipWelcome(page);
+  await joueurSur(services, { compte: player, alliance: 'KRV', ambassadeur: true });
+  const [{ x, y } = { x: 0, y: 0 }] = await seats(services);
+  const answer = Promise.withResolvers<void>();
+  await page.route(/\/serveurs\/12\/(alliances|territoire)$/, async (route) => {
+    if (route.request().method() === 'POST') await answer.promise;
+    await route.continue();
+  });
+  await page.goto('/serveurs/12?onglet=carte');
+  // The alliance's faction above, a territory's below the map
+  const choice = page.getByRole('radio', { name: 'Le Val' });
+  await choice.click();
+  await expect(choice).toBeDisabled();
+
+  const map = page.getByRole('img', { name: 'Carte des territoires du serveur' });
+  const select = async () => {
+    const scale = ((await map.boundingBox())?.width ?? 0) / 519;
+    await map.click({ position: { x: x * scale, y: y * scale } });
+  };
+  await select();
+  await choice.last().click();
+  for (const name of ['Plans', 'Carte']) await page.getByRole('tab', { name, exact: true }).click();
+  await select();
+  await expect(choice.last()).toBeDisabled();
+  answer.resolve();
+  await expect(text(page, 'Tenu par : Le Val')).toBeVisible();
+  await expect(choice).toHaveCount(1);
+});
+
 test('a plan starts from a template, and takes an alliance that is registered on the way', async ({
   page,
   player,

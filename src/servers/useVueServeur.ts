@@ -106,6 +106,7 @@ export function useVueServeur(n: number) {
     montrerJour: (jour: number | null, etat: EtatTerritoires | null) =>
       setPasse(jour && etat ? { jour, etat, regne } : null),
 
+    carteOccupee: carte.occupe,
     async changer(is: number[], faction: string | null) {
       const body = { is, faction, regne };
       const prise = await carte.envoyer(() => tenter(`/api/serveurs/${n}/territoire`, { body }));
@@ -123,6 +124,7 @@ export function useVueServeur(n: number) {
       if (!fait) fiche.recharger();
     },
 
+    factionOccupee: faction.occupe,
     async poserFaction(id: number, choisie: string) {
       if (await faction.envoyer(() => posterAlliance(n, { action: 'faction', id, faction: choisie })))
         await donnees.charger();

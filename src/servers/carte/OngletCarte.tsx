@@ -53,6 +53,7 @@ export function OngletCarte({ vue, serveur }: { vue: Vue; serveur: ServeurJeu })
           peutModifier={serveur.peutModifier && serveur.regne !== null && !passe}
           noms={noms}
           serveur={n}
+          occupe={vue.carteOccupee}
           onChange={vue.changer}
           bandeau={passe && <Bandeau jour={passe.jour} onRetour={() => vue.montrerJour(null, null)} />}
         />

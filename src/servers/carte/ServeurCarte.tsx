@@ -29,6 +29,8 @@ type Props = {
   peutModifier: boolean;
   noms: LibellesSieges | null;
   serveur: number;
+  /** A change is under way. */
+  occupe: boolean;
   /** True when the services have taken the change. */
   onChange: (is: number[], faction: string | null) => Promise<boolean>;
   bandeau?: ReactNode;
@@ -36,12 +38,11 @@ type Props = {
 
 /** Who holds what, and for the ambassador the means to change it. */
 export function ServeurCarte(props: Props) {
-  const { regne, carte, etat, jour, peutModifier, noms, serveur, onChange, bandeau } = props;
+  const { regne, carte, etat, jour, peutModifier, noms, serveur, occupe, onChange, bandeau } = props;
   const { t, locale } = useT();
   const lecture = useChargement(`${regne}`, () => indexRegne(regne));
   const [selection, setSelection] = useState(AUCUNE);
   const [fronts, setFronts] = useState(false);
-  const [occupe, setOccupe] = useState(false);
   const { choisis } = selection;
   const index = lecture.valeur;
   const image = usePeinture(index, regne, etat, fronts);
@@ -59,9 +60,7 @@ export function ServeurCarte(props: Props) {
   const dessin = index && image ? { index, image, choisis, liste } : null;
 
   async function poser(faction: string | null) {
-    setOccupe(true);
     if (await onChange(choisis, faction)) setSelection((actuelle) => apresChangement(actuelle, choisis));
-    setOccupe(false);
   }
 
   return (

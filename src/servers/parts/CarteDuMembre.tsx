@@ -25,7 +25,12 @@ export function CarteDuMembre({ vue, d, regne }: { vue: Vue; d: PlansServeur; re
           <Txt v="small" c="dim">
             {t('serveurs.alliances.taFaction')}
           </Txt>
-          <ChoixFaction petit regne={regne} onChange={(faction) => vue.poserFaction(acceptee.id, faction)} />
+          <ChoixFaction
+            petit
+            regne={regne}
+            disabled={vue.factionOccupee}
+            onChange={(faction) => vue.poserFaction(acceptee.id, faction)}
+          />
         </>
       )}
       {(acceptee || !alliance || demandes > 0) && (
