@@ -5,7 +5,6 @@ import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { champs, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
-import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { Card, Field, Screen, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
@@ -13,16 +12,10 @@ import { LogoDiscord } from '@/ui/LogoDiscord';
 import { MONO } from '@/ui/texte/Riche';
 import { R, useTheme } from '@/ui/theme';
 import { useEnvoi } from '@/ui/useEnvoi';
-import { type Acces, candidatureFaction, type Fiche, ficheVide } from './acces';
+import { type Acces, candidatureFaction, type Fiche, ficheVide, refusDe } from './acces';
 import { Champ, ChampsDuMembre } from './ChampsDuMembre';
 import { Grand, JAUNE, VOILE_VIOLET } from './Grand';
 import { SaisieDuCode } from './SaisieDuCode';
-
-const REFUS: Partial<Record<number, Cle>> = {
-  429: 'faction.err.rate',
-  403: 'faction.err.code',
-  400: 'faction.needPseudo',
-};
 
 type Entree = { pseudo: string; lien: string };
 
@@ -64,7 +57,7 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
   const accent = useAccent();
   const [fiche, setFiche] = useState(() => ficheVide(new Date().getTimezoneOffset()));
   const { occupe, echec, montrer, envoyer } = useEnvoi({
-    refus: ({ statut }) => t(REFUS[statut] ?? 'faction.sendErr'),
+    refus: (reponse) => t(refusDe(reponse)),
   });
   const changer = (changes: Partial<Fiche>) => setFiche({ ...fiche, ...changes });
 

@@ -1,5 +1,5 @@
 import { traduction } from '@/i18n/intl';
-import { candidatureFaction, duree, ficheVide } from './acces';
+import { candidatureFaction, duree, ficheVide, refusDe } from './acces';
 
 jest.mock('expo-localization', () => ({ getLocales: () => [] }));
 
@@ -11,6 +11,11 @@ test("hours go out in order, in the player's time and in the game's", () => {
   expect(
     candidatureFaction('4821', { ...ficheVide(-120), hoursLocal: [23, 0, 22], power: '007' }),
   ).toMatchObject({ power: 7, hoursLocal: [0, 22, 23], hoursUtc: [20, 21, 22] });
+});
+
+test('only the services can say that a code is wrong', () => {
+  const refus = { ok: false, statut: 403 };
+  expect([{}, null].map((d) => refusDe({ ...refus, d }))).toEqual(['faction.err.code', 'faction.sendErr']);
 });
 
 test('a lock reads in minutes from the sixtieth second on', () => {

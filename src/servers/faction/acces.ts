@@ -1,5 +1,6 @@
 import type { ReponseApi } from '@/core/api';
 import { nombre, objet } from '@/core/lecture';
+import type { Cle } from '@/i18n/catalogues';
 import type { Traduction } from '@/i18n/intl';
 
 export const JOURS = ['lun', 'mar', 'mer', 'jeu', 'ven', 'sam', 'dim'] as const;
@@ -51,6 +52,15 @@ export function lireVerdict({ statut, d }: ReponseApi) {
   if (d.locked) return { genre: 'bloque', secondes: Math.max(1, nombre(d.wait) || 300) } as const;
   return { genre: 'faux', reste: typeof d.remaining === 'number' ? d.remaining : 0 } as const;
 }
+
+const REFUS: Partial<Record<number, Cle>> = {
+  429: 'faction.err.rate',
+  403: 'faction.err.code',
+  400: 'faction.needPseudo',
+};
+
+/** Why a form wasn't taken. A network that refuses it on its way says nothing of the code. */
+export const refusDe = ({ statut, d }: ReponseApi): Cle => (objet(d) && REFUS[statut]) || 'faction.sendErr';
 
 export const deuxChiffres = (n: number) => `${n}`.padStart(2, '0');
 
