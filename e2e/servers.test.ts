@@ -174,6 +174,10 @@ test('a plan starts from a template, and takes an alliance that is registered on
   await joueurSur(services, { compte: player, alliance: 'KRV' });
   await page.goto('/serveurs/12');
   await page.getByRole('button', { name: /Nouveau plan/ }).click();
+  await services.controler('regles', { methode: 'POST', chemin: '/api/serveurs/12/plans', statut: 500 });
+  await page.getByRole('button', { name: 'Plan vide' }).press('Enter');
+  // Under the list of templates, which is longer than the screen
+  await expect(text(page, /pas marché/)).toBeInViewport();
   await page.getByRole('button', { name: 'Accord de paix' }).click();
   await page.getByRole('button', { name: /changer ▾/ }).click();
   await page.getByRole('button', { name: /^\+ Alliance$/ }).click();
