@@ -45,8 +45,9 @@ export function useEnvoi<R extends Issue = ReponseApi>({
   }
 
   /**
-   * Sends once what comes before its answer, by a call that never fails. Gives the answer and whether the player
-   * still looks at the form, or null after a failure.
+   * Sends one thing at a time, by a call that never fails: what is asked for before its answer is dropped, so whatever
+   * asks must wait for `occupe`. Gives the answer and whether the player still looks at the form, or null after a
+   * failure.
    */
   async function envoyer(appel: () => Promise<R>): Promise<(R & { regarde: boolean }) | null> {
     if (enCours.current) return null;
