@@ -175,6 +175,9 @@ async function passer<T>(
   }
 }
 
+/** Does a long piece of work once no other of its kind is under way, whoever has asked for that. */
+export const unParUn = <T>(genre: string, travail: () => Promise<T>) => passer(genre, 1, 0, travail);
+
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
 const ENTREES = 32;
 

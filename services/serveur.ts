@@ -100,7 +100,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const route = trouver(recue.methode, chemin);
     if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
     const traiter = async () => {
-      await tourDeRole(recue.adresse);
+      // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
+      if (route || recue.brut.length > 0) await tourDeRole(recue.adresse);
       const demande = lireDemande(recue, passage.compter);
       const reponse = await (route
         ? appelant.run({ qui: recue.qui, depart: passage.depart }, () =>

@@ -4,6 +4,7 @@ import type { Geo } from '@/plans/geometrie';
 import { libelles } from '@/plans/libelles';
 import type { EquipePlan, OrdrePlan } from '@/plans/modele';
 import { ligneElement, type Traduire } from '@/plans/ordres';
+import { unParUn } from '../affluence';
 import type { Sql } from '../base';
 import { type Famille, json, texteRogne } from '../echange';
 import { lireFormulaire } from '../lecture';
@@ -17,7 +18,7 @@ import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
 import { deplacerPublication, jourDeBataille } from './journees';
 import { envoyerPrives } from './prives';
 
-/** What an alliance may announce in a day: hundreds of members answer for each, and the figures read all of that. */
+/** What an account may announce in a day: hundreds of members answer for each, and the figures read all of that. */
 const BATAILLES = { fois: 20, minutes: 24 * 60 };
 
 /** What names the points of the map. */
@@ -61,7 +62,7 @@ function ordresDe({ t: lire, alliance, origine }: Gestion, plan: Plan, { geo, no
 }
 
 async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royaume: Royaume) {
-  const { sql, alliance } = gestion;
+  const { sql, alliance, compte } = gestion;
   const lien = exigerLien(gestion);
   const contenu = messageDe(formulaire);
   const [enSalon, prives, chefs] = ['salon', 'prives', 'chefs'].map((cible) => formulaire.get(cible) === '1');
@@ -83,7 +84,7 @@ async function publier(gestion: Gestion, plan: Plan, formulaire: FormData, royau
       [...bataille],
     );
     if (rows.length === 0) {
-      await tenirCadence(sql, `batailles ${alliance.id}`, BATAILLES);
+      await tenirCadence(sql, `batailles ${compte}`, BATAILLES);
       await lien.bot.clore(lien.serveur, plan.id);
     }
     // Published again for the same day, a plan keeps its turn among that day's
@@ -115,16 +116,19 @@ export const publicationParLeBot: Famille = {
     const formulaire = await lireFormulaire(demande);
     const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
     const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
-    return services.base.transaction(async (sql) => {
-      const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
-      if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
-      const { rows } = await sql.query<Plan>(
-        'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
-        [demande.params.code, gestion.alliance.serveur],
-      );
-      if (!rows[0]) throw refuser(404, 'plan');
-      await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
-      return json(await publier(gestion, rows[0], formulaire, royaume));
-    });
+    // Hundreds of private messages take seconds: ten leaders at once would leave nobody a turn in between
+    return unParUn('publications', () =>
+      services.base.transaction(async (sql) => {
+        const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
+        if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
+        const { rows } = await sql.query<Plan>(
+          'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
+          [demande.params.code, gestion.alliance.serveur],
+        );
+        if (!rows[0]) throw refuser(404, 'plan');
+        await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
+        return json(await publier(gestion, rows[0], formulaire, royaume));
+      }),
+    );
   },
 };
