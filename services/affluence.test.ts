@@ -34,11 +34,14 @@ test('what nobody has heard of for a while gives way before an upload that goes 
     charge.compter(octets);
     return charge;
   };
-  const charges = [tenir('idle', 60e6), tenir('answered', 60e6)];
+  const charges = [tenir('dripping', 60e6), tenir('answered', 60e6)];
   charges[1]?.completer();
-  await jest.advanceTimersByTimeAsync(6000);
+  for (let i = 0; i < 6; i++) {
+    await jest.advanceTimersByTimeAsync(1000);
+    charges[0]?.compter(300);
+  }
   charges.push(tenir('upload', 70e6));
-  expect(cedes).toEqual(['idle']);
+  expect(cedes).toEqual(['dripping']);
   for (const { rendre } of charges) rendre();
 });
 

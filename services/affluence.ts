@@ -5,10 +5,11 @@ import { souffler } from './tours';
 export const TAILLE_COMMUNE = 128 * 1024;
 
 /**
- * What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. It was last seen to grow at
- * `avance`, to `jalon` bytes, and heard of at `vue`; one that has come whole always counts as growing.
+ * What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. It was last heard of at
+ * `entendue`, when it held `jalon` bytes: never for a connection that has asked for nothing, and always for a request
+ * that has come whole.
  */
-type Charge = { octets: number; ceder: () => void; vue: number; jalon: number; avance: number };
+type Charge = { octets: number; jalon: number; entendue: number; ceder: () => void };
 
 /** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
 const CHARGE_MAXIMALE = 160e6;
@@ -18,10 +19,10 @@ const CHARGE_PLEINE = 120e6;
 const GRANDE = 1e6;
 const PATIENCE = 10_000;
 const PAUSE = 50;
-/** In bytes and milliseconds: a body that grows by less has stopped, and nobody waits for it. */
-const PAS = 100e3;
+/** In bytes: a body is heard of each time that it has grown by so much, or drops would keep it alive. */
+const PAS = 40e3;
+/** In milliseconds: nobody waits for a body that isn't heard of for so long, and later it is the first to go. */
 const ARRET = 2000;
-/** In milliseconds: what isn't heard of for so long goes first. A slow line brings something every second. */
 const OUBLI = 5000;
 
 const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
@@ -31,7 +32,8 @@ let total = 0;
 function alleger() {
   const oubli = performance.now() - OUBLI;
   for (const { charges } of [...appelants.values()])
-    for (const { vue, ceder } of [...charges]) if (vue < oubli && total > 0.9 * CHARGE_MAXIMALE) ceder();
+    for (const { entendue, ceder } of [...charges])
+      if (entendue < oubli && total > 0.9 * CHARGE_MAXIMALE) ceder();
   // Down to somewhat less, and some at a time: thousands of small ones would each cost a search among all
   while (total > 0.9 * CHARGE_MAXIMALE) {
     const { charges } = [...appelants.values()].reduce((a, b) => (b.octets > a.octets ? b : a));
@@ -43,7 +45,7 @@ function alleger() {
 function laPlusAvancee({ octets }: Charge) {
   const arret = performance.now() - ARRET;
   return [...appelants.values()].every(({ charges }) =>
-    [...charges].every((autre) => autre.octets <= octets || autre.avance < arret),
+    [...charges].every((autre) => autre.octets <= octets || autre.entendue < arret),
   );
 }
 
@@ -65,42 +67,41 @@ export function charger(qui: string, ceder: () => void) {
   };
   const charge: Charge = {
     octets: 0,
-    vue: performance.now(),
     jalon: 0,
-    avance: performance.now(),
+    entendue: Number.NEGATIVE_INFINITY,
     ceder() {
       rendre();
       ceder();
     },
   };
   appelant.charges.add(charge);
+  /** Something has come just now, or is asked for. */
+  function entendre() {
+    charge.jalon = charge.octets;
+    charge.entendue = performance.now();
+  }
+  let complete = false;
   let patience = PATIENCE;
   return {
+    compter(octets: number) {
+      if (!appelant.charges.has(charge)) return;
+      peser(octets);
+      if (!complete && charge.octets > charge.jalon + PAS) entendre();
+      if (total > CHARGE_MAXIMALE) alleger();
+    },
+    entendre,
+    /** All that was to come is there. */
+    completer() {
+      complete = true;
+      charge.entendue = Number.POSITIVE_INFINITY;
+    },
     /** Ten leaders who publish at once all arrive: the body that has come furthest goes on, the others follow. */
     async patienter() {
       while (charge.octets > GRANDE && total > CHARGE_PLEINE && patience > 0 && !laPlusAvancee(charge)) {
         patience -= PAUSE;
-        charge.vue = performance.now();
         await dormir(PAUSE);
+        entendre();
       }
-    },
-    compter(octets: number) {
-      if (!appelant.charges.has(charge)) return;
-      peser(octets);
-      charge.vue = Math.max(charge.vue, performance.now());
-      if (charge.octets > charge.jalon + PAS) {
-        charge.jalon = charge.octets;
-        charge.avance = Math.max(charge.avance, performance.now());
-      }
-      if (total > CHARGE_MAXIMALE) alleger();
-    },
-    /** All that was to come is there. */
-    completer() {
-      charge.vue = charge.avance = Number.POSITIVE_INFINITY;
-    },
-    /** Nothing is under way any more. */
-    reposer() {
-      charge.vue = performance.now();
     },
     /** Ends all that this caller has under way: whoever does what no browser does will do it on every connection. */
     chasser() {

@@ -132,12 +132,13 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       const finir = () => {
         if (!requete.closed || !reponse.closed) return;
         charge.rendre();
-        connexions.get(requete.socket)?.reposer();
+        connexions.get(requete.socket)?.entendre();
         depart.abort(PARTI);
       };
       connexions.get(requete.socket)?.completer();
       requete.once('close', finir);
       reponse.once('close', finir);
+      charge.entendre();
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
       passage.compter(poidsDe(requete));
