@@ -13,10 +13,12 @@ async function open(page: Page, path = '/carte') {
   await expect(button(page, /^Ruines/)).toBeAttached();
 }
 
-async function close(page: Page) {
-  await page.keyboard.press('Escape');
-  await expect(sheet(page)).toBeHidden();
-}
+/** A sheet hears the key a moment after it shows. */
+const close = (page: Page) =>
+  expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(sheet(page)).toBeHidden({ timeout: 2000 });
+  }).toPass();
 
 test('a player zooms, finds Winterfell by name and by coordinates, reads its sheet and changes the reign', async ({
   page,

@@ -217,6 +217,22 @@ test.each([
   expect(recu).toEqual([]);
 });
 
+test.each([
+  ['pages', 2000, 'GET /', undefined],
+  ['passwords to check', 40, CONNEXION, JSON.stringify(COMPTE)],
+])('whoever asks for many %s at once lets others through', async (_, fois, ligne, corps) => {
+  let finies = 0;
+  const toutes = Array.from({ length: fois }, async () => {
+    await envoyer(ligne, corps);
+    finies++;
+  });
+  await Promise.race(toutes);
+  await envoyer('GET /', undefined, { authorization: '' }, new Agent({ localAddress: '127.0.0.2' }));
+  expect(finies).toBeLessThan(fois / 2);
+  await Promise.all(toutes);
+});
+
+// Last: what it leaves under way takes the process a moment
 test('who fills the memory with unfinished requests loses them, and nobody else does', async () => {
   const tete = `POST /api/event?${'a'.repeat(15_000)} HTTP/1.1\r\nhost: localhost\r\ncontent-length: 2\r\n\r\n{`;
   const port = Number(new URL(services.url).port);
@@ -232,21 +248,6 @@ test('who fills the memory with unfinished requests loses them, and nobody else 
   const reponse = await new Promise((resoudre) => honnete.once('data', resoudre).once('close', resoudre));
   expect(`${reponse}`).toMatch('HTTP/1.1 204');
   for (const prise of [honnete, ...autres]) prise.destroy();
-});
-
-test.each([
-  ['pages', 2000, 'GET /', undefined],
-  ['passwords to check', 40, CONNEXION, JSON.stringify(COMPTE)],
-])('whoever asks for many %s at once lets others through', async (_, fois, ligne, corps) => {
-  let finies = 0;
-  const toutes = Array.from({ length: fois }, async () => {
-    await envoyer(ligne, corps);
-    finies++;
-  });
-  await Promise.race(toutes);
-  await envoyer('GET /', undefined, { authorization: '' }, new Agent({ localAddress: '127.0.0.2' }));
-  expect(finies).toBeLessThan(fois / 2);
-  await Promise.all(toutes);
 });
 
 test('many bodies at once, each full of small values, leave a small process alive', async () => {
