@@ -28,7 +28,10 @@ const OUBLI = 5000;
 const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
 let total = 0;
 
-/** The largest of whoever keeps most give way: nobody else pays for one who sends without end, or never reads. */
+/**
+ * What nobody has heard of for a while gives way, and then the largest of whoever keeps most: nobody else pays for one who
+ * sends without end, or never reads.
+ */
 function alleger() {
   const oubli = performance.now() - OUBLI;
   for (const { charges } of [...appelants.values()])
@@ -80,19 +83,18 @@ export function charger(qui: string, ceder: () => void) {
     charge.jalon = charge.octets;
     charge.entendue = performance.now();
   }
-  let complete = false;
   let patience = PATIENCE;
   return {
     compter(octets: number) {
       if (!appelant.charges.has(charge)) return;
       peser(octets);
+      const complete = charge.entendue === Number.POSITIVE_INFINITY;
       if (!complete && charge.octets > charge.jalon + PAS) entendre();
       if (total > CHARGE_MAXIMALE) alleger();
     },
     entendre,
     /** All that was to come is there. */
     completer() {
-      complete = true;
       charge.entendue = Number.POSITIVE_INFINITY;
     },
     /** Ten leaders who publish at once all arrive: the body that has come furthest goes on, the others follow. */
@@ -176,8 +178,9 @@ async function passer<T>(
   }
 }
 
-/** Does a long piece of work once no other of its kind is under way, whoever has asked for that. */
-export const unParUn = <T>(genre: string, travail: () => Promise<T>) => passer(genre, 1, 0, travail);
+/** Does a piece of work once fewer than so many of its kind are under way, whoever has asked for those. */
+export const auPlus = <T>(nombre: number, genre: string, travail: () => Promise<T>) =>
+  passer(genre, 1, nombre, travail);
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
 const ENTREES = 32;

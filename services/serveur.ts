@@ -121,6 +121,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     return aSonTour(file, recue.brut.length, LOURDES.test(chemin), traiter, passage.depart);
   }
 
+  const connexions = new WeakMap<Socket, Compte>();
   async function accueillir(requete: Requete, reponse: ServerResponse) {
     const raccrocher = () => requete.socket.destroy();
     // Browsers and proxies wait for an answer before they ask again: thousands in a row would all be taken up at once
@@ -158,7 +159,6 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   // One that expects something unknown would otherwise be answered without a turn
   serveur.on('request', accueillir).on('checkExpectation', accueillir);
   // A connection takes memory before it has asked for anything. Those of a proxy belong to no single caller
-  const connexions = new WeakMap<Socket, Compte>();
   if (relais === 0)
     serveur.on('connection', (prise) => {
       const charge = charger(adresseDe({ headers: {}, socket: prise }, 0), () => prise.destroy());

@@ -19,7 +19,7 @@ export function creerParts<Q>(miTemps: number) {
 
   return {
     /** The lowest is next. Time spent waiting counts as much as time taken, or fresh callers would always pass. */
-    rang: ({ qui, depuis }: { qui: Q; depuis: number }) => depuis + de(qui),
+    rang: (qui: Q, depuis: number) => depuis + de(qui),
     prendre(qui: Q, part: number) {
       vieillir();
       parts.set(qui, de(qui) + part);
@@ -41,20 +41,24 @@ export function souffler(duree: number, suite: () => void) {
 
 const MI_TEMPS = 5000;
 
+type Place = { qui: string | undefined; depuis: number; entrer: () => void };
+
 /**
  * A database does only so many things at a time, the embedded one a single one, and the process nothing else meanwhile.
- * So whoever has taken least of its time lately comes next, and the process receives and sends what is waiting in between.
+ * So whoever has waited longest and taken least of its time lately comes next, and the process receives and sends what is
+ * waiting in between.
  */
 export function chacunSonTour(base: Base, places = 1): Base {
   const temps = creerParts<string | undefined>(MI_TEMPS);
-  const attente = new Set<{ qui: string | undefined; depuis: number; entrer: () => void }>();
+  const attente = new Set<Place>();
+  const rang = ({ qui, depuis }: Place) => temps.rang(qui, depuis);
   let libres = places;
 
   function avancer() {
     libres++;
     const [premier, ...autres] = attente;
     if (!premier) return;
-    const suivant = autres.reduce((a, b) => (temps.rang(b) < temps.rang(a) ? b : a), premier);
+    const suivant = autres.reduce((a, b) => (rang(b) < rang(a) ? b : a), premier);
     attente.delete(suivant);
     libres--;
     suivant.entrer();

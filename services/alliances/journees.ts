@@ -88,6 +88,7 @@ export async function lireReponses({ sql, alliance }: Gestion, [plan, valide]: (
 export async function releverPeriode(gestion: Gestion, debut: string, fin: string) {
   const { plans, planDuJour, reponsesDu } = await lireJours(gestion, debut, fin);
   const dates = [...planDuJour.keys()];
+  const reponses = dates.map(reponsesDu);
   const { rows } = await gestion.sql.query<Releve & { jour: string | null; par: string }>(
     `select jour::text, par, membre, teleporte, participation, absence, promis, count(*)::int as fois
      from (
@@ -100,8 +101,8 @@ export async function releverPeriode(gestion: Gestion, debut: string, fin: strin
      group by grouping sets ((jour, par), (membre, teleporte, participation, absence, promis))`,
     [
       gestion.alliance.id,
-      dates.map((jour) => reponsesDu(jour)[0]),
-      dates.map((jour) => reponsesDu(jour)[1]),
+      reponses.map(([plan]) => plan),
+      reponses.map(([, valide]) => valide),
       dates,
       debut,
       fin,

@@ -27,10 +27,10 @@ export async function envoyerPrives(
   for (const { pseudo, usager, sans_prives } of destinataires) {
     if (!usager || !surLeChat(gestion, usager)) cr.nonRelies.push(pseudo);
     else if (sans_prives) cr.desactives.push(pseudo);
-    else
-      cr[(await bot.ecrireEnPrive(usager, couper(textePour(pseudo), TEXTE_MAX))) ? 'envoyes' : 'fermes'].push(
-        pseudo,
-      );
+    else {
+      const texte = couper(textePour(pseudo), TEXTE_MAX);
+      cr[(await bot.ecrireEnPrive(usager, texte)) ? 'envoyes' : 'fermes'].push(pseudo);
+    }
   }
   return cr;
 }

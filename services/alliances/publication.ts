@@ -4,7 +4,7 @@ import type { Geo } from '@/plans/geometrie';
 import { libelles } from '@/plans/libelles';
 import type { EquipePlan, OrdrePlan } from '@/plans/modele';
 import { ligneElement, type Traduire } from '@/plans/ordres';
-import { unParUn } from '../affluence';
+import { auPlus } from '../affluence';
 import type { Sql } from '../base';
 import { type Famille, json, texteRogne } from '../echange';
 import { lireFormulaire } from '../lecture';
@@ -117,7 +117,7 @@ export const publicationParLeBot: Famille = {
     const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
     const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
     // Hundreds of private messages take seconds: ten leaders at once would leave nobody a turn in between
-    return unParUn('publications', () =>
+    return auPlus(1, 'publications', () =>
       services.base.transaction(async (sql) => {
         const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
         if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');

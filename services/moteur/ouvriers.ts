@@ -13,7 +13,7 @@ export type Commande = {
   rater: (erreur: unknown) => void;
 };
 
-type Place = { commande: Commande; qui: string; depuis: number };
+type Place = { commande: Commande; depuis: number };
 type Poste = { commande: Commande; debut: number; alarme: NodeJS.Timeout };
 type Ouvrier = { fil: Worker; poste?: Poste };
 
@@ -24,8 +24,8 @@ const MI_TEMPS = 60_000;
 const LONGUE = 5000;
 
 /**
- * The engine's threads and the queue before them. Whoever has taken least of their time lately comes next, and nobody
- * gets the last of several threads: however many ask without pause, another player waits for what is under way alone.
+ * The engine's threads and the queue before them. Whoever has waited longest and taken least of their time lately comes
+ * next, and nobody gets the last of several threads: who asks without pause keeps no other player waiting.
  */
 export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
@@ -81,7 +81,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const estLongue = (commande: Commande) => dureeDe(commande) > LONGUE;
 
   /** What takes a moment doesn't wait for what takes ten seconds. */
-  const rang = (place: Place) => parts.rang(place) + dureeDe(place.commande);
+  const rang = ({ commande, depuis }: Place) => parts.rang(commande.joueur, depuis) + dureeDe(commande);
   const aServir = () => file.toSorted((a, b) => rang(a) - rang(b)).map(({ commande }) => commande);
 
   function servir() {
@@ -116,7 +116,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   return {
     commander(commande: Commande) {
-      file.push({ commande, qui: commande.joueur, depuis: performance.now() });
+      file.push({ commande, depuis: performance.now() });
       servir();
     },
 

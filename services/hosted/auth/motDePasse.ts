@@ -1,5 +1,5 @@
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
-import { turns } from '../../../pictures/workshop';
+import { auPlus } from '../../affluence';
 
 const TAILLE = 32;
 
@@ -7,13 +7,11 @@ const TAILLE = 32;
 export const MOT_DE_PASSE_MAXIMAL = 256;
 
 /** One at a time for each address, and two for all: of the four threads that do this, two stay free to read files. */
-const deLAdresse = turns(1);
-const deTous = turns(2);
-
 const deriver = (motDePasse: string, sel: Buffer, adresse: string) =>
-  deLAdresse(adresse, () =>
-    deTous(
-      '',
+  auPlus(1, `password of ${adresse}`, () =>
+    auPlus(
+      2,
+      'passwords',
       () =>
         new Promise<Buffer>((resoudre, rejeter) => {
           scrypt(motDePasse.normalize('NFKC'), sel, TAILLE, (erreur, cle) =>
