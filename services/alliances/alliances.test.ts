@@ -228,6 +228,11 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
     nonTenus: [{ pseudo: 'Bob' }],
     absents: [{ pseudo: 'Bob', absences: 1 }],
   });
+  // Somebody may have recorded days of distant years: they would take seconds
+  expect((await lire('?kpi=jour&debut=1000-01-01&fin=2026-03-03')).d.kpi).toMatchObject({
+    debut: '2023-06-08',
+    joursPointes: 3,
+  });
   await faire({
     action: 'roles',
     maj: [{ id: bob.id, grade: 'elite', charges: ['guerre'] }],

@@ -9,6 +9,15 @@ import { aujourdhui, releverPeriode } from './journees';
 
 type Bornes = { debut: string; fin: string };
 
+/** In days. Many more than a season has, and few enough to count in a moment. */
+const PERIODE_MAXIMALE = 1000;
+
+/** The last days of a period that is longer. */
+function limiter({ debut, fin }: Bornes): Bornes {
+  const premier = decaler(fin, 1 - PERIODE_MAXIMALE);
+  return { debut: debut < premier ? premier : debut, fin };
+}
+
 /** A season whose start wasn't set begins with the first recorded day. */
 async function debutDeSaison({ sql, alliance }: Gestion) {
   if (alliance.saison_debut) return alliance.saison_debut;
@@ -32,7 +41,7 @@ export async function bornesDe(gestion: Gestion, periode: Periode): Promise<Born
       return { debut: `${fin.slice(0, 8)}01`, fin };
     case 'saison': {
       const debut = await debutDeSaison(gestion);
-      return debut <= fin ? { debut, fin } : { debut, fin: debut };
+      return debut <= fin ? limiter({ debut, fin }) : { debut, fin: debut };
     }
   }
 }
@@ -43,7 +52,7 @@ async function bornesDemandees(gestion: Gestion, genre: unknown, debut: unknown,
   if (!periode) throw refuser(400, 'periode');
   if (!debut && !fin) return bornesDe(gestion, periode);
   const [a, b] = [exigerJour(debut), exigerJour(fin)];
-  return a <= b ? { debut: a, fin: b } : { debut: b, fin: a };
+  return limiter(a <= b ? { debut: a, fin: b } : { debut: b, fin: a });
 }
 
 /** Whoever has left still counts in the periods that they took part in. */

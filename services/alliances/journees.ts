@@ -84,21 +84,17 @@ export async function lireReponses({ sql, alliance }: Gestion, [plan, valide]: (
   return new Map(rows.map(({ membre, dit }) => [membre, dit]));
 }
 
-/** What was recorded in a period, of each member and for each day: one by one, the records of a year take seconds. */
+/** What was recorded in a period. Records that say the same of a member come as one: a year's take seconds one by one. */
 export async function releverPeriode(gestion: Gestion, debut: string, fin: string) {
   const { plans, planDuJour, reponsesDu } = await lireJours(gestion, debut, fin);
   const dates = [...planDuJour.keys()];
   const reponses = dates.map(reponsesDu);
-  const { rows } = await gestion.sql.query<Releve & { jour: string | null; par: string }>(
-    `select jour::text, par, membre, teleporte, participation, absence, promis, count(*)::int as fois
-     from (
-       select p.*, (dit = 'ok') is true as promis
-       from site.pointages p join site.membres on id = membre
-       left join unnest($2::text[], $3::date[], $4::date[]) as jours (plan, valide, jour) using (jour)
-       left join (${REPONSES}) as reponses using (plan, valide, membre)
-       where alliance = $1 and jour between $5 and $6
-     ) as pointages
-     group by grouping sets ((jour, par), (membre, teleporte, participation, absence, promis))`,
+  const { rows: releves } = await gestion.sql.query<Releve>(
+    `select membre, teleporte, participation, absence, (dit = 'ok') is true as promis, count(*)::int as fois
+     from site.pointages join site.membres on id = membre
+     left join unnest($2::text[], $3::date[], $4::date[]) as jours (plan, valide, jour) using (jour)
+     left join (${REPONSES}) as reponses using (plan, valide, membre)
+     where alliance = $1 and jour between $5 and $6 group by 1, 2, 3, 4, 5`,
     [
       gestion.alliance.id,
       reponses.map(([plan]) => plan),
@@ -108,13 +104,12 @@ export async function releverPeriode(gestion: Gestion, debut: string, fin: strin
       fin,
     ],
   );
-  const jours = rows.filter(({ jour }) => jour !== null);
-  return {
-    plans: plans.size,
-    joursPointes: new Set(jours.map(({ jour }) => jour)).size,
-    par: [...new Set(jours.map(({ par }) => par))].sort(),
-    releves: rows.filter(({ jour }) => jour === null),
-  };
+  const { rows } = await gestion.sql.query<{ joursPointes: number; par: string[] }>(
+    `select count(distinct jour)::int as "joursPointes", coalesce(array_agg(distinct par), '{}') as par
+     from site.pointages join site.membres on id = membre where alliance = $1 and jour between $2 and $3`,
+    [gestion.alliance.id, debut, fin],
+  );
+  return { plans: plans.size, releves, ...rows[0]! };
 }
 
 /** The game day of a battle; without a date one that no calendar shows. */

@@ -8,8 +8,8 @@ const ECRITS = { fois: 10, minutes: 10 };
 /** Each look at a discussion ranks all of it. */
 const ECRITS_DU_JOUR = { fois: 60, minutes: 24 * 60 };
 const LISTES = 100;
-/** The latest of each player come first into the list: nobody fills it alone. */
-const LISTES_DE_CHACUN = 20;
+/** The latest of each player come first into the list: not even ten accounts fill it. */
+const LISTES_DE_CHACUN = 5;
 /** Reported by so many accounts, a comment disappears. */
 const SIGNALEMENTS = 3;
 

@@ -160,10 +160,13 @@ test('a comment disappears at the third account that reports it, and nobody writ
 });
 
 test('nobody pushes the comments of others out of a server’s list', async () => {
-  const [ana, eve] = [await joueurSur(services), await joueurSur(services)];
+  const ana = await joueurSur(services);
   await poster(ana, '/12/commentaires', { body: 'Bonsoir' });
-  const ecrire = `insert into site.commentaires (serveur, user_id, body) select 12, '${eve.id}', 'a' || i`;
-  await services.controler('sql', `${ecrire} from generate_series(1, 150) i`);
+  for (let comptes = 0; comptes < 10; comptes++) {
+    const { id } = await services.joueur();
+    const ecrire = `insert into site.commentaires (serveur, user_id, body) select 12, '${id}', 'a' || i`;
+    await services.controler('sql', `${ecrire} from generate_series(1, 60) i`);
+  }
   const { commentaires } = await lire('/12/commentaires');
   expect(commentaires).toHaveLength(100);
   expect(commentaires.at(-1).body).toBe('Bonsoir');
