@@ -109,7 +109,7 @@ export async function releverPeriode(gestion: Gestion, debut: string, fin: strin
      from site.pointages join site.membres on id = membre where alliance = $1 and jour between $2 and $3`,
     [gestion.alliance.id, debut, fin],
   );
-  return { plans: plans.size, releves, ...rows[0]! };
+  return { plans: plans.size, releves, ...(rows[0] ?? { joursPointes: 0, par: [] }) };
 }
 
 /** The game day of a battle; without a date one that no calendar shows. */

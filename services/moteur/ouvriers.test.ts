@@ -5,7 +5,7 @@ import type { Travail } from './travailleur';
 // A thread that does what its order says
 const FIL = `
 const { parentPort } = require('node:worker_threads');
-parentPort.on('message', ({ demande: { faire } }) => {
+parentPort.on('message', ({ demande: faire }) => {
   if (faire === 'lever') throw new Error('raised');
   if (faire === 'sortir') process.exit();
   while (faire === 'boucler');
@@ -31,11 +31,11 @@ afterEach(async () => {
   await Promise.all(fils.map((fil) => fil.terminate()));
 });
 
-const commander = (joueur: string, faire?: unknown, travail: Travail = 'composer') =>
+const commander = (joueur: string, faire = '', travail: Travail = 'composer') =>
   new Promise((finir) =>
     ouvriers.commander({
       joueur,
-      ordre: { travail, demande: { faire } },
+      ordre: { travail, demande: faire },
       avancer() {},
       finir,
       rater: () => finir('echec'),
@@ -43,7 +43,6 @@ const commander = (joueur: string, faire?: unknown, travail: Travail = 'composer
   );
 
 test.each([
-  ["can't be handed to its thread", Array.from({ length: 20_000 }).reduce((liste) => [liste], [])],
   ['raises an error', 'lever'],
   ['ends its thread', 'sortir'],
 ])('a job that %s fails, and the next one is done', async (_, faire) => {

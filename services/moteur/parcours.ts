@@ -30,7 +30,8 @@ type Course = {
   parcours: Parcours;
   joueur: Joueur;
   lang: string;
-  demande: Record<string, unknown>;
+  /** As a text: read, it may take forty times the memory. */
+  demande: string;
   /** The model that the engine has now. */
   modele?: Modele;
   tache?: Tache;
@@ -73,15 +74,16 @@ export async function partir(
     modeles: attentes(),
   };
   const bail = randomUUID();
+  const texte = JSON.stringify(demande);
   await services.base.query(
     `insert into site.parcours (user_id, parcours, demande, lang, bail, fin_du_bail)
      values ($1, $2, $3, $4, $5, ${FIN_DU_BAIL})
      on conflict (user_id) do update
        set parcours = excluded.parcours, demande = excluded.demande, lang = excluded.lang,
          bail = excluded.bail, fin_du_bail = excluded.fin_du_bail, avancement = null`,
-    [joueur.id, JSON.stringify(parcours), JSON.stringify(demande), lang, bail],
+    [joueur.id, JSON.stringify(parcours), texte, lang, bail],
   );
-  courir(services, { bail, parcours, joueur, lang, demande });
+  courir(services, { bail, parcours, joueur, lang, demande: texte });
 }
 
 /** Goes on with the journeys that a stop has interrupted. The local services are alone: they wait for no lease. */
@@ -90,7 +92,7 @@ export async function reprendre(services: Services) {
     `update site.parcours p set bail = gen_random_uuid(), fin_du_bail = ${FIN_DU_BAIL}, avancement = null
      from auth.users u
      where u.id = p.user_id and p.fin_du_bail <= ${services.deploye ? 'now()' : "'infinity'"}
-     returning u.id, coalesce(u.email, '') as email, p.bail, p.parcours, p.demande, p.lang`,
+     returning u.id, coalesce(u.email, '') as email, p.bail, p.parcours, p.demande::text, p.lang`,
   );
   for (const { id, email, ...course } of rows) courir(services, { ...course, joueur: { id, email } });
 }
@@ -108,13 +110,15 @@ function lacher(bail: string) {
   if (tache) abandonner(tache);
 }
 
+const commander = ({ bail, demande, joueur }: Course, objective: Modele) =>
+  deposer(bail, { travail: 'composer', demande: { ...JSON.parse(demande), objective } }, joueur.id);
+
 async function derouler(services: Services, course: Course) {
-  const { bail, parcours, demande, joueur } = course;
+  const { bail, parcours, joueur } = course;
   for (const modele of MODELES) {
     if (parcours.modeles[modele].etat !== 'attente') continue;
     if (!courses.has(bail)) return;
-    const ordre = { travail: 'composer', demande: { ...demande, objective: modele } } as const;
-    const tache = deposer(bail, ordre, joueur.id);
+    const tache = commander(course, modele);
     if (!tache) throw new Error('A journey has one job at a time');
     Object.assign(course, { modele, tache });
     const { id: _, ...fin } = await attendre(tache);

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { appelant } from '../tours';
 import { type Commande, creerOuvriers } from './ouvriers';
-import type { Avance, Ordre } from './travailleur';
+import type { Avance, Ordre, Travail } from './travailleur';
 
 type Etat =
   | { etat: 'attente' }
@@ -39,6 +39,10 @@ const FINIES_EN_TOUT = 100;
 const taches = new Map<string, Tache>();
 const ouvriers = creerOuvriers(OUVRIERS, () => new Worker(new URL('./travailleur.ts', import.meta.url)));
 
+type Demande = { travail: Travail; demande: Record<string, unknown> };
+
+const ecrire = ({ travail, demande }: Demande): Ordre => ({ travail, demande: JSON.stringify(demande) });
+
 /** The account that each order counts against. */
 const comptes = new WeakMap<Commande, string>();
 
@@ -59,11 +63,11 @@ function echec(erreur: unknown): Etat {
  * The result of a short job, or a failed job's state; null when the engine has enough of this account. Who has left before
  * their turn gets null too.
  */
-export function calculer(compte: string, ordre: Ordre): Promise<unknown> | null {
+export function calculer(compte: string, demande: Demande): Promise<unknown> | null {
   if (occupe(compte)) return null;
   return new Promise((finir) => {
     const commande: Commande = {
-      ordre,
+      ordre: ecrire(demande),
       joueur: compte,
       avancer() {},
       finir,
@@ -81,7 +85,8 @@ const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.et
  * Takes a job in; null when the engine has enough of this account. A journey counts as an account of its own, but
  * takes its player's turns.
  */
-export function deposer(compte: string, ordre: Ordre, joueur = compte): Tache | null {
+export function deposer(compte: string, demande: Demande, joueur = compte): Tache | null {
+  const ordre = ecrire(demande);
   const empreinte = hash('sha256', JSON.stringify(ordre));
   const meme = [...taches.values()].find(
     (tache) => tache.compte === compte && tache.empreinte === empreinte && !finie(tache),

@@ -12,7 +12,8 @@ import { presenter } from './presentoir/rapport';
 const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter, noterArmees };
 
 export type Travail = keyof typeof TRAVAUX;
-export type Ordre = { travail: Travail; demande: Record<string, unknown> };
+/** The request stays a text until its turn: read, it may take forty times the memory. */
+export type Ordre = { travail: Travail; demande: string };
 export type Avance = { fait: number; total: number; etape: number; etapes: number };
 export type Nouvelle = { avance: Avance } | { resultat: unknown };
 
@@ -34,10 +35,5 @@ function suivi(): Suivi {
 }
 
 parentPort?.on('message', ({ travail, demande }: Ordre) =>
-  dire({ resultat: TRAVAUX[travail](demande, suivi()) }),
+  dire({ resultat: TRAVAUX[travail](JSON.parse(demande), suivi()) }),
 );
-
-// Unheard, an order that can't be read would leave its job waiting
-parentPort?.on('messageerror', (erreur) => {
-  throw erreur;
-});

@@ -1,6 +1,5 @@
 import { champs, objet } from '@/core/lecture';
 import { type Demande, type Famille, json, type Reponse, refus, texteRogne } from '../../echange';
-import { signaler } from '../../signaler';
 import { lireTache, publier } from '../partage';
 import { remettre } from '../presentoir/remise';
 import { calculer, deposer, montrer } from '../taches';
@@ -54,7 +53,7 @@ export const compose: Famille = {
     if (!tache) return tropDeCalculs();
     const ailleurs = await publier(services, tache);
     if (ailleurs) return json(ailleurs);
-    if (travail === 'presenter') remettre(services, joueur, demande, tache).catch(signaler);
+    if (travail === 'presenter') remettre(services, joueur, demande, tache);
     return json(montrer(tache));
   },
 };

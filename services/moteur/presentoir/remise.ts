@@ -2,7 +2,8 @@ import { setTimeout } from 'node:timers/promises';
 import { forces } from '@/composer/forces';
 import { signer } from '@/composer/presentoir/signature';
 import { champs } from '@/core/lecture';
-import type { Services } from '../../echange';
+import { type Services, texteRogne } from '../../echange';
+import { signaler } from '../../signaler';
 import { annoncer } from '../annonce';
 import { attendre, type Tache } from '../taches';
 
@@ -26,32 +27,39 @@ async function insister(ecrire: () => Promise<unknown>, essais: number) {
   }
 }
 
+type Joueur = { id: string; email: string };
+
+/** What goes with a showcase. `langue`: that of the mail, if the player wants one. */
+type Envoi = { sig: string; niveau50: boolean; forces: string; langue?: string };
+
 /** Waits for a showcase, leaves it where its player's devices find it, and mails them if they asked for it. */
-export async function remettre(
-  services: Services,
-  joueur: { id: string; email: string },
-  demande: Record<string, unknown>,
-  tache: Tache,
-) {
-  if (suivies.has(tache)) return;
-  suivies.add(tache);
+async function livrer(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   const fin = await attendre(tache);
   if (fin.etat !== 'prete') return;
   const rapport = champs(fin.resultat);
   if (rapport.erreur) return;
+  const { sig, niveau50, forces, langue } = envoi;
   const ecrire = () =>
     services.base.query(
       `insert into public.presentoir_resultats (user_id, sig, niveau50, presentoir) values ($1, $2, $3, $4)
      on conflict (user_id) do update
        set cree = now(), sig = excluded.sig, niveau50 = excluded.niveau50, presentoir = excluded.presentoir`,
       // By the job's id a device knows a creation that it has already
-      [
-        joueur.id,
-        signer(demande),
-        demande.niveau50 === true,
-        JSON.stringify({ ...rapport, tache: tache.id, forces: forces(demande) }),
-      ],
+      [joueur.id, sig, niveau50, JSON.stringify({ ...rapport, tache: tache.id, forces })],
     );
   await insister(ecrire, services.deploye ? ESSAIS : 1);
-  if (demande.mail === true) await annoncer(services, joueur, demande.lang, '/reco?mode=auto');
+  if (langue !== undefined) await annoncer(services, joueur, langue, '/reco?mode=auto');
+}
+
+/** Has a showcase delivered once it is ready. The request isn't kept until then: it may take megabytes. */
+export function remettre(services: Services, joueur: Joueur, demande: Record<string, unknown>, tache: Tache) {
+  if (suivies.has(tache)) return;
+  suivies.add(tache);
+  const envoi = {
+    sig: signer(demande),
+    niveau50: demande.niveau50 === true,
+    forces: forces(demande),
+    langue: demande.mail === true ? texteRogne(demande.lang) : undefined,
+  };
+  livrer(services, joueur, envoi, tache).catch(signaler);
 }
