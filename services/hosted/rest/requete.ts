@@ -22,10 +22,13 @@ export function colonne(table: Table, demandee: string) {
   return nom(demandee);
 }
 
-/** One whose values are compared in their order: for texts that takes seconds, with what a forum gathers in a day. */
-function colonneOrdonnee(table: Table, demandee: string) {
+/**
+ * One whose values are all read, to order them or to look for several. Texts would take seconds, with what a forum gathers
+ * in a day; where they are to equal a single one, their lengths tell first.
+ */
+function colonneCourte(table: Table, demandee: string) {
   if (table.colonnes[demandee] === 'text')
-    refuser(400, 'PGRST100', `Nothing is ordered by the texts of ${demandee}`);
+    refuser(400, 'PGRST100', `The texts of ${demandee} can't be asked for in this way`);
   return colonne(table, demandee);
 }
 
@@ -62,7 +65,7 @@ export function condition(table: Table, criteres: URLSearchParams, enonce: Enonc
   const conditions = filtres.map(([cle, critere]) => {
     const type = table.colonnes[cle];
     const [, non = '', operateur = '', valeur = ''] = /^(not\.)?(\w+)\.(.*)$/s.exec(critere) ?? [];
-    const gauche = `t.${(/^[gl]t/.test(operateur) ? colonneOrdonnee : colonne)(table, cle)}`;
+    const gauche = `t.${(/^([gl]t|in)/.test(operateur) ? colonneCourte : colonne)(table, cle)}`;
     const valeurTypee = (texte: string) => `${enonce.parametre(texte)}::${type}`;
     const signe = OPERATEURS.get(operateur);
     let test = '';
@@ -89,7 +92,7 @@ export function suite(table: Table, criteres: URLSearchParams, enonce: Enonce) {
         : sens.includes('nullslast')
           ? 'nulls last'
           : '';
-      return `t.${colonneOrdonnee(table, cle)} ${rang} ${vides}`;
+      return `t.${colonneCourte(table, cle)} ${rang} ${vides}`;
     });
   const partie = (['limit', 'offset'] as const).map((mot) => {
     const valeur = criteres.get(mot);

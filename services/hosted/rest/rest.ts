@@ -54,8 +54,10 @@ export const rest: Famille = {
     const { table, cible } = await tableDe(demande, services);
     const enonce = creerEnonce();
     const criteres = demande.url.searchParams;
-    const lignes = `select ${await colonnesLues(table, demande, services)} from ${cible} t
-      ${condition(table, criteres, enonce)} ${suite(table, criteres, enonce)}`;
+    // The rows are chosen first, or what they bring along would be read for each that is skipped too
+    const lignes = `select ${await colonnesLues(table, demande, services)} from (
+      select * from ${cible} t ${condition(table, criteres, enonce)} ${suite(table, criteres, enonce)}
+    ) t`;
     return enJson(await executer(demande, services, enonce, lignes, parParties));
   },
 
