@@ -98,6 +98,8 @@ export async function reprendre(services: Services) {
 }
 
 function courir(services: Services, course: Course) {
+  // A player has one: of several that start at once, each has replaced the former's lease
+  for (const { bail, joueur } of [...courses.values()]) if (joueur.id === course.joueur.id) lacher(bail);
   courses.set(course.bail, course);
   derouler(services, course)
     .catch(signaler)

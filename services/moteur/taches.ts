@@ -139,22 +139,20 @@ export const trouver = (compte: string, id: string) => {
   return tache?.compte === compte ? tache : undefined;
 };
 
+const etatVisible = ({ etats, visibles }: Tache) => etats[Math.min(visibles, etats.length) - 1]!;
+
 /** A job as its player's app reads it. */
 export function montrer(tache: Tache) {
-  const { id, etats, visibles } = tache;
-  const etat = etats[Math.min(visibles, etats.length) - 1]!;
+  const { id } = tache;
+  const etat = etatVisible(tache);
   if (etat.etat !== 'attente') return { id, ...etat };
   return { id, ...etat, ...ouvriers.attente(tache.commande) };
 }
 
 /** Waits until a job has ended, and shows it. */
 export async function attendre(tache: Tache) {
-  let vue = montrer(tache);
-  while (vue.etat === 'attente' || vue.etat === 'calcul') {
-    await setTimeout(50);
-    vue = montrer(tache);
-  }
-  return vue;
+  while (['attente', 'calcul'].includes(etatVisible(tache).etat)) await setTimeout(50);
+  return montrer(tache);
 }
 
 /** Forgets a job that nobody wants any more. One that already runs ends by itself. */

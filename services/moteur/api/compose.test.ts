@@ -103,6 +103,14 @@ test('a player gets ten of these mails an hour, however soon the journeys end', 
   expect(await courrierDe(email)).toHaveLength(10);
 });
 
+test('of the journeys that a player starts at once, the engine keeps one', async () => {
+  const { jeton } = await services.joueur();
+  await Promise.all(Array.from({ length: 30 }, () => appeler('/api/parcours', demandeExemple(25), jeton)));
+  const { position } = await appeler('/api/compose', demandeExemple(9), jeton);
+  expect(position ?? 1).toBeLessThan(5);
+  await appeler('/api/parcours/annuler', {}, jeton);
+});
+
 test('a cancelled journey stays cancelled, with the models that were ready', async () => {
   const { jeton } = await services.joueur();
   await services.controler('moteur', { retenir: true });
