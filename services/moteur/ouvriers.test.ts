@@ -68,6 +68,14 @@ test('one player never holds every thread', async () => {
   for (const commande of ouvriers.commandes()) ouvriers.retirer(commande);
 });
 
+test('tier lists never hold every thread, however short the last ones were', async () => {
+  ouvriers = creerOuvriers(3, creerFil);
+  for (let i = 0; i < 6; i++) await commander('ana', '', 'classer');
+  for (const joueur of ['ana', 'eve', 'gil']) commander(joueur, 'boucler', 'classer');
+  expect(await commander('bob')).toBe('prete');
+  for (const commande of ouvriers.commandes()) ouvriers.retirer(commande);
+});
+
 test('players take turns, however many orders some of them keep giving', async () => {
   const servis: string[] = [];
   const enchainer = async (joueur: string, ordres: number) => {

@@ -20,8 +20,8 @@ type Ouvrier = { fil: Worker; poste?: Poste };
 /** In milliseconds: many times what the largest job takes. */
 export const DUREE_MAXIMALE = 180_000;
 const MI_TEMPS = 60_000;
-/** In milliseconds. Tier lists take longer, and never hold every thread. */
-const LONGUE = 5000;
+/** What may take ten seconds and more, and never holds every thread. How long the last ones took tells nothing of the next. */
+const LONGS = new Set<Travail>(['classer', 'presenter']);
 
 /**
  * The engine's threads and the queue before them. Whoever has waited longest and taken least of their time lately comes
@@ -78,7 +78,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   const aSaPart = (pareilles: (commande: Commande) => boolean) =>
     enCours().filter(pareilles).length >= Math.max(nombre - 1, 1);
-  const estLongue = (commande: Commande) => dureeDe(commande) > LONGUE;
+  const estLongue = ({ ordre }: Commande) => LONGS.has(ordre.travail);
 
   /** What takes a moment doesn't wait for what takes ten seconds. */
   const rang = ({ commande, depuis }: Place) => parts.rang(commande.joueur, depuis) + dureeDe(commande);
