@@ -164,6 +164,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       const charge = charger(adresseDe({ headers: {}, socket: prise }, 0), () => prise.destroy());
       prise.once('close', charge.rendre);
       charge.compter(POIDS_CONNEXION);
+      // A browser may open it a while before it asks
+      charge.entendre();
       connexions.set(prise, charge);
     });
 
