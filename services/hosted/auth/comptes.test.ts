@@ -119,6 +119,9 @@ test('a new password ends the sessions that the old one opened', async () => {
   const { email, supabase } = await services.joueur();
   await services.client().auth.resetPasswordForEmail(email, { redirectTo: `${services.url}/connexion` });
   const lien = await lienPour(email);
+  // Anybody may ask for another, which takes nothing from the first
+  await services.client().auth.resetPasswordForEmail(email);
+  const autre = await lienPour(email);
   for (const password of ['short-1', 'letters only', '12345678']) {
     const refus = await formulaire(lien, { password });
     expect([refus.status, await refus.text()]).toEqual([422, expect.stringContaining('<form')]);
@@ -126,6 +129,7 @@ test('a new password ends the sessions that the old one opened', async () => {
   expect((await formulaire(lien, { password: 'Better-22' })).headers.get('location')).toBe(
     `${services.url}/connexion?reset=1`,
   );
+  expect((await formulaire(autre, { password: 'Other-333' })).status).toBe(410);
   expect((await supabase.auth.refreshSession()).data.session).toBeNull();
   const { error } = await supabase.auth.signInWithPassword({ email, password: 'Better-22' });
   expect(error).toBeNull();

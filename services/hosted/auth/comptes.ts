@@ -107,13 +107,10 @@ export async function suivreSession(base: Base, secret: Buffer, jeton: string) {
 
 type Usage = 'signup' | 'recovery' | 'pkce';
 
-/** A code that works once: of a mail's link, or of a return from a provider. */
+/** A code that works once: of a mail's link, or of a return from a provider. The former ones hold on: anybody may ask. */
 export async function creerCode(base: Base, compte: string, usage: Usage, minutes: number, defi?: string) {
   const code = codeAuHasard();
-  await base.query(
-    'delete from auth.one_time_tokens where user_id = $1 and kind = $2 or expires_at < now()',
-    [compte, usage],
-  );
+  await base.query('delete from auth.one_time_tokens where expires_at < now()');
   await base.query(
     `insert into auth.one_time_tokens (token_hash, user_id, kind, code_challenge, expires_at)
      values ($1, $2, $3, $4, now() + make_interval(mins => $5))`,
@@ -122,11 +119,16 @@ export async function creerCode(base: Base, compte: string, usage: Usage, minute
   return code;
 }
 
-/** Uses a code up; gives its account and the challenge it was made for. */
+/** Uses a code up, and the others of its account; gives that account and the challenge that the code was made for. */
 export async function prendreCode(base: Base, code: string, usage: Usage) {
   const { rows } = await base.query<{ user_id: string; code_challenge: string | null }>(
-    `delete from auth.one_time_tokens where token_hash = $1 and kind = $2 and expires_at > now()
-     returning user_id, code_challenge`,
+    `with pris as (
+       delete from auth.one_time_tokens where token_hash = $1 and kind = $2 and expires_at > now()
+       returning user_id, code_challenge
+     ), autres as (
+       delete from auth.one_time_tokens
+       where token_hash <> $1 and kind = $2 and user_id in (select user_id from pris)
+     ) select * from pris`,
     [hacher(code), usage],
   );
   const pris = rows[0];
