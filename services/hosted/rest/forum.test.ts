@@ -106,11 +106,11 @@ test('a message that comes again under its mark is published once, and the mark 
   expect(await listAnswers(question)).toHaveLength(3);
 });
 
-test('a player asks ten questions and gives sixty answers an hour, however they come', async () => {
+test('a player asks five questions a day and gives sixty answers an hour, however they come', async () => {
   const { id: author, supabase } = await services.joueur();
-  for (const [table, ligne, fois] of [
-    ['posts', { ...QUESTION, author }, 10],
-    ['answers', { post_id: question, body: 'Oui', author }, 60],
+  for (const [table, ligne, fois, duree] of [
+    ['posts', { ...QUESTION, author }, 5, '1 day'],
+    ['answers', { post_id: question, body: 'Oui', author }, 60, '1 hour'],
   ] as const) {
     const ecrire = async (lignes: object[]) => (await supabase.from(table).insert(lignes)).status;
     expect(await ecrire(Array(fois + 1).fill(ligne))).toBe(429);
@@ -118,7 +118,7 @@ test('a player asks ten questions and gives sixty answers an hour, however they 
     expect([await ecrire([{ ...ligne, envoi: 'a' }]), await ecrire([ligne])]).toEqual([201, 429]);
     // One that comes again is still told to be published
     expect(await ecrire([{ ...ligne, envoi: 'a' }])).toBe(409);
-    await services.controler('sql', `update ${table} set created_at = now() - interval '1 hour'`);
+    await services.controler('sql', `update ${table} set created_at = now() - interval '${duree}'`);
     expect(await ecrire([ligne])).toBe(201);
   }
   mockClient = bob.supabase;

@@ -15,7 +15,6 @@ export const app = {
   'app.dragon.ordres':
     'Die Runden und die Stärke der meisten Befehle und die Wirkungen der Vorhut stammen von Korvane, nicht aus dem Spiel: Im Zweifel hat das Spiel recht.',
   'app.factions.objectifs': 'Diese Ziele sind Beispiele von Korvane: Die im Spiel können abweichen.',
-  'app.forum.trop': 'Du hast in dieser Stunde viel geschrieben. Versuch es etwas später noch einmal.',
   'app.introuvable.site': 'Diese Seite auf der Website öffnen',
   'app.introuvable.texte': 'Diese Seite gibt es in der App nicht.',
   'app.minuteurs.alarmesExactes':

@@ -15,7 +15,6 @@ export const app = {
   'app.dragon.ordres':
     "Most Commands' rounds and strength, and all vanguard effects, are Korvane's own, not the game's: when in doubt, the game is right.",
   'app.factions.objectifs': "These goals are examples written by Korvane: the game's own may differ.",
-  'app.forum.trop': "You've posted a lot this hour. Try again a little later.",
   'app.introuvable.site': 'Open this page on the website',
   'app.introuvable.texte': "This page doesn't exist in the app.",
   'app.minuteurs.alarmesExactes': 'Android may delay your reminders. Allow alarms so that they ring on time.',

@@ -406,7 +406,6 @@ const ecarts: Catalogue = {
     'app.carte.geographie':
       'Este mapa no es la geografía del juego: lo dibujó Korvane. Sus costas, sus territorios, sus lugares, sus coordenadas y sus cifras son nuestros, y no coinciden con los de tu servidor.',
     'app.connexion.motDePasseChange': 'Tu contraseña cambió. Inicia sesión con la nueva.',
-    'app.forum.trop': 'Escribiste mucho en esta hora. Vuelve a intentarlo un poco más tarde.',
     'app.introuvable.site': 'Abrir esta página en el sitio',
     'app.minuteurs.alarmesExactes':
       'Android puede retrasar tus avisos. Permite las alarmas para que suenen a tiempo.',

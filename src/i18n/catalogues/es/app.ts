@@ -16,7 +16,6 @@ export const app = {
     'Las rondas y la fuerza de la mayoría de las Órdenes, y los efectos de vanguardia, son de Korvane, no del juego: en caso de duda, manda el juego.',
   'app.factions.objectifs':
     'Estos objetivos son ejemplos escritos por Korvane: los del juego pueden ser otros.',
-  'app.forum.trop': 'Has escrito mucho en esta hora. Vuelve a intentarlo un poco más tarde.',
   'app.introuvable.site': 'Abrir esta página en la web',
   'app.introuvable.texte': 'Esta página no existe en la app.',
   'app.minuteurs.alarmesExactes':

@@ -16,7 +16,6 @@ export const app = {
     "Les manches et la force de la plupart des Ordres, et les effets d'avant-garde, sont ceux de Korvane, pas ceux du jeu : en cas de doute, le jeu a raison.",
   'app.factions.objectifs':
     'Ces objectifs sont des exemples écrits par Korvane : ceux du jeu peuvent différer.',
-  'app.forum.trop': 'Tu as beaucoup écrit cette heure-ci. Réessaie un peu plus tard.',
   'app.introuvable.site': 'Ouvrir cette page sur le site',
   'app.introuvable.texte': "Cette page n'existe pas dans l'app.",
   'app.minuteurs.alarmesExactes':

@@ -16,7 +16,6 @@ export const app = {
     "I round e la forza di quasi tutti gli Ordini, e gli effetti d'avanguardia, sono di Korvane, non del gioco: nel dubbio, fa fede il gioco.",
   'app.factions.objectifs':
     'Questi obiettivi sono esempi scritti da Korvane: quelli del gioco possono essere diversi.',
-  'app.forum.trop': "Hai scritto molto nell'ultima ora. Riprova un po' più tardi.",
   'app.introuvable.site': 'Apri questa pagina sul sito',
   'app.introuvable.texte': "Questa pagina non esiste nell'app.",
   'app.minuteurs.alarmesExactes':

@@ -15,7 +15,6 @@ export const app = {
   'app.dragon.ordres':
     '多くのコマンドのラウンドと威力、先鋒スキルの効果は Korvane 独自のもので、ゲームの数値ではありません。迷ったときはゲーム内の表示を優先してください。',
   'app.factions.objectifs': 'これらの目標は Korvane が書いた例です。ゲーム内の目標とは異なる場合があります。',
-  'app.forum.trop': '1時間あたりの投稿回数の上限に達しました。時間をおいて再度お試しください。',
   'app.introuvable.site': 'このページをサイトで開く',
   'app.introuvable.texte': 'このページはアプリにありません。',
   'app.minuteurs.alarmesExactes':

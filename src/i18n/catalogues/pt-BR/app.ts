@@ -16,7 +16,6 @@ export const app = {
     'As rodadas e a força da maioria das Ordens, e os efeitos de vanguarda, são do Korvane, não do jogo: na dúvida, vale o que o jogo diz.',
   'app.factions.objectifs':
     'Estes objetivos são exemplos escritos pelo Korvane: os do jogo podem ser diferentes.',
-  'app.forum.trop': 'Você escreveu bastante na última hora. Tente de novo um pouco mais tarde.',
   'app.introuvable.site': 'Abrir esta página no site',
   'app.introuvable.texte': 'Esta página não existe no app.',
   'app.minuteurs.alarmesExactes':

@@ -14,7 +14,6 @@ export const app = {
   'app.dragon.ordres':
     'Раунды и сила большинства Приказов, а также эффекты авангарда — от Korvane, а не из игры: если сомневаешься, верь игре.',
   'app.factions.objectifs': 'Эти цели — примеры от Korvane: в игре они могут отличаться.',
-  'app.forum.trop': 'Слишком много сообщений за последний час. Попробуй чуть позже.',
   'app.introuvable.site': 'Открыть эту страницу на сайте',
   'app.introuvable.texte': 'В приложении нет такой страницы.',
   'app.minuteurs.alarmesExactes':

@@ -16,7 +16,6 @@ export const app = {
     "Çoğu Emrin turları ve gücü ile öncü etkileri oyundan alınmadı, Korvane'e aittir: şüphen varsa oyunu esas al.",
   'app.factions.objectifs':
     'Bu hedefler Korvane tarafından yazılmış örneklerdir: oyundakiler farklı olabilir.',
-  'app.forum.trop': 'Son bir saatte çok fazla mesaj gönderdin. Biraz sonra tekrar dene.',
   'app.introuvable.site': 'Bu sayfayı sitede aç',
   'app.introuvable.texte': 'Bu sayfa uygulamada yok.',
   'app.minuteurs.alarmesExactes':

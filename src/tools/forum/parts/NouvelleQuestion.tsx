@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
+import { echecDe } from '@/core/echec';
 import { ouvrir } from '@/core/liens';
 import { creerMarque } from '@/core/marque';
 import { couper } from '@/core/texte';
@@ -24,7 +25,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     ouvert,
     sujet: t('forum.title'),
-    refus: ({ statut }) => t(statut === 429 ? 'app.forum.trop' : 'forum.form.publishError'),
+    refus: ({ statut }) => t(echecDe(statut, 'forum.form.publishError')),
     relire: onPubliee,
   });
 

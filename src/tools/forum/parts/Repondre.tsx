@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
+import { echecDe } from '@/core/echec';
 import { creerMarque } from '@/core/marque';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Notice, Txt } from '@/ui';
@@ -17,7 +18,7 @@ export function Repondre({ question, onPubliee }: Props) {
   const [texte, setTexte] = useState('');
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     sujet: t('forum.title'),
-    refus: ({ statut }) => t(statut === 429 ? 'app.forum.trop' : 'thread.reply.error'),
+    refus: ({ statut }) => t(echecDe(statut, 'thread.reply.error')),
     relire: onPubliee,
   });
 
