@@ -159,17 +159,17 @@ test('a reply whose answer was lost stands once; changed or written again, it is
   expect(await services.controler('lignes/answers')).toHaveLength(4);
 });
 
-test('whoever has written too much this hour is told so, and keeps their words', async ({ page, player }) => {
+test('whoever has written too much is told so, and keeps their words', async ({ page, player }) => {
   const question = { title: 'Quel flanc ?', category: 'compos', author: player.id };
-  await player.supabase.from('posts').insert(Array(10).fill(question)).throwOnError();
+  await player.supabase.from('posts').insert(Array(5).fill(question)).throwOnError();
   await skipWelcome(page);
   await page.goto('/forum');
   await button(page, 'Poser une question').click();
   const title = field(page, 'Ta question en une phrase claire…');
-  await title.fill('Et la onzième ?');
+  await title.fill('Et la sixième ?');
   await button(page, 'Publier').click();
-  await expect(text(page, 'Tu as beaucoup écrit cette heure-ci.')).toBeVisible();
-  await expect(title).toHaveValue('Et la onzième ?');
+  await expect(text(page, "Tu l'as fait beaucoup de fois")).toBeVisible();
+  await expect(title).toHaveValue('Et la sixième ?');
 });
 
 test('a question that is sent when its sheet has been closed says how that went, wherever the player is', async ({
