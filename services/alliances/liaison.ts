@@ -93,7 +93,6 @@ export async function demanderPseudos(gestion: Gestion) {
   const { t, alliance } = gestion;
   // The command stands where the text announces a button
   const texte = `${t('bot.demande.texte', { tag: alliance.tag })}\n🪪 ${t('bot.guide.pseudoBouton')} · /name …`;
-  let envoyes = 0;
-  for (const { user } of aRelier) if (await bot.ecrireEnPrive(user, texte)) envoyes++;
+  const { size: envoyes } = await bot.ecrireEnPrive(aRelier.map(({ user }) => ({ usager: user, texte })));
   return { envoyes, fermes: aRelier.length - envoyes };
 }

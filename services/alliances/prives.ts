@@ -24,14 +24,14 @@ export async function envoyerPrives(
 ): Promise<CompteRenduEnvoi> {
   const { bot } = exigerLien(gestion);
   const cr: CompteRenduEnvoi = { envoyes: [], fermes: [], nonRelies: [], desactives: [] };
+  const messages: { pseudo: string; usager: string; texte: string }[] = [];
   for (const { pseudo, usager, sans_prives } of destinataires) {
     if (!usager || !surLeChat(gestion, usager)) cr.nonRelies.push(pseudo);
     else if (sans_prives) cr.desactives.push(pseudo);
-    else {
-      const texte = couper(textePour(pseudo), TEXTE_MAX);
-      cr[(await bot.ecrireEnPrive(usager, texte)) ? 'envoyes' : 'fermes'].push(pseudo);
-    }
+    else messages.push({ pseudo, usager, texte: couper(textePour(pseudo), TEXTE_MAX) });
   }
+  const arrives = await bot.ecrireEnPrive(messages);
+  for (const { pseudo, usager } of messages) cr[arrives.has(usager) ? 'envoyes' : 'fermes'].push(pseudo);
   return cr;
 }
 

@@ -7,7 +7,7 @@ import {
 } from '@/alliance/roles/rolesAlliance';
 import { chute, EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
-import type { Usager } from '../chat/bot';
+import type { Bot, Usager } from '../chat/bot';
 import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
 import { rolesDAcces, tenirSalons } from './acces';
@@ -132,6 +132,7 @@ async function habillerTous(gestion: Gestion, lien: Lien) {
   const { bot, chat, roles } = lien;
   const fiches = await fichesDe(gestion);
   const bilan = { misAJour: 0, membres: 0, pseudosRefuses: 0 };
+  const habits: Parameters<Bot['habiller']>[0] = [];
   for (const usager of chat.usagers) {
     const fiche = fiches.find((f) => f.usager === usager.id);
     const cles = fiche ? clesDe(fiche) : [];
@@ -153,9 +154,10 @@ async function habillerTous(gestion: Gestion, lien: Lien) {
     }
     const pareils = voulus.size === usager.roles.length && usager.roles.every((role) => voulus.has(role));
     if (pareils && surnom === usager.surnom) continue;
-    await bot.habiller(usager.id, { roles: [...voulus], surnom });
+    habits.push({ id: usager.id, roles: [...voulus], surnom });
     if (fiche) bilan.misAJour++;
   }
+  await bot.habiller(habits);
   await noterLien(gestion, { roles });
   await tenirSalons(gestion, lien, fiches);
   return { ...bilan, pasRelies: fiches.filter(estLa).length - bilan.membres, ordre: chat.ordre };

@@ -11,6 +11,7 @@ import {
   salonsMarques,
 } from '@/alliance/bot/salons';
 import { champs } from '@/core/lecture';
+import type { Bot } from '../chat/bot';
 import { json, Refus } from '../echange';
 import { refuser } from '../serveurs/droits';
 import { pointe, rolesDAcces, salonVoulu } from './acces';
@@ -72,6 +73,7 @@ export async function lireSalons(gestion: Gestion): Promise<ConfigSalons | { rel
 
 async function attribuer(lien: Lien, fiches: Fiche[]) {
   const attribues = { donnes: 0, deja: 0, absents: 0 };
+  const habits: Parameters<Bot['habiller']>[0] = [];
   for (const fiche of fiches.filter(({ usager }) => usager)) {
     const usager = lien.chat.usagers.find(({ id }) => id === fiche.usager);
     const roles = [...new Set([...(usager?.roles ?? []), ...rolesDAcces(lien, fiche)])];
@@ -79,9 +81,10 @@ async function attribuer(lien: Lien, fiches: Fiche[]) {
     else if (roles.length === usager.roles.length) attribues.deja++;
     else {
       attribues.donnes += roles.length - usager.roles.length;
-      await lien.bot.habiller(usager.id, { roles, surnom: usager.surnom });
+      habits.push({ id: usager.id, roles, surnom: usager.surnom });
     }
   }
+  await lien.bot.habiller(habits);
   return attribues;
 }
 

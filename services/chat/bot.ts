@@ -51,12 +51,12 @@ export interface Bot {
   poster(salon: string, message: Message, ancien?: string | null): Promise<string>;
   /** Takes the answers away from under the messages of this plan. */
   clore(serveur: string, plan: string): Promise<void>;
-  /** false when the user takes no private messages, or is gone. */
-  ecrireEnPrive(usager: string, texte: string): Promise<boolean>;
+  /** Gives the users who got theirs: the others take no private messages, or are gone. */
+  ecrireEnPrive(messages: { usager: string; texte: string }[]): Promise<Set<string>>;
   /** Changes the channel `id`, or makes one; gives its id. */
   poserSalon(serveur: string, salon: SalonVoulu, id?: string): Promise<string>;
   creerRole(serveur: string, nom: string): Promise<string>;
-  habiller(usager: string, habit: Pick<Usager, 'roles' | 'surnom'>): Promise<void>;
+  habiller(usagers: Pick<Usager, 'id' | 'roles' | 'surnom'>[]): Promise<void>;
 }
 
 /** The bot for the time of a transaction; null where the services run without one. */

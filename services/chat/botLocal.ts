@@ -11,7 +11,7 @@ const IMAGES_GARDEES = 30;
  */
 const anciens = (lesquels: string, gardes: number) =>
   `(select id from chat.messages where ${lesquels} order by id::bigint desc offset ${gardes - 1})`;
-const EFFACEMENT = `delete from chat.messages where id in ${anciens('salon = $1 or destinataire = $1', MESSAGES_GARDES)}`;
+const EFFACEMENT = `delete from chat.messages where id in ${anciens('salon = $1', MESSAGES_GARDES)}`;
 const ALLEGEMENT = `update chat.messages set images = '{}' where id in ${anciens('nombre_images > 0', IMAGES_GARDEES)}`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
@@ -56,14 +56,23 @@ export function botLocal(sql: Sql, origine: string): Bot {
       );
     },
 
-    async ecrireEnPrive(usager, texte) {
-      await sql.query(EFFACEMENT, [usager]);
-      const id = await idDe(
+    async ecrireEnPrive(messages) {
+      const { rows } = await sql.query<{ usager: string }>(
         `insert into chat.messages (destinataire, texte)
-         select id, $2 from chat.usagers where id = $1 and not prives_fermes`,
-        [usager, texte],
+         select usager, texte from json_to_recordset($1::text::json) as m (usager text, texte text)
+         join chat.usagers on id = usager and not prives_fermes returning destinataire as usager`,
+        [JSON.stringify(messages)],
       );
-      return id !== '';
+      await sql.query(
+        `delete from chat.messages where id in (
+           select id from (
+             select id, row_number() over (partition by destinataire order by id::bigint desc) as rang
+             from chat.messages where destinataire = any($1)
+           ) as siens where rang > ${MESSAGES_GARDES}
+         )`,
+        [rows.map(({ usager }) => usager)],
+      );
+      return new Set(rows.map(({ usager }) => usager));
     },
 
     poserSalon: (serveur, { nom, categorie, lecteurs, auteurs }, id) =>
@@ -76,12 +85,12 @@ export function botLocal(sql: Sql, origine: string): Bot {
     creerRole: (serveur, nom) =>
       idDe('insert into chat.roles (serveur, nom) values ($1, $2)', [serveur, nom]),
 
-    async habiller(usager, { roles, surnom }) {
-      await sql.query('update chat.usagers set roles = $2, surnom = $3 where id = $1', [
-        usager,
-        roles,
-        surnom,
-      ]);
+    async habiller(usagers) {
+      await sql.query(
+        `update chat.usagers u set roles = h.roles, surnom = h.surnom
+         from json_to_recordset($1::text::json) as h (id text, roles text[], surnom text) where u.id = h.id`,
+        [JSON.stringify(usagers)],
+      );
     },
   };
 }
