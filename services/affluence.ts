@@ -1,5 +1,5 @@
 import { dormir } from '@/core/delai';
-import { souffler } from './tours';
+import { creerAttente, souffler } from './tours';
 
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
@@ -189,36 +189,32 @@ const ENTREES = 32;
 export const entrer = ({ adresse, depart }: { adresse: string; depart: AbortSignal }) =>
   passer(`door of ${adresse}`, 1, ENTREES, async () => {}, depart);
 
-/** Whose requests are ready to be answered. Who has had a turn goes to the end. */
-const pretes = new Map<string, (() => void)[]>();
+const reponses = creerAttente();
 let enTour = false;
 
 function commencer() {
-  const [prochain] = pretes;
-  enTour = prochain !== undefined;
-  if (!prochain) return;
-  const [qui, siennes] = prochain;
-  pretes.delete(qui);
   const debut = performance.now();
-  siennes.shift()?.();
-  if (siennes.length > 0) pretes.set(qui, siennes);
+  const adresse = reponses.servir();
+  enTour = adresse !== undefined;
+  if (adresse === undefined) return;
   // By then all that it did at once is done
-  setImmediate(() => souffler(performance.now() - debut, commencer));
+  setImmediate(() => {
+    const duree = performance.now() - debut;
+    reponses.prendre(adresse, duree);
+    souffler(duree, commencer);
+  });
 }
 
 /**
- * Lets one answer begin at a time, each address's in turn, and what has come in meanwhile be heard in between. Not by
- * account: somebody with a hundred of them would have a hundred turns.
+ * Lets one answer begin at a time, and what has come in meanwhile be heard in between. Addresses take turns, not accounts:
+ * somebody with a hundred of those would have a hundred turns.
  */
-export const tourDeRole = (adresse: string) =>
-  new Promise<void>((entrer) => {
-    const siennes = pretes.get(adresse) ?? [];
-    siennes.push(entrer);
-    pretes.set(adresse, siennes);
-    if (enTour) return;
-    enTour = true;
-    setImmediate(commencer);
-  });
+export function tourDeRole(adresse: string) {
+  const tour = reponses.attendre(adresse);
+  if (!enTour) setImmediate(commencer);
+  enTour = true;
+  return tour;
+}
 
 /** Answers a request when it is its caller's turn. A `lourde` one takes much, however short it is. */
 export function aSonTour<T>(

@@ -2,6 +2,8 @@ import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { Base } from './base';
 import { appelant, chacunSonTour, ensemble } from './tours';
 
+type Travail = (sql: unknown) => Promise<void>;
+
 const { signal: depart } = new AbortController();
 
 /** A database that notes what it is asked, and takes some milliseconds for each. */
@@ -21,6 +23,39 @@ test('whoever takes much of the database lets the others pass', async () => {
   const avides = Array.from({ length: 6 }, () => demander('avide'));
   await Promise.all([...avides, demander('autre')]);
   expect(faits.indexOf('autre')).toBe(1);
+});
+
+test('whoever has taken nothing yet waits for one piece of work, however many have waited longer', async () => {
+  const { faits, base } = creerBase(5);
+  const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
+  const avides = Array.from({ length: 10 }, (_, i) => `avide ${i}`);
+  await Promise.all(avides.map(demander));
+  const file = avides.flatMap((qui) => Array.from({ length: 10 }, () => demander(qui)));
+  await setTimeout(100);
+  const avant = faits.length;
+  await demander('autre');
+  expect(faits.length - avant).toBeLessThan(4);
+  await Promise.all(file);
+});
+
+test('a long transaction lets the process hear what has come in', async () => {
+  let faites = 0;
+  let avant = 0;
+  const sql = {
+    async query() {
+      for (const debut = performance.now(); performance.now() < debut + 1; );
+      faites++;
+    },
+  };
+  const base = chacunSonTour({ transaction: (travail: Travail) => travail(sql) } as unknown as Base);
+  const longue = base.transaction(async ({ query }) => {
+    for (let i = 0; i < 50; i++) await query('');
+  });
+  setImmediate().then(() => {
+    avant = faites;
+  });
+  await longue;
+  expect(avant).toBeLessThan(10);
 });
 
 test('between two pieces of work the process hears what has come in', async () => {

@@ -1,12 +1,12 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
-import type { Base } from './base';
+import type { Base, Sql } from './base';
 
 /** For whom the present work is done: an account or a guest's address, until they have their answer or leave. */
 export const appelant = new AsyncLocalStorage<{ qui: string; depart: AbortSignal }>();
 
 /** Counts what each has taken lately of something that all share, in milliseconds: after `miTemps` it counts half. */
-export function creerParts<Q>(miTemps: number) {
-  const parts = new Map<Q, number>();
+export function creerParts(miTemps: number, poids = 1) {
+  const parts = new Map<string, number>();
   let divisees = performance.now();
 
   function vieillir() {
@@ -15,15 +15,47 @@ export function creerParts<Q>(miTemps: number) {
         if (part > 1) parts.set(qui, part / 2);
         else parts.delete(qui);
   }
-  const de = (qui: Q) => parts.get(qui) ?? 0;
+  const de = (qui: string) => parts.get(qui) ?? 0;
 
   return {
-    /** The lowest is next. Time spent waiting counts as much as time taken, or fresh callers would always pass. */
-    rang: (qui: Q, depuis: number) => depuis + de(qui),
-    prendre(qui: Q, part: number) {
+    /** The lowest is next. Time spent waiting counts beside the time taken, or fresh callers would always pass. */
+    rang: (qui: string, depuis: number) => depuis + poids * de(qui),
+    prendre(qui: string, part: number) {
       vieillir();
       parts.set(qui, de(qui) + part);
     },
+  };
+}
+
+const MI_TEMPS = 5000;
+/** What a millisecond taken counts beside one spent waiting: with less, hundreds who wait keep a newcomer out. */
+const POIDS = 100;
+
+type Place = { depuis: number; entrer: () => void };
+
+/** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
+export function creerAttente() {
+  const temps = creerParts(MI_TEMPS, POIDS);
+  const files = new Map<string, Place[]>();
+  const rang = ([qui, [premiere]]: [string, Place[]]) => temps.rang(qui, premiere?.depuis ?? 0);
+
+  return {
+    attendre: (qui: string) =>
+      new Promise<void>((entrer) => {
+        const file = files.get(qui) ?? [];
+        file.push({ depuis: performance.now(), entrer });
+        files.set(qui, file);
+      }),
+    /** Lets the next one in, and tells who that is. */
+    servir() {
+      const [premiere, ...autres] = files;
+      if (!premiere) return undefined;
+      const [qui, file] = autres.reduce((a, b) => (rang(b) < rang(a) ? b : a), premiere);
+      file.shift()?.entrer();
+      if (file.length === 0) files.delete(qui);
+      return qui;
+    },
+    prendre: temps.prendre,
   };
 }
 
@@ -39,42 +71,42 @@ export function souffler(duree: number, suite: () => void) {
   else setTimeout(suite, duree / 3);
 }
 
-const MI_TEMPS = 5000;
-
-type Place = { qui: string | undefined; depuis: number; entrer: () => void };
+/** The embedded database answers at once: a transaction of a thousand statements would be a single piece of work. */
+function parMorceaux(sql: Sql): Sql {
+  let debut = performance.now();
+  return {
+    async query(requete, valeurs) {
+      if (performance.now() > debut + LONGUE) {
+        await new Promise<void>((suite) => setImmediate(suite));
+        debut = performance.now();
+      }
+      return sql.query(requete, valeurs);
+    },
+  };
+}
 
 /**
  * A database does only so many things at a time, the embedded one a single one, and the process nothing else meanwhile.
- * So whoever has waited longest and taken least of its time lately comes next, and the process receives and sends what is
- * waiting in between.
+ * So callers take turns, and the process receives and sends what is waiting in between.
  */
 export function chacunSonTour(base: Base, places = 1): Base {
-  const temps = creerParts<string | undefined>(MI_TEMPS);
-  const attente = new Set<Place>();
-  const rang = ({ qui, depuis }: Place) => temps.rang(qui, depuis);
+  const attente = creerAttente();
   let libres = places;
 
   function avancer() {
-    libres++;
-    const [premier, ...autres] = attente;
-    if (!premier) return;
-    const suivant = autres.reduce((a, b) => (rang(b) < rang(a) ? b : a), premier);
-    attente.delete(suivant);
-    libres--;
-    suivant.entrer();
+    if (attente.servir() === undefined) libres++;
   }
 
   async function passer<T>(travail: () => Promise<T>) {
-    const qui = appelant.getStore()?.qui;
-    const debut = performance.now();
+    const qui = appelant.getStore()?.qui ?? 'the services';
     if (libres > 0) libres--;
-    else await new Promise<void>((entrer) => attente.add({ qui, depuis: debut, entrer }));
+    else await attente.attendre(qui);
     const entree = performance.now();
     try {
       return await travail();
     } finally {
       const duree = performance.now() - entree;
-      temps.prendre(qui, duree);
+      attente.prendre(qui, duree);
       // Another machine's work leaves this process free
       if (places > 1) avancer();
       else souffler(duree, avancer);
@@ -83,7 +115,8 @@ export function chacunSonTour(base: Base, places = 1): Base {
 
   return {
     query: (requete, valeurs) => passer(() => base.query(requete, valeurs)),
-    transaction: (travail) => passer(() => base.transaction(travail)),
+    transaction: (travail) =>
+      passer(() => base.transaction((sql) => travail(places > 1 ? sql : parMorceaux(sql)))),
     close: () => base.close(),
   };
 }

@@ -31,7 +31,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
   /** In the order of their arrival. */
   let file: Place[] = [];
-  const parts = creerParts<string>(MI_TEMPS);
+  const parts = creerParts(MI_TEMPS);
   /** In milliseconds, how long the last orders of each kind took. */
   const durees = new Map<Travail, number>();
   const dureeDe = ({ ordre }: Commande) => durees.get(ordre.travail) ?? 3000;
