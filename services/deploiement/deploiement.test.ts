@@ -199,17 +199,17 @@ test('a player who writes in the forum over two connections is counted on both',
     );
     return { ecriture, finir: () => connexion.query('commit').finally(() => connexion.release()) };
   };
-  const dix = await ecrire(10);
-  await dix.ecriture;
-  const onzieme = await ecrire(1);
-  const refus = expect(onzieme.ecriture).rejects.toMatchObject({ code: 'PT429' });
+  const cinq = await ecrire(5);
+  await cinq.ecriture;
+  const sixieme = await ecrire(1);
+  const refus = expect(sixieme.ecriture).rejects.toMatchObject({ code: 'PT429' });
   const attend = jusqua(async () => (await postgres.sql('select from pg_locks where not granted')).length);
   await Promise.race([attend, refus]);
-  await dix.finir();
+  await cinq.finir();
   await refus;
-  await onzieme.finir();
+  await sixieme.finir();
   await reserve.end();
-  expect(await postgres.sql('select from posts where author = $1', [id])).toHaveLength(10);
+  expect(await postgres.sql('select from posts where author = $1', [id])).toHaveLength(5);
 });
 
 test("only the project's own tokens name a player", async () => {
