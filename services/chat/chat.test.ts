@@ -58,7 +58,7 @@ test('a chat server takes a thousand users', async () => {
   expect(await geste({ geste: 'arriver', nom: 'Bob' })).toContain('no more users');
 });
 
-test('the page lists the newest chat servers, and those that nobody has linked make room', async () => {
+test('the page lists the linked chat servers and the newest others, which make room for each other', async () => {
   await services.controler(
     'sql',
     `insert into chat.serveurs (nom) select 'Old ' || i from generate_series(1, 1050) i`,
@@ -70,5 +70,5 @@ test('the page lists the newest chat servers, and those that nobody has linked m
   const montres = (await (await fetch(`${services.url}/chat`)).text()).match(
     /(?<=href="\/chat\/\d+">)[^<]+/g,
   );
-  expect([montres?.length, montres?.[0], montres?.at(-1)]).toEqual([100, 'Old 952', 'New']);
+  expect([montres?.length, montres?.[0], montres?.at(-1)]).toEqual([100, 'Keep', 'New']);
 });

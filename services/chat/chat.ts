@@ -1,4 +1,5 @@
 import { couper } from '@/core/texte';
+import { auPlus } from '../affluence';
 import { donnerPseudo, gestionDuChat, lier, recevoirPrives, repondreAuPlan } from '../alliances/commandes';
 import { presencesDe } from '../alliances/publication';
 import type { Sql } from '../base';
@@ -13,7 +14,7 @@ import {
 } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { page } from '../page';
-import { empreinte, tenirCadence } from '../serveurs/cadence';
+import { type Cadence, empreinte, tenirCadence } from '../serveurs/cadence';
 import { botDe } from './bot';
 import { INTERRUPTEURS, type MessageLu, type SalonLu, vueAccueil, vueServeur } from './vue';
 
@@ -40,16 +41,17 @@ const AVIS = new Map(
 /** In signs. The page lets nobody type more, and a form takes 128 kB: comparing names of that length takes minutes. */
 const SAISIE = 100;
 
-/** What one address may add: hundreds of thousands of chat servers in an hour would fill the page and the disk. */
-const AJOUTS = { fois: 300, minutes: 60 };
+/** What one address may add: hundreds of thousands in an hour would fill the disk, and push out the servers of others. */
+const USAGERS = { fois: 300, minutes: 60 };
+const SERVEURS = { fois: 50, minutes: 60 };
 
 /** Of one chat server. An alliance has 600 sheets at most, and a change to one of them may look at every user. */
 const USAGERS_MAX = 1000;
 
-const compterAjout = (sql: Sql, { adresse }: Demande, { secret }: Services) =>
-  tenirCadence(sql, `chat ${empreinte(adresse, secret)}`, AJOUTS);
+const compterAjout = (sql: Sql, { adresse }: Demande, { secret }: Services, quoi: string, cadence: Cadence) =>
+  tenirCadence(sql, `${quoi} ${empreinte(adresse, secret)}`, cadence);
 
-/** How many chat servers the page lists, and how many stay that no alliance is linked to: the newest. */
+/** How many chat servers the page lists, those that have an alliance first, and how many others stay: the newest. */
 const SERVEURS_MONTRES = 100;
 const SERVEURS_GARDES = 1000;
 
@@ -151,7 +153,7 @@ const recevoir: Traitement = async (demande, services) => {
   const formulaire = await lireFormulaire(demande);
   return services.base.transaction(async (sql) => {
     const situation = await situer(sql, services, demande);
-    if (formulaire.get('geste') === 'arriver') await compterAjout(sql, demande, services);
+    if (formulaire.get('geste') === 'arriver') await compterAjout(sql, demande, services, 'chat', USAGERS);
     const requete = new URLSearchParams({ u: situation.moi.id, ...(await agir(situation, formulaire)) });
     return redirection(`/chat/channels/${situation.chat.id}/${situation.salon.id}?${requete}`);
   });
@@ -162,17 +164,20 @@ export const chat: Famille = {
   'GET /chat': async (_, { base, reglages }) => {
     if (!reglages.chat) throw introuvable();
     const { rows } = await base.query<{ id: string; nom: string }>(
-      'select id, nom from chat.serveurs order by id::bigint desc limit $1',
+      `select * from (
+         select id, nom from chat.serveurs
+         order by id in (select serveur from site.bots) desc, id::bigint desc limit $1
+       ) as montres order by id::bigint`,
       [SERVEURS_MONTRES],
     );
-    return page('Chat servers', vueAccueil(rows.reverse()));
+    return page('Chat servers', vueAccueil(rows));
   },
 
   'POST /chat': async (demande, services) => {
     const { base, reglages } = services;
     if (!reglages.chat) throw introuvable();
     await base.transaction(async (sql) => {
-      await compterAjout(sql, demande, services);
+      await compterAjout(sql, demande, services, 'chat servers', SERVEURS);
       await sql.query(EFFACEMENT);
     });
     const { rows } = await base.query<{ id: string }>(
@@ -192,9 +197,12 @@ export const chat: Famille = {
   'POST /chat/channels/:serveur/:salon': recevoir,
 
   'GET /chat/images/:message/:n': async ({ params }, { base, reglages }) => {
-    const { rows } = await base.query<{ image: string | null }>(
-      "select encode(images[$2::text::int], 'base64') as image from chat.messages where id = $1",
-      [params.message, params.n],
+    // One at a time: the database writes ten megabytes in one piece
+    const { rows } = await auPlus(1, 'pictures of the chat', () =>
+      base.query<{ image: string | null }>(
+        "select encode(images[$2::text::int], 'base64') as image from chat.messages where id = $1",
+        [params.message, params.n],
+      ),
     );
     if (!reglages.chat || !rows[0]?.image) throw introuvable();
     return {
