@@ -12,6 +12,7 @@ const LISTES = 100;
 const LISTES_DE_CHACUN = 5;
 /** Reported by so many accounts, a comment disappears. */
 const SIGNALEMENTS = 3;
+const SIGNALES_DU_JOUR = { fois: 10, minutes: 24 * 60 };
 
 async function lireAvis(sql: Sql, n: number, id: unknown) {
   const { rows } = await sql.query<{ id: number; user_id: string }>(
@@ -68,9 +69,13 @@ export const commentaires: Famille = {
       const { id, user_id } = avis;
       if (corps.action === 'supprimer' && user_id === compte)
         await sql.query('delete from site.commentaires where id = $1', [id]);
-      else if (corps.action === 'signaler' && user_id !== compte)
-        await sql.query('insert into site.signalements values ($1, $2) on conflict do nothing', [id, compte]);
-      else throw refuser(403, 'auteur');
+      else if (corps.action === 'signaler' && user_id !== compte) {
+        const { rows } = await sql.query(
+          'insert into site.signalements values ($1, $2) on conflict do nothing returning user_id',
+          [id, compte],
+        );
+        if (rows[0]) await tenirCadence(sql, `signalements ${compte}`, SIGNALES_DU_JOUR);
+      } else throw refuser(403, 'auteur');
       return vide();
     }),
 };

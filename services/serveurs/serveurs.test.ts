@@ -252,10 +252,10 @@ describe("the faction's door", () => {
     expect(d).toEqual({ ok: false, remaining: 3 });
   });
 
-  test('twenty-five wrong codes, from wherever, lock it for all', async () => {
+  test('a hundred wrong codes, from wherever, lock it for all', async () => {
     await services.controler(
       'sql',
-      "insert into site.cadences select 'code de faction', now() + interval '1 minute' from generate_series(1, 23)",
+      "insert into site.cadences select 'code de faction', now() + interval '1 minute' from generate_series(1, 98)",
     );
     expect(await ouvrir('1111')).toEqual({ ok: false, remaining: 1 });
     expect((await ouvrir('4821')).ok).toBe(true);
