@@ -33,12 +33,21 @@ const dater = (sql: Sql, n: number, regne: number) =>
 
 const lireAnnuaire = async (base: Sql) => {
   const { rows } = await base.query(
-    `select serveur, regne, ambassadeur is not null as "aAmbassadeur",
-       (select count(faction)::int from site.territoires t where t.serveur = s.serveur and t.regne = s.regne) as territoires,
-       (select coalesce(json_agg(json_build_object(
-          'tag', tag, 'name', name, 'color', color, 'faction', case when faction_regne = s.regne then faction end
-        ) order by id), '[]') from site.alliances a where a.serveur = s.serveur and not cedee) as alliances
-     from site.serveurs s order by serveur`,
+    // Each table is read once: looked up server by server, they keep everybody waiting for half a second
+    `with s as materialized (select serveur, regne, ambassadeur from site.serveurs)
+     select serveur, regne, ambassadeur is not null as "aAmbassadeur",
+       coalesce(territoires, 0) as territoires, coalesce(alliances, '[]') as alliances
+     from s
+     left join (
+       select serveur, regne, count(faction)::int as territoires from site.territoires group by 1, 2
+     ) as t using (serveur, regne)
+     left join (
+       select serveur, json_agg(json_build_object(
+         'tag', tag, 'name', name, 'color', color, 'faction', case when faction_regne = regne then faction end
+       ) order by id) as alliances
+       from site.alliances join s using (serveur) where not cedee group by 1
+     ) as a using (serveur)
+     order by serveur`,
   );
   return json({ serveurs: rows });
 };
