@@ -41,6 +41,29 @@ test('a player signs up, confirms the address, and is in', async () => {
   expect(profils.data).toEqual([{ id: entre.user?.id, pseudo: 'Ana' }]);
 });
 
+test('a sign-up by somebody else neither spoils the link of the first nor gets into the account', async () => {
+  const email = 'eva@example.org';
+  const signUp = (password: string, pseudo: string) =>
+    services.client().auth.signUp({ email, password, options: { data: { pseudo } } });
+  const entrer = async (password: string) =>
+    (await services.client().auth.signInWithPassword({ email, password })).error?.message;
+  await signUp(MOT_DE_PASSE, 'Eva');
+  const lien = await lienPour(email);
+  await signUp('Another-1', 'Eve');
+  const autre = await lienPour(email);
+  expect(await entrer('Another-1')).toBe('Email not confirmed');
+  expect((await fetch(lien, { redirect: 'manual' })).status).toBe(303);
+  expect((await fetch(autre)).status).toBe(410);
+  expect([await entrer(MOT_DE_PASSE), await entrer('Another-1')]).toEqual([
+    undefined,
+    'Invalid login credentials',
+  ]);
+  expect(await services.controler('lignes/profiles')).toContainEqual({
+    id: expect.any(String),
+    pseudo: 'Eva',
+  });
+});
+
 test('a sign-up never touches an account that exists, nor tells that it does', async () => {
   const { email } = await services.joueur();
   const supabase = services.client();

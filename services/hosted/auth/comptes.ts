@@ -24,8 +24,10 @@ const trouver = async (base: Base, colonne: 'id' | 'email', valeur: string) => {
 export const compteParEmail = (base: Base, email: string) => trouver(base, 'email', email);
 export const compteParId = (base: Base, id: string) => trouver(base, 'id', id);
 
-/** An address that nobody has confirmed yet belongs to whoever signs up with it last. */
-export async function creerCompte(base: Base, nouveau: Omit<Compte, 'id' | 'created_at'>) {
+export type NouveauCompte = Omit<Compte, 'id' | 'created_at'>;
+
+/** Takes the place of one whose address nobody has confirmed, with the links to that. */
+export async function creerCompte(base: Base, nouveau: NouveauCompte) {
   await base.query('delete from auth.users where email = $1 and email_confirmed_at is null', [nouveau.email]);
   const { rows } = await base.query<{ compte: Compte }>(
     `insert into auth.users as u
@@ -108,23 +110,33 @@ export async function suivreSession(base: Base, secret: Buffer, jeton: string) {
 type Usage = 'signup' | 'recovery' | 'pkce';
 
 /** A code that works once: of a mail's link, or of a return from a provider. The former ones hold on: anybody may ask. */
-export async function creerCode(base: Base, compte: string, usage: Usage, minutes: number, defi?: string) {
+export async function creerCode(
+  base: Base,
+  compte: string,
+  usage: Usage,
+  minutes: number,
+  { defi, nouveau }: { defi?: string; nouveau?: NouveauCompte } = {},
+) {
   const code = codeAuHasard();
   await base.query('delete from auth.one_time_tokens where expires_at < now()');
   await base.query(
-    `insert into auth.one_time_tokens (token_hash, user_id, kind, code_challenge, expires_at)
-     values ($1, $2, $3, $4, now() + make_interval(mins => $5))`,
-    [hacher(code), compte, usage, defi ?? null, minutes],
+    `insert into auth.one_time_tokens (token_hash, user_id, kind, code_challenge, compte, expires_at)
+     values ($1, $2, $3, $4, $5, now() + make_interval(mins => $6))`,
+    [hacher(code), compte, usage, defi ?? null, nouveau ?? null, minutes],
   );
   return code;
 }
 
-/** Uses a code up, and the others of its account; gives that account and the challenge that the code was made for. */
+/** Uses a code up, and the others of its account; gives that account and what the code was made with. */
 export async function prendreCode(base: Base, code: string, usage: Usage) {
-  const { rows } = await base.query<{ user_id: string; code_challenge: string | null }>(
+  const { rows } = await base.query<{
+    user_id: string;
+    code_challenge: string | null;
+    compte: NouveauCompte | null;
+  }>(
     `with pris as (
        delete from auth.one_time_tokens where token_hash = $1 and kind = $2 and expires_at > now()
-       returning user_id, code_challenge
+       returning user_id, code_challenge, compte
      ), autres as (
        delete from auth.one_time_tokens
        where token_hash <> $1 and kind = $2 and user_id in (select user_id from pris)
@@ -133,5 +145,5 @@ export async function prendreCode(base: Base, code: string, usage: Usage) {
   );
   const pris = rows[0];
   const compte = pris && (await compteParId(base, pris.user_id));
-  return compte ? { compte, defi: pris.code_challenge } : null;
+  return compte ? { compte, defi: pris.code_challenge, nouveau: pris.compte } : null;
 }

@@ -40,7 +40,7 @@ async function autoriser(demande: Demande, services: Services) {
         fournisseur === 'discord' ? { custom_claims: { global_name: email.split('@')[0] } } : {},
     });
   }
-  retour.searchParams.set('code', await creerCode(base, compte.id, 'pkce', 5, defi));
+  retour.searchParams.set('code', await creerCode(base, compte.id, 'pkce', 5, { defi }));
   return redirection(retour.href);
 }
 

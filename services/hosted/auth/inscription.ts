@@ -4,12 +4,12 @@ import { lireFormulaire } from '../../lecture';
 import { page } from '../../page';
 import { pagesDuMotDePasse } from '../../site/pagesDuMotDePasse';
 import {
-  type Compte,
   changerMotDePasse,
   compteParEmail,
   compteVu,
   creerCode,
   creerCompte,
+  type NouveauCompte,
   prendreCode,
 } from './comptes';
 import {
@@ -43,28 +43,33 @@ export const inscription: Famille = {
     const retour = lireRetour(services, url.searchParams.get('redirect_to'));
     const motDePasse = lireMotDePasse(password);
     await compterDemande(demande, services);
-    const nouveau: Omit<Compte, 'id' | 'created_at'> = {
+    const garde = await hacherMotDePasse(motDePasse, demande.adresse);
+    const nouveau: NouveauCompte = {
       email,
-      encrypted_password: await hacherMotDePasse(motDePasse, demande.adresse),
+      encrypted_password: garde,
       email_confirmed_at: null,
       raw_app_meta_data: { provider: 'email', providers: ['email'] },
       raw_user_meta_data: lireMetadonnees(data),
     };
     // The answer is the same for an address that has an account: only its owner learns of it, by mail
     let id: string = crypto.randomUUID();
-    if ((await compteParEmail(services.base, email))?.email_confirmed_at) {
+    const present = await compteParEmail(services.base, email);
+    if (present?.email_confirmed_at) {
       services.courrier.envoyer({
         a: email,
         sujet: 'You already have a Korvane account',
         texte: 'Somebody, perhaps you, signed up with your address. Log in, or reset your password.',
       });
     } else {
-      id = (await creerCompte(services.base, nouveau)).id;
+      // What was typed goes with the link, and into the account once that is opened: anybody may claim an address
+      id = (present ?? (await creerCompte(services.base, nouveau))).id;
+      if (present) await changerMotDePasse(services.base, id, garde);
+      const jeton = await creerCode(services.base, id, 'signup', 24 * HEURE, { nouveau });
       services.courrier.envoyer({
         a: email,
         sujet: 'Confirm your Korvane account',
         texte: 'Open this link to activate your account:',
-        lien: lien(services, 'signup', await creerCode(services.base, id, 'signup', 24 * HEURE), retour),
+        lien: lien(services, 'signup', jeton, retour),
       });
     }
     return json(compteVu({ ...nouveau, id, created_at: new Date().toISOString() }));
@@ -96,10 +101,8 @@ export const inscription: Famille = {
     if (parametres.get('type') === 'recovery') return (await pagesDuMotDePasse(demande)).formulaire;
     const retour = lireRetour(services, parametres.get('redirect_to'));
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'signup');
-    if (!pris) return lienPerime();
-    await services.base.query('update auth.users set email_confirmed_at = now() where id = $1', [
-      pris.compte.id,
-    ]);
+    if (!pris?.nouveau) return lienPerime();
+    await creerCompte(services.base, { ...pris.nouveau, email_confirmed_at: new Date().toISOString() });
     return redirection(retour.href);
   },
 
