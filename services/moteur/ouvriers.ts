@@ -20,12 +20,13 @@ type Ouvrier = { fil: Worker; poste?: Poste };
 /** In milliseconds: many times what the largest job takes. */
 export const DUREE_MAXIMALE = 180_000;
 const MI_TEMPS = 60_000;
-/** What may take ten seconds and more, and never holds every thread. How long the last ones took tells nothing of the next. */
-const LONGS = new Set<Travail>(['classer', 'presenter']);
+/** What may take seconds, and never holds every thread. How long the last ones took tells nothing of the next. */
+const LONGS = new Set<Travail>(['composer', 'classer', 'presenter']);
 
 /**
  * The engine's threads and the queue before them. Whoever has waited longest and taken least of their time lately comes
- * next, and nobody gets the last of several threads: who asks without pause keeps no other player waiting.
+ * next. One thread is for what takes a moment, and nobody gets all of the others: who asks without pause keeps no other
+ * player waiting.
  */
 export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
@@ -76,8 +77,8 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   const enCours = () => [...ouvriers].flatMap(({ poste }) => poste?.commande ?? []);
 
-  const aSaPart = (pareilles: (commande: Commande) => boolean) =>
-    enCours().filter(pareilles).length >= Math.max(nombre - 1, 1);
+  const tiennent = (places: number, pareilles: (commande: Commande) => boolean) =>
+    enCours().filter(pareilles).length >= Math.max(places, 1);
   const estLongue = ({ ordre }: Commande) => LONGS.has(ordre.travail);
 
   /** What takes a moment doesn't wait for what takes ten seconds. */
@@ -88,7 +89,8 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     for (;;) {
       const commande = aServir().find(
         (autre) =>
-          !aSaPart(({ joueur }) => joueur === autre.joueur) && !(estLongue(autre) && aSaPart(estLongue)),
+          !(estLongue(autre) && tiennent(nombre - 1, estLongue)) &&
+          !tiennent(nombre - 2, ({ joueur }) => joueur === autre.joueur),
       );
       const libre = [...ouvriers].find(({ poste }) => !poste);
       if (!commande || (!libre && ouvriers.size === nombre)) return;

@@ -29,7 +29,7 @@ export type Tache = {
 /** In seconds: a process that has said nothing of a job or a journey for so long is taken for dead. */
 export const BAIL = 30;
 
-const OUVRIERS = 3;
+const OUVRIERS = 4;
 /** What one account may have the engine do at a time. */
 const EN_COURS_MAX = 3;
 /** How many ended jobs an account finds again, and how many are kept in all: the largest results take 2 MB. */
