@@ -7,14 +7,14 @@ type Travail = (sql: unknown) => Promise<void>;
 const { signal: depart } = new AbortController();
 
 /** A database that notes what it is asked, and takes some milliseconds for each. */
-function creerBase(duree: number) {
+function creerBase(duree: number, places = 1) {
   const faits: string[] = [];
   async function query(requete: string) {
     faits.push(requete);
     if (duree) await setTimeout(duree);
     return { rows: [] };
   }
-  return { faits, base: chacunSonTour({ query } as unknown as Base) };
+  return { faits, base: chacunSonTour({ query } as unknown as Base, places) };
 }
 
 test('whoever takes much of the database lets the others pass', async () => {
@@ -36,6 +36,20 @@ test('whoever has taken nothing yet waits for one piece of work, however many ha
   await demander('autre');
   expect(faits.length - avant).toBeLessThan(4);
   await Promise.all(file);
+});
+
+test('ten callers who take much leave half of the connections to the others', async () => {
+  const { faits, base } = creerBase(1050, 10);
+  const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
+  const avides = Array.from({ length: 10 }, (_, i) => `avide ${i}`);
+  await Promise.all(avides.map(demander));
+  const encore = avides.map(demander);
+  await setTimeout(10);
+  demander('autre');
+  await setTimeout(10);
+  expect(faits.slice(10)).toHaveLength(6);
+  expect(faits.at(-1)).toBe('autre');
+  await Promise.all(encore);
 });
 
 test('a long transaction lets the process hear what has come in', async () => {

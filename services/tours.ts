@@ -18,6 +18,7 @@ export function creerParts(miTemps: number, poids = 1) {
   const de = (qui: string) => parts.get(qui) ?? 0;
 
   return {
+    de,
     /** The lowest is next. Time spent waiting counts beside the time taken, or fresh callers would always pass. */
     rang: (qui: string, depuis: number) => depuis + poids * de(qui),
     prendre(qui: string, part: number) {
@@ -46,9 +47,9 @@ export function creerAttente() {
         file.push({ depuis: performance.now(), entrer });
         files.set(qui, file);
       }),
-    /** Lets the next one in, and tells who that is. */
-    servir() {
-      const [premiere, ...autres] = files;
+    /** Lets the next one in of those who may, and tells who that is. */
+    servir(admis = (_qui: string) => true) {
+      const [premiere, ...autres] = [...files].filter(([qui]) => admis(qui));
       if (!premiere) return undefined;
       const [qui, file] = autres.reduce((a, b) => (rang(b) < rang(a) ? b : a), premiere);
       file.shift()?.entrer();
@@ -56,6 +57,7 @@ export function creerAttente() {
       return qui;
     },
     prendre: temps.prendre,
+    pris: temps.de,
   };
 }
 
@@ -85,31 +87,47 @@ function parMorceaux(sql: Sql): Sql {
   };
 }
 
+/** In milliseconds, of the time that a database gives. */
+const BEAUCOUP = 1000;
+
 /**
  * A database does only so many things at a time, the embedded one a single one, and the process nothing else meanwhile.
- * So callers take turns, and the process receives and sends what is waiting in between.
+ * So callers take turns, and the process receives and sends what is waiting in between. Those who have taken much lately
+ * share half of the places, or the others would wait for ten slow things to end.
  */
 export function chacunSonTour(base: Base, places = 1): Base {
   const attente = creerAttente();
-  let libres = places;
+  /** Who has a place now. */
+  const dedans: string[] = [];
+  const avide = (qui: string) => attente.pris(qui) > BEAUCOUP;
+  const admis = (qui: string) => !avide(qui) || dedans.filter(avide).length < places / 2;
 
   function avancer() {
-    if (attente.servir() === undefined) libres++;
+    while (dedans.length < places) {
+      const qui = attente.servir(admis);
+      if (qui === undefined) return;
+      dedans.push(qui);
+    }
   }
 
   async function passer<T>(travail: () => Promise<T>) {
     const qui = appelant.getStore()?.qui ?? 'the services';
-    if (libres > 0) libres--;
-    else await attente.attendre(qui);
+    const tour = attente.attendre(qui);
+    avancer();
+    await tour;
     const entree = performance.now();
     try {
       return await travail();
     } finally {
       const duree = performance.now() - entree;
       attente.prendre(qui, duree);
+      const sortir = () => {
+        dedans.splice(dedans.indexOf(qui), 1);
+        avancer();
+      };
       // Another machine's work leaves this process free
-      if (places > 1) avancer();
-      else souffler(duree, avancer);
+      if (places > 1) sortir();
+      else souffler(duree, sortir);
     }
   }
 
