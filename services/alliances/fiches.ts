@@ -41,7 +41,8 @@ export async function exigerFiche({ sql, alliance }: Gestion, id: unknown): Prom
   return rows[0];
 }
 
-export const memeNom = (a: string, b: string) => a.toLowerCase() === b.toLowerCase();
+export const enPetit = (nom: string) => nom.toLowerCase();
+export const memeNom = (a: string, b: string) => enPetit(a) === enPetit(b);
 
 /** The names that a plan's teams are picked from follow the sheets. */
 async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti = '') {

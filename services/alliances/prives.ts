@@ -9,7 +9,7 @@ import { effectifDe, type Fiche } from './fiches';
 import { type Corps, exigerLien, type Gestion, identifiant } from './gestion';
 
 /** In signs: a plan at its limits would bring sixteen times as much to each of six hundred members. */
-const TEXTE_MAX = 10_000;
+export const TEXTE_MAX = 10_000;
 
 type Destinataire = Pick<Fiche, 'pseudo'> & Partial<Fiche>;
 

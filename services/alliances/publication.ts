@@ -13,10 +13,10 @@ import { imagesDe, messageDe, PUBLICATIONS } from '../plans/envoi';
 import { geoDuRegne, nomsDesSieges } from '../royaume/carte';
 import { tenirCadence } from '../serveurs/cadence';
 import { estAmbassadeur, exigerCompte, refuser } from '../serveurs/droits';
-import { effectifDe, memeNom } from './fiches';
+import { effectifDe, enPetit, memeNom } from './fiches';
 import { exigerLien, type Gestion, ouvrirGestion, salonParmi } from './gestion';
 import { deplacerPublication, jourDeBataille } from './journees';
-import { envoyerPrives } from './prives';
+import { envoyerPrives, TEXTE_MAX } from './prives';
 
 /** What an account may announce in a day: hundreds of members answer for each, and the figures read all of that. */
 const BATAILLES = { fois: 20, minutes: 24 * 60 };
@@ -40,24 +40,29 @@ export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
 function ordresDe({ t: lire, alliance, origine }: Gestion, plan: Plan, { geo, noms }: Royaume) {
   const t: Traduire = (cle, valeurs) => (cle ? lire(cle, valeurs) : '');
   const { nomC } = libelles(geo, noms, alliance.langue, t);
-  const notres = plan.equipes.filter(({ al }) => al === alliance.id);
   const confie = (equipes: EquipePlan[], { eq = [] }: OrdrePlan) => equipes.some(({ id }) => eq.includes(id));
-  // Worded once: a plan at its limits goes to hundreds of members
-  const lignes = plan.els.map((ordre, i) =>
-    ligneElement(ordre, i + 1, { t, locale: alliance.langue }, nomC, plan.equipes),
-  );
+  // A plan at its limits goes to hundreds of members: what is the same for all is found once
+  const notres = plan.equipes.filter(({ al }) => al === alliance.id);
+  const membresDe = new Map(notres.map((equipe) => [equipe, new Set(equipe.membres?.map(enPetit))]));
+  const ordres = plan.els.map((ordre, i) => ({
+    ordre,
+    aTous: !confie(notres, ordre) && (ordre.al.length === 0 || ordre.al.includes(alliance.id)),
+    ligne: ligneElement(ordre, i + 1, { t, locale: alliance.langue }, nomC, plan.equipes),
+  }));
   return (pseudo: string) => {
-    const siennes = notres.filter(({ membres = [] }) => membres.some((nom) => memeNom(nom, pseudo)));
-    const ordres = plan.els.flatMap((ordre, i) => {
-      const aTous = !confie(notres, ordre) && (ordre.al.length === 0 || ordre.al.includes(alliance.id));
-      return aTous || confie(siennes, ordre) ? (lignes[i] ?? []) : [];
-    });
-    return [
+    const siennes = notres.filter((equipe) => membresDe.get(equipe)?.has(enPetit(pseudo)));
+    const lignes = [
       `📋 **[${alliance.tag}] ${plan.title.trim() || t('plans.sansTitre')}**`,
       ...siennes.map(({ nom }) => `👥 ${nom}`),
-      ...ordres,
-      `${origine}/p/${plan.id}`,
-    ].join('\n');
+    ];
+    let place = TEXTE_MAX;
+    for (const { ordre, aTous, ligne } of ordres) {
+      if (place < 0) break;
+      if (!aTous && !confie(siennes, ordre)) continue;
+      lignes.push(ligne);
+      place -= ligne.length;
+    }
+    return [...lignes, `${origine}/p/${plan.id}`].join('\n');
   };
 }
 
@@ -116,19 +121,22 @@ export const publicationParLeBot: Famille = {
     const formulaire = await lireFormulaire(demande);
     const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
     const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
-    // Hundreds of private messages take seconds: ten leaders at once would leave nobody a turn in between
-    return auPlus(1, 'publications', () =>
-      services.base.transaction(async (sql) => {
-        const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
-        if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
-        const { rows } = await sql.query<Plan>(
-          'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
-          [demande.params.code, gestion.alliance.serveur],
-        );
-        if (!rows[0]) throw refuser(404, 'plan');
-        await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
-        return json(await publier(gestion, rows[0], formulaire, royaume));
-      }),
-    );
+    // Hundreds of private messages take a while: ten leaders at once would leave nobody a turn in between. Each account
+    // stands in that queue once, or somebody's next thirty would come before another leader's first
+    const publierATour = () =>
+      auPlus(1, 'publications', () =>
+        services.base.transaction(async (sql) => {
+          const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
+          if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
+          const { rows } = await sql.query<Plan>(
+            'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
+            [demande.params.code, gestion.alliance.serveur],
+          );
+          if (!rows[0]) throw refuser(404, 'plan');
+          await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
+          return json(await publier(gestion, rows[0], formulaire, royaume));
+        }),
+      );
+    return auPlus(1, `publications of ${compte}`, publierATour);
   },
 };
