@@ -1,4 +1,5 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
+import { randomUUID } from 'node:crypto';
 import type { Base, Sql } from './base';
 
 /** For whom the present work is done: an account or a guest's address, until they have their answer or leave. */
@@ -133,8 +134,8 @@ export function chacunSonTour(base: Base, places = 1): Base {
 
   return {
     query: (requete, valeurs) => passer(() => base.query(requete, valeurs)),
-    transaction: (travail) =>
-      passer(() => base.transaction((sql) => travail(places > 1 ? sql : parMorceaux(sql)))),
+    transaction: (travail, genre) =>
+      passer(() => base.transaction((sql) => travail(places > 1 ? sql : parMorceaux(sql)), genre)),
     close: () => base.close(),
   };
 }
@@ -151,7 +152,8 @@ export function ensemble<T>(cle: object, lire: () => Promise<T>): Promise<T> {
   lectures.suivante ??= Promise.allSettled([lectures.enCours]).then(() => {
     lectures.enCours = lectures.suivante;
     lectures.suivante = undefined;
-    return lire();
+    // For nobody in particular: all would wait as long as whoever asked first, who may have taken much
+    return appelant.run({ qui: randomUUID(), depart: new AbortController().signal }, lire);
   });
   return lectures.suivante as Promise<T>;
 }

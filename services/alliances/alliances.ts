@@ -74,8 +74,10 @@ const ACTIONS = new Map<string, Cas>([
 const INVITATIONS = { fois: 30, minutes: 60 };
 
 const gerer = (demande: Demande, services: Services, id: unknown, travail: (gestion: Gestion) => unknown) =>
-  services.base.transaction(async (sql) =>
-    json((await travail(await ouvrirGestion(sql, services, id, demande.utilisateur?.sub))) ?? { ok: true }),
+  services.base.transaction(
+    async (sql) =>
+      json((await travail(await ouvrirGestion(sql, services, id, demande.utilisateur?.sub))) ?? { ok: true }),
+    demande.methode === 'GET' ? 'lecture' : undefined,
   );
 
 function traiter(gestion: Gestion, cas: Cas | undefined, corps: Corps) {

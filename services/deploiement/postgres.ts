@@ -9,12 +9,14 @@ export const CONNEXIONS = 10;
 /** In milliseconds, for a free connection and for an answer. */
 const PATIENCE = 20_000;
 
-/** The codes of a transaction that has crossed another one, and would pass by itself. */
-const CROISEE = /^(40001|40P01)$/;
+/** The codes of a transaction that has crossed another one or too many, and would pass by itself. */
+const CROISEE = /^(40001|40P01|53200)$/;
 const ESSAIS = 20;
 
-// The endpoints check and then write, as if they were alone: on the embedded database they are
+// The endpoints check and then write, as if they were alone: on the embedded database they are. For that the server keeps
+// in mind what each has read, and its room for it is soon full: what only reads sees one state without it
 const DEBUT = `begin isolation level serializable; set local idle_in_transaction_session_timeout = ${PATIENCE}`;
+const DEBUT_LECTURE = DEBUT.replace('serializable', 'repeatable read, read only');
 
 /** The codes of a server that stops, starts or takes nobody in, and those of the network. */
 const COUPEE = /^(08|28|53300|57P0[1-3]|E[A-Z])/;
@@ -89,11 +91,11 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
     },
   });
 
-  async function tenter<T>(travail: (sql: Sql) => Promise<T>) {
+  async function tenter<T>(travail: (sql: Sql) => Promise<T>, genre?: 'lecture') {
     const connexion = await joindre(() => reserve.connect());
     let douteuse = false;
     try {
-      await joindre(() => connexion.query(DEBUT));
+      await joindre(() => connexion.query(genre ? DEBUT_LECTURE : DEBUT));
       const resultat = await travail(sur(connexion));
       await joindre(() => connexion.query('commit'));
       return resultat;
@@ -111,10 +113,10 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
   return {
     ...sur(reserve),
 
-    async transaction(travail) {
+    async transaction(travail, genre) {
       for (let essai = 1; ; essai++) {
         try {
-          return await tenter(travail);
+          return await tenter(travail, genre);
         } catch (erreur) {
           if (essai === ESSAIS || !CROISEE.test(String(champs(erreur).code))) throw erreur;
           await setTimeout(Math.random() * Math.min(10 * 2 ** essai, 1000));

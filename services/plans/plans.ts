@@ -34,7 +34,7 @@ export const plans: Famille = {
         presences: droits.peutModifier ? await presencesDe(sql, code) : [],
         stocke: utilisateur !== null && (await sortsDe(sql, code, utilisateur.sub, envoi)).size > 0,
       } satisfies ReponsePlan);
-    }),
+    }, 'lecture'),
 
   'PUT /api/plans/:code': async (demande, { base }) => {
     const compte = exigerCompte(demande);

@@ -79,7 +79,7 @@ export const plansDuServeur: Famille = {
         alliances: await alliancesDe(sql, n, compte),
         plans: membre ? await plansVisibles(sql, compte, n) : [],
       });
-    }),
+    }, 'lecture'),
 
   'POST /api/serveurs/:n/plans': (demande, { base }) =>
     base.transaction(async (sql) => {

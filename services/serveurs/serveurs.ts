@@ -73,7 +73,7 @@ export const serveurs: Famille = {
         peutModifier: serveur.ambassadeur === compte,
         candidatureEnAttente: candidature.length > 0,
       } satisfies ServeurJeu);
-    }),
+    }, 'lecture'),
 
   'POST /api/serveurs/:n/territoire': async (demande, { base }) => {
     const { n, regne } = await exigerAmbassadeur(base, demande);
