@@ -20,6 +20,8 @@ type Ouvrier = { fil: Worker; poste?: Poste };
 /** In milliseconds: many times what the largest job takes. */
 export const DUREE_MAXIMALE = 180_000;
 const MI_TEMPS = 60_000;
+/** What a second taken counts beside one spent waiting. */
+const POIDS = 10;
 /** What may take seconds, and never holds every thread. How long the last ones took tells nothing of the next. */
 const LONGS = new Set<Travail>(['composer', 'classer', 'presenter']);
 
@@ -32,10 +34,11 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
   /** In the order of their arrival. */
   let file: Place[] = [];
-  const parts = creerParts(MI_TEMPS);
+  const parts = creerParts(MI_TEMPS, POIDS);
   /** In milliseconds, how long the last orders of each kind took. */
   const durees = new Map<Travail, number>();
-  const dureeDe = ({ ordre }: Commande) => durees.get(ordre.travail) ?? 3000;
+  const dureeDe = ({ ordre: { travail } }: Commande) =>
+    durees.get(travail) ?? (LONGS.has(travail) ? 3000 : 100);
 
   function embaucher() {
     const ouvrier: Ouvrier = { fil: creerFil() };
@@ -81,8 +84,9 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     enCours().filter(pareilles).length >= Math.max(places, 1);
   const estLongue = ({ ordre }: Commande) => LONGS.has(ordre.travail);
 
-  /** What takes a moment doesn't wait for what takes ten seconds. */
-  const rang = ({ commande, depuis }: Place) => parts.rang(commande.joueur, depuis) + dureeDe(commande);
+  /** What takes a moment waits neither for what takes a second nor for what takes ten, and that doesn't wait for ever. */
+  const rang = ({ commande, depuis }: Place) =>
+    parts.rang(commande.joueur, depuis) + (estLongue(commande) ? 1 : POIDS) * dureeDe(commande);
   const aServir = () => file.toSorted((a, b) => rang(a) - rang(b)).map(({ commande }) => commande);
 
   function servir() {
