@@ -12,6 +12,9 @@ const PATIENCE = 20_000;
 /** The codes of a transaction that has crossed another one or too many, and would pass by itself. */
 const CROISEE = /^(40001|40P01|53200)$/;
 const ESSAIS = 20;
+/** After so many tries it goes on alone in this process. So many of these go before another transaction, at most. */
+const ESSAIS_MELES = 3;
+const SEULES_AVANT = 10;
 
 // The endpoints check and then write, as if they were alone: on the embedded database they are. For that the server keeps
 // in mind what each has read, and its room for it is soon full: what only reads sees one state without it
@@ -110,16 +113,31 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
     }
   }
 
+  /** The last of those that go on alone. */
+  let seule: Promise<unknown> = Promise.resolve();
+  let seules = 0;
+
+  /** Somebody who writes without end would cross another's transaction at each of its tries. */
+  function passerSeule<T>(travail: (sql: Sql) => Promise<T>) {
+    seules++;
+    const passee = seule.then(() => tenter(travail)).finally(() => seules--);
+    seule = passee.catch(() => {});
+    return passee;
+  }
+
   return {
     ...sur(reserve),
 
     async transaction(travail, genre) {
+      if (genre) return tenter(travail, genre);
       for (let essai = 1; ; essai++) {
         try {
-          return await tenter(travail, genre);
+          if (essai > ESSAIS_MELES) return await passerSeule(travail);
+          for (let i = 0; i < SEULES_AVANT && seules > 0; i++) await seule;
+          return await tenter(travail);
         } catch (erreur) {
           if (essai === ESSAIS || !CROISEE.test(String(champs(erreur).code))) throw erreur;
-          await setTimeout(Math.random() * Math.min(10 * 2 ** essai, 1000));
+          await setTimeout(Math.random() * Math.min(10 * 2 ** essai, 200));
         }
       }
     },
