@@ -178,9 +178,12 @@ async function passer<T>(
   }
 }
 
-/** Does a piece of work once fewer than so many of its kind are under way, whoever has asked for those. */
-export const auPlus = <T>(nombre: number, genre: string, travail: () => Promise<T>) =>
-  passer(genre, 1, nombre, travail);
+/**
+ * Does a piece of work once fewer than so many of its kind are under way, whoever has asked for those. Each caller stands in
+ * that queue once, or their next thirty would come before somebody else's first.
+ */
+export const auPlus = <T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) =>
+  passer(`${genre} of ${qui}`, 1, 1, () => passer(genre, 1, nombre, travail));
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
 const ENTREES = 32;

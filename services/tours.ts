@@ -111,7 +111,7 @@ export function chacunSonTour(base: Base, places = 1): Base {
     }
   }
 
-  async function passer<T>(travail: () => Promise<T>) {
+  async function passer<T>(travail: () => Promise<T>): Promise<T> {
     const qui = appelant.getStore()?.qui ?? 'the services';
     const tour = attente.attendre(qui);
     avancer();
@@ -135,7 +135,11 @@ export function chacunSonTour(base: Base, places = 1): Base {
   return {
     query: (requete, valeurs) => passer(() => base.query(requete, valeurs)),
     transaction: (travail, genre) =>
-      passer(() => base.transaction((sql) => travail(places > 1 ? sql : parMorceaux(sql)), genre)),
+      passer(() => {
+        // What has been written arrives, also from somebody who has left meanwhile. Nobody reads what they asked for
+        if (genre) appelant.getStore()?.depart.throwIfAborted();
+        return base.transaction((sql) => travail(places > 1 ? sql : parMorceaux(sql)), genre);
+      }),
     close: () => base.close(),
   };
 }

@@ -1,5 +1,6 @@
 import { dirige } from '@/alliance/alliance';
 import { champs } from '@/core/lecture';
+import { auPlus } from '../affluence';
 import { type Demande, type Famille, json, type Services, texteRogne } from '../echange';
 import { tenirCadence } from '../serveurs/cadence';
 import { exigerCompte, refuser } from '../serveurs/droits';
@@ -89,12 +90,18 @@ function traiter(gestion: Gestion, cas: Cas | undefined, corps: Corps) {
 
 /** An alliance as its leaders manage it, and the invitation of its bot. */
 export const alliances: Famille = {
-  'GET /api/alliances/:id': (demande, services) =>
-    gerer(demande, services, demande.params.id, (gestion) => {
-      const { searchParams } = demande.url;
-      const [, cas] = [...LECTURES].find(([selecteur]) => searchParams.has(selecteur)) ?? [];
-      return cas ? traiter(gestion, cas, Object.fromEntries(searchParams)) : allianceGeree(gestion);
-    }),
+  'GET /api/alliances/:id': (demande, services) => {
+    const { searchParams } = demande.url;
+    const [selecteur, cas] = [...LECTURES].find(([nom]) => searchParams.has(nom)) ?? [];
+    const lire = () =>
+      gerer(demande, services, demande.params.id, (gestion) =>
+        cas ? traiter(gestion, cas, Object.fromEntries(searchParams)) : allianceGeree(gestion),
+      );
+    // Those of some years take the database a second
+    return selecteur === 'kpi'
+      ? auPlus(2, 'figures', demande.utilisateur?.sub ?? demande.adresse, lire)
+      : lire();
+  },
 
   'POST /api/alliances/:id': (demande, services) =>
     gerer(demande, services, demande.params.id, (gestion) => {

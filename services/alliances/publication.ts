@@ -121,22 +121,19 @@ export const publicationParLeBot: Famille = {
     const formulaire = await lireFormulaire(demande);
     const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
     const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
-    // Hundreds of private messages take a while: ten leaders at once would leave nobody a turn in between. Each account
-    // stands in that queue once, or somebody's next thirty would come before another leader's first
-    const publierATour = () =>
-      auPlus(1, 'publications', () =>
-        services.base.transaction(async (sql) => {
-          const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
-          if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
-          const { rows } = await sql.query<Plan>(
-            'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
-            [demande.params.code, gestion.alliance.serveur],
-          );
-          if (!rows[0]) throw refuser(404, 'plan');
-          await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
-          return json(await publier(gestion, rows[0], formulaire, royaume));
-        }),
-      );
-    return auPlus(1, `publications of ${compte}`, publierATour);
+    // Hundreds of private messages take a while: ten leaders at once would leave nobody a turn in between
+    return auPlus(1, 'publications', compte, () =>
+      services.base.transaction(async (sql) => {
+        const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
+        if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
+        const { rows } = await sql.query<Plan>(
+          'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
+          [demande.params.code, gestion.alliance.serveur],
+        );
+        if (!rows[0]) throw refuser(404, 'plan');
+        await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
+        return json(await publier(gestion, rows[0], formulaire, royaume));
+      }),
+    );
   },
 };

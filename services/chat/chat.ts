@@ -196,9 +196,9 @@ export const chat: Famille = {
   'GET /chat/channels/:serveur/:salon': montrer,
   'POST /chat/channels/:serveur/:salon': recevoir,
 
-  'GET /chat/images/:message/:n': async ({ params }, { base, reglages }) => {
+  'GET /chat/images/:message/:n': async ({ params, adresse }, { base, reglages }) => {
     // One at a time: the database writes ten megabytes in one piece
-    const { rows } = await auPlus(1, 'pictures of the chat', () =>
+    const { rows } = await auPlus(1, 'pictures of the chat', adresse, () =>
       base.query<{ image: string | null }>(
         "select encode(images[$2::text::int], 'base64') as image from chat.messages where id = $1",
         [params.message, params.n],

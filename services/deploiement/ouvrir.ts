@@ -10,7 +10,7 @@ import { signaler } from '../signaler';
 import { chacunSonTour } from '../tours';
 import { jetonsDuProjet } from './jetons';
 import { motDePasseDuProjet } from './motDePasse';
-import { CONNEXIONS, ouvrirPostgres } from './postgres';
+import { ouvrirPostgres, PLACES } from './postgres';
 import type { Deploiement } from './reglages';
 import { courrierParSmtp } from './smtp';
 
@@ -49,7 +49,7 @@ export async function ouvrirDeploiement(deploiement: Deploiement): Promise<Ouver
   }
   const reglages = { ...lireReglages(process.env), chat: false };
   const services: Services = {
-    base: chacunSonTour(base, CONNEXIONS),
+    base: chacunSonTour(base, PLACES),
     courrier: courrierParSmtp(deploiement.smtp, reglages.contact),
     secret: deploiement.secret,
     identifier: jetonsDuProjet(deploiement.projet, base),

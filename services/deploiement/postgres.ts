@@ -5,7 +5,9 @@ import { champs } from '@/core/lecture';
 import type { Base, Sql } from '../base';
 import { BaseAbsente } from '../signaler';
 
-export const CONNEXIONS = 10;
+const CONNEXIONS = 10;
+/** Of them, what requests share: the others tell meanwhile who is asking. */
+export const PLACES = 8;
 /** In milliseconds, for a free connection and for an answer. */
 const PATIENCE = 20_000;
 

@@ -6,19 +6,18 @@ const TAILLE = 32;
 /** In signs. Nobody may choose a longer one. */
 export const MOT_DE_PASSE_MAXIMAL = 256;
 
-/** One at a time for each address, and two for all: of the four threads that do this, two stay free to read files. */
+/** Two at a time: of the four threads that do this, two stay free to read files. */
 const deriver = (motDePasse: string, sel: Buffer, adresse: string) =>
-  auPlus(1, `password of ${adresse}`, () =>
-    auPlus(
-      2,
-      'passwords',
-      () =>
-        new Promise<Buffer>((resoudre, rejeter) => {
-          scrypt(motDePasse.normalize('NFKC'), sel, TAILLE, (erreur, cle) =>
-            erreur ? rejeter(erreur) : resoudre(cle),
-          );
-        }),
-    ),
+  auPlus(
+    2,
+    'passwords',
+    adresse,
+    () =>
+      new Promise<Buffer>((resoudre, rejeter) => {
+        scrypt(motDePasse.normalize('NFKC'), sel, TAILLE, (erreur, cle) =>
+          erreur ? rejeter(erreur) : resoudre(cle),
+        );
+      }),
   );
 
 /** What an account keeps of its password. The work counts for the address that asks. */
