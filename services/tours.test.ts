@@ -7,18 +7,18 @@ type Travail = (sql: unknown) => Promise<void>;
 const { signal: depart } = new AbortController();
 
 /** A database that notes what it is asked, and takes some milliseconds for each. */
-function creerBase(duree: number, places = 1) {
+function creerBase(duree: { ms: number }, places = 1) {
   const faits: string[] = [];
   async function query(requete: string) {
     faits.push(requete);
-    if (duree) await setTimeout(duree);
+    if (duree.ms) await setTimeout(duree.ms);
     return { rows: [] };
   }
   return { faits, base: chacunSonTour({ query } as unknown as Base, places) };
 }
 
 test('whoever takes much of the database lets the others pass', async () => {
-  const { faits, base } = creerBase(5);
+  const { faits, base } = creerBase({ ms: 5 });
   const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
   const avides = Array.from({ length: 6 }, () => demander('avide'));
   await Promise.all([...avides, demander('autre')]);
@@ -26,20 +26,22 @@ test('whoever takes much of the database lets the others pass', async () => {
 });
 
 test('whoever has taken nothing yet waits for one piece of work, however many have waited longer', async () => {
-  const { faits, base } = creerBase(5);
+  const duree = { ms: 350 };
+  const { faits, base } = creerBase(duree, 10);
   const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
   const avides = Array.from({ length: 10 }, (_, i) => `avide ${i}`);
   await Promise.all(avides.map(demander));
+  duree.ms = 20;
   const file = avides.flatMap((qui) => Array.from({ length: 10 }, () => demander(qui)));
   await setTimeout(100);
   const avant = faits.length;
   await demander('autre');
-  expect(faits.length - avant).toBeLessThan(4);
+  expect(faits.length - avant).toBeLessThan(30);
   await Promise.all(file);
 });
 
 test('ten callers who take much leave half of the connections to the others', async () => {
-  const { faits, base } = creerBase(1050, 10);
+  const { faits, base } = creerBase({ ms: 1050 }, 10);
   const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
   const avides = Array.from({ length: 10 }, (_, i) => `avide ${i}`);
   await Promise.all(avides.map(demander));
@@ -73,7 +75,7 @@ test('a long transaction lets the process hear what has come in', async () => {
 });
 
 test('between two pieces of work the process hears what has come in', async () => {
-  const { faits, base } = creerBase(0);
+  const { faits, base } = creerBase({ ms: 0 });
   await Promise.all([base.query('un'), setImmediate().then(() => faits.push('recu')), base.query('deux')]);
   expect(faits).toEqual(['un', 'recu', 'deux']);
 });

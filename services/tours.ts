@@ -6,7 +6,7 @@ import type { Base, Sql } from './base';
 export const appelant = new AsyncLocalStorage<{ qui: string; depart: AbortSignal }>();
 
 /** Counts what each has taken lately of something that all share, in milliseconds: after `miTemps` it counts half. */
-export function creerParts(miTemps: number, poids = 1) {
+export function creerParts(miTemps: number) {
   const parts = new Map<string, number>();
   let divisees = performance.now();
 
@@ -20,8 +20,6 @@ export function creerParts(miTemps: number, poids = 1) {
 
   return {
     de,
-    /** The lowest is next. Time spent waiting counts beside the time taken, or fresh callers would always pass. */
-    rang: (qui: string, depuis: number) => depuis + poids * de(qui),
     prendre(qui: string, part: number) {
       vieillir();
       parts.set(qui, de(qui) + part);
@@ -30,16 +28,23 @@ export function creerParts(miTemps: number, poids = 1) {
 }
 
 const MI_TEMPS = 5000;
-/** What a millisecond taken counts beside one spent waiting: with less, hundreds who wait keep a newcomer out. */
-const POIDS = 100;
+/** In milliseconds, what somebody takes who uses the app. */
+const PEU = 300;
+/** What a millisecond counts beside one spent waiting, up to `PEU` and beyond it. */
+const POIDS = 5;
+const POIDS_AU_DELA = 100;
 
 type Place = { depuis: number; entrer: () => void };
 
 /** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
 export function creerAttente() {
-  const temps = creerParts(MI_TEMPS, POIDS);
+  const temps = creerParts(MI_TEMPS);
   const files = new Map<string, Place[]>();
-  const rang = ([qui, [premiere]]: [string, Place[]]) => temps.rang(qui, premiere?.depuis ?? 0);
+  // With less, hundreds who wait would keep a newcomer out. With more for little, newcomers would always pass
+  const rang = ([qui, [premiere]]: [string, Place[]]) => {
+    const pris = temps.de(qui);
+    return (premiere?.depuis ?? 0) + POIDS * pris + POIDS_AU_DELA * Math.max(pris - PEU, 0);
+  };
 
   return {
     attendre: (qui: string) =>

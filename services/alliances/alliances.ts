@@ -99,7 +99,7 @@ export const alliances: Famille = {
       );
     // Those of some years take the database a second
     return selecteur === 'kpi'
-      ? auPlus(2, 'figures', demande.utilisateur?.sub ?? demande.adresse, lire)
+      ? auPlus(1, 'figures', demande.utilisateur?.sub ?? demande.adresse, lire)
       : lire();
   },
 

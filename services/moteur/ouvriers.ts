@@ -34,7 +34,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
   /** In the order of their arrival. */
   let file: Place[] = [];
-  const parts = creerParts(MI_TEMPS, POIDS);
+  const parts = creerParts(MI_TEMPS);
   /** In milliseconds, how long the last orders of each kind took. */
   const durees = new Map<Travail, number>();
   const dureeDe = ({ ordre: { travail } }: Commande) =>
@@ -86,7 +86,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   /** What takes a moment waits neither for what takes a second nor for what takes ten, and that doesn't wait for ever. */
   const rang = ({ commande, depuis }: Place) =>
-    parts.rang(commande.joueur, depuis) + (estLongue(commande) ? 1 : POIDS) * dureeDe(commande);
+    depuis + POIDS * parts.de(commande.joueur) + (estLongue(commande) ? 1 : POIDS) * dureeDe(commande);
   const aServir = () => file.toSorted((a, b) => rang(a) - rang(b)).map(({ commande }) => commande);
 
   function servir() {
