@@ -1,5 +1,5 @@
 import { lancer, type Services } from '../../essais/lancer';
-import { NOTATIONS } from './noter';
+import { NOTATIONS_SANS_COMPTE } from './noter';
 
 let services: Services;
 beforeAll(async () => {
@@ -35,7 +35,11 @@ test('a guest is served until the hourly limit, which leaves an account its own'
   expect(await (await noter(DEMANDE)).json()).toEqual({
     notes: [{ note: expect.any(Number), parts: expect.any(Object) }, { erreur: 'armee_incomplete' }],
   });
-  for (let i = 1; i < NOTATIONS.fois; i++) expect((await noter({ armees: [] })).status).toBe(200);
+  await services.controler(
+    'sql',
+    `insert into site.cadences select cle, fin from site.cadences, generate_series(3, ${NOTATIONS_SANS_COMPTE.fois})`,
+  );
+  expect((await noter(DEMANDE)).status).toBe(200);
   expect((await noter(DEMANDE)).status).toBe(429);
   expect((await noter(DEMANDE, (await services.joueur()).jeton)).status).toBe(200);
   await services.controler('sql', 'update site.cadences set fin = now()');

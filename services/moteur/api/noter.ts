@@ -5,7 +5,9 @@ import { demandeur, tenirCadence } from '../../serveurs/cadence';
 import { calculer } from '../taches';
 
 const TAILLE_MAXIMALE = 64 * 1024;
-export const NOTATIONS = { fois: 60, minutes: 60 };
+const NOTATIONS = { fois: 60, minutes: 60 };
+/** Of one address: a whole alliance may sit behind it. */
+export const NOTATIONS_SANS_COMPTE = { fois: 600, minutes: 60 };
 
 /** Scores for armies that a player put together, with an account or without. */
 export const notation: Famille = {
@@ -15,7 +17,9 @@ export const notation: Famille = {
     const { data, research, heirloom, armees } = champs(corps);
     if (!Array.isArray(armees) || armees.length > ARMEES_MAX) return refus(400, 'Cinq armées au plus.');
     const cle = `noter ${demandeur(recue, secret)}`;
-    await base.transaction((sql) => tenirCadence(sql, cle, NOTATIONS));
+    await base.transaction((sql) =>
+      tenirCadence(sql, cle, recue.utilisateur ? NOTATIONS : NOTATIONS_SANS_COMPTE),
+    );
     const demande = { data, research, heirloom, armees };
     const { notes } = champs(await calculer(cle, { travail: 'noterArmees', demande }));
     return notes ? json({ notes }) : json({ indisponible: true }, 503);
