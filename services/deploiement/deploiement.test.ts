@@ -410,6 +410,18 @@ test('a job sent to both processes is one job, read from either by its player al
   expect(smtp.pour(ana.email)).toHaveLength(1);
 });
 
+test('of the jobs that have ended, the database keeps an account’s last five', async () => {
+  const { id } = await joueur();
+  await postgres.sql(
+    `insert into site.taches (id, user_id, vue, fin)
+     select gen_random_uuid(), $1, '{}', now() + make_interval(mins => i) from generate_series(1, 9) i`,
+    [id],
+  );
+  const restent = () => postgres.sql('select from site.taches where user_id = $1', [id]);
+  await jusqua(async () => (await restent()).length < 9);
+  expect(await restent()).toHaveLength(5);
+});
+
 describe('a journey', () => {
   let ana: Joueur;
   let lent: Services;

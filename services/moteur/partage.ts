@@ -1,6 +1,6 @@
 // A job runs in the process that took it in. A deployment may have others, which read of it in `site.taches`.
 import type { Services } from '../echange';
-import { abandonner, BAIL, montrer, type Tache, trouver } from './taches';
+import { abandonner, BAIL, FINIES_GARDEES, montrer, type Tache, trouver } from './taches';
 
 type Vue = ReturnType<typeof montrer>;
 
@@ -64,7 +64,15 @@ export async function tenirTaches({ base }: Services) {
     );
     if (finie) publiees.delete(tache);
   }
-  await base.query('delete from site.taches where fin < now()');
+  // An account's small jobs end by the dozen each second
+  await base.query(
+    `delete from site.taches where fin < now() or id in (
+       select id from (
+         select id, row_number() over (partition by user_id order by fin desc) as rang
+         from site.taches where empreinte is null
+       ) as finies where rang > ${FINIES_GARDEES}
+     )`,
+  );
 }
 
 /** Before a stop: the ended jobs stay to be read, the others are unknown at once. */
