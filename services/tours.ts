@@ -10,18 +10,17 @@ export function creerParts(miTemps: number) {
   const parts = new Map<string, number>();
   let divisees = performance.now();
 
-  function vieillir() {
+  function de(qui: string) {
     for (; performance.now() > divisees + miTemps; divisees += miTemps)
-      for (const [qui, part] of parts)
-        if (part > 1) parts.set(qui, part / 2);
-        else parts.delete(qui);
+      for (const [chacun, part] of parts)
+        if (part > 1) parts.set(chacun, part / 2);
+        else parts.delete(chacun);
+    return parts.get(qui) ?? 0;
   }
-  const de = (qui: string) => parts.get(qui) ?? 0;
 
   return {
     de,
     prendre(qui: string, part: number) {
-      vieillir();
       parts.set(qui, de(qui) + part);
     },
   };
