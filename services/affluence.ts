@@ -1,5 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import { dormir } from '@/core/delai';
-import { creerAttente, souffler } from './tours';
+import { appelant, creerAttente, creerPlaces, RESTE, souffler } from './tours';
 
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
@@ -178,12 +179,19 @@ async function passer<T>(
   }
 }
 
+const genres = new Map<string, ReturnType<typeof creerPlaces>>();
+
 /**
- * Does a piece of work once fewer than so many of its kind are under way, whoever has asked for those. Each caller stands in
- * that queue once, or their next thirty would come before somebody else's first.
+ * Does a piece of work once fewer than so many of its kind are under way. Each caller has one at a time, and whoever has taken
+ * least of the kind comes next.
  */
-export const auPlus = <T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) =>
-  passer(`${genre} of ${qui}`, 1, 1, () => passer(genre, 1, nombre, travail));
+export function auPlus<T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) {
+  const occuper = genres.get(genre) ?? creerPlaces(nombre, (_, suite) => setTimeout(suite, RELACHE));
+  genres.set(genre, occuper);
+  // As a newcomer everywhere else: others would wait for a place whose holder waits behind their own requests
+  const faire = () => appelant.run({ depart: RESTE, ...appelant.getStore(), qui: randomUUID() }, travail);
+  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, faire));
+}
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
 const ENTREES = 32;

@@ -5,6 +5,9 @@ import type { Base, Sql } from './base';
 /** For whom the present work is done: an account or a guest's address, until they have their answer or leave. */
 export const appelant = new AsyncLocalStorage<{ qui: string; depart: AbortSignal }>();
 
+/** Of work that nobody can leave. */
+export const RESTE = new AbortController().signal;
+
 /** Counts what each has taken lately of something that all share, in milliseconds: after `miTemps` it counts half. */
 export function creerParts(miTemps: number) {
   const parts = new Map<string, number>();
@@ -26,9 +29,12 @@ export function creerParts(miTemps: number) {
   };
 }
 
-const MI_TEMPS = 5000;
-/** In milliseconds, what somebody takes who uses the app. */
+/** In milliseconds, what somebody takes who uses the app, and how soon it is forgotten. */
 const PEU = 300;
+const MI_TEMPS = 5000;
+/** What holds everybody is remembered for longer: whoever asks for it now and then would always be a newcomer. */
+const LONG = 200;
+const MI_TEMPS_LONG = 60_000;
 /** What a millisecond counts beside one spent waiting, up to `PEU` and beyond it. */
 const POIDS = 5;
 const POIDS_AU_DELA = 100;
@@ -38,11 +44,13 @@ type Place = { depuis: number; entrer: () => void };
 /** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
 export function creerAttente() {
   const temps = creerParts(MI_TEMPS);
+  const longs = creerParts(MI_TEMPS_LONG);
   const files = new Map<string, Place[]>();
   // With less, hundreds who wait would keep a newcomer out. With more for little, newcomers would always pass
   const rang = ([qui, [premiere]]: [string, Place[]]) => {
     const pris = temps.de(qui);
-    return (premiere?.depuis ?? 0) + POIDS * pris + POIDS_AU_DELA * Math.max(pris - PEU, 0);
+    const deTrop = Math.max(pris - PEU, 0) + longs.de(qui);
+    return (premiere?.depuis ?? 0) + POIDS * pris + POIDS_AU_DELA * deTrop;
   };
 
   return {
@@ -61,8 +69,11 @@ export function creerAttente() {
       if (file.length === 0) files.delete(qui);
       return qui;
     },
-    prendre: temps.prendre,
-    pris: temps.de,
+    prendre(qui: string, duree: number) {
+      temps.prendre(qui, duree);
+      if (duree > LONG) longs.prendre(qui, duree - LONG);
+    },
+    pris: (qui: string) => temps.de(qui) + longs.de(qui),
   };
 }
 
@@ -92,31 +103,29 @@ function parMorceaux(sql: Sql): Sql {
   };
 }
 
-/** In milliseconds, of the time that a database gives. */
+/** In milliseconds. */
 const BEAUCOUP = 1000;
 
 /**
- * A database does only so many things at a time, the embedded one a single one, and the process nothing else meanwhile.
- * So callers take turns, and the process receives and sends what is waiting in between. Those who have taken much lately
- * share half of the places, or the others would wait for ten slow things to end.
+ * Places for so many pieces of work at a time. Whoever has taken least comes next, and those who have taken much lately share
+ * half of the places, or the others would wait for many slow things to end. `liberer` may keep a place free for a while.
  */
-export function chacunSonTour(base: Base, places = 1): Base {
+export function creerPlaces(nombre: number, liberer: (duree: number, suite: () => void) => void) {
   const attente = creerAttente();
   /** Who has a place now. */
   const dedans: string[] = [];
   const avide = (qui: string) => attente.pris(qui) > BEAUCOUP;
-  const admis = (qui: string) => !avide(qui) || dedans.filter(avide).length < places / 2;
+  const admis = (qui: string) => !avide(qui) || dedans.filter(avide).length < nombre / 2;
 
   function avancer() {
-    while (dedans.length < places) {
+    while (dedans.length < nombre) {
       const qui = attente.servir(admis);
       if (qui === undefined) return;
       dedans.push(qui);
     }
   }
 
-  async function passer<T>(travail: () => Promise<T>): Promise<T> {
-    const qui = appelant.getStore()?.qui ?? 'the services';
+  return async <T>(qui: string, travail: () => Promise<T>): Promise<T> => {
     const tour = attente.attendre(qui);
     avancer();
     await tour;
@@ -126,15 +135,23 @@ export function chacunSonTour(base: Base, places = 1): Base {
     } finally {
       const duree = performance.now() - entree;
       attente.prendre(qui, duree);
-      const sortir = () => {
+      liberer(duree, () => {
         dedans.splice(dedans.indexOf(qui), 1);
         avancer();
-      };
-      // Another machine's work leaves this process free
-      if (places > 1) sortir();
-      else souffler(duree, sortir);
+      });
     }
-  }
+  };
+}
+
+/**
+ * A database does only so many things at a time, the embedded one a single one, and the process nothing else meanwhile.
+ * So callers take turns, and the process receives and sends what is waiting in between.
+ */
+export function chacunSonTour(base: Base, places = 1): Base {
+  // Another machine's work leaves this process free
+  const occuper = creerPlaces(places, places > 1 ? (_, suite) => suite() : souffler);
+  const passer = <T>(travail: () => Promise<T>) =>
+    occuper(appelant.getStore()?.qui ?? 'the services', travail);
 
   return {
     query: (requete, valeurs) => passer(() => base.query(requete, valeurs)),
@@ -161,7 +178,7 @@ export function ensemble<T>(cle: object, lire: () => Promise<T>): Promise<T> {
     lectures.enCours = lectures.suivante;
     lectures.suivante = undefined;
     // For nobody in particular: all would wait as long as whoever asked first, who may have taken much
-    return appelant.run({ qui: randomUUID(), depart: new AbortController().signal }, lire);
+    return appelant.run({ qui: randomUUID(), depart: RESTE }, lire);
   });
   return lectures.suivante as Promise<T>;
 }

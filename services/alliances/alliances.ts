@@ -72,6 +72,12 @@ const ACTIONS = new Map<string, Cas>([
   ['reposterGuide', [direction, reposterGuide]],
 ]);
 
+/** What counts the attendance of a whole season: that of some years takes the database a second. */
+const CHIFFRES = new Set(['partager', 'proposerGrades']);
+
+const compterATour = <T>({ utilisateur, adresse }: Demande, travail: () => Promise<T>) =>
+  auPlus(1, 'figures', utilisateur?.sub ?? adresse, travail);
+
 const INVITATIONS = { fois: 30, minutes: 60 };
 
 const gerer = (demande: Demande, services: Services, id: unknown, travail: (gestion: Gestion) => unknown) =>
@@ -97,17 +103,16 @@ export const alliances: Famille = {
       gerer(demande, services, demande.params.id, (gestion) =>
         cas ? traiter(gestion, cas, Object.fromEntries(searchParams)) : allianceGeree(gestion),
       );
-    // Those of some years take the database a second
-    return selecteur === 'kpi'
-      ? auPlus(1, 'figures', demande.utilisateur?.sub ?? demande.adresse, lire)
-      : lire();
+    return selecteur === 'kpi' ? compterATour(demande, lire) : lire();
   },
 
-  'POST /api/alliances/:id': (demande, services) =>
-    gerer(demande, services, demande.params.id, (gestion) => {
-      const corps = champs(demande.corps);
-      return traiter(gestion, ACTIONS.get(texteRogne(corps.action)), corps);
-    }),
+  'POST /api/alliances/:id': (demande, services) => {
+    const corps = champs(demande.corps);
+    const action = texteRogne(corps.action);
+    const agir = () =>
+      gerer(demande, services, demande.params.id, (gestion) => traiter(gestion, ACTIONS.get(action), corps));
+    return CHIFFRES.has(action) ? compterATour(demande, agir) : agir();
+  },
 
   'GET /api/discord/alliance': (demande, services) =>
     gerer(demande, services, demande.url.searchParams.get('alliance'), async (gestion) => {

@@ -21,8 +21,9 @@ const enUneFois: Lecture = async (sql, requete, parametres) => {
   return rows[0] ?? { corps: '', nombre: 0 };
 };
 
-/** In signs. The hundred questions that the app lists take less, however long they are. */
+/** In signs, and in rows as on the hosted service. The hundred questions that the app lists take less, however long they are. */
 const LECTURE_MAXIMALE = 2e6;
+const LIGNES_MAX = 1000;
 const PAR_PARTIE = 20;
 
 /** Gives the rows of a query until there is enough of them: all that players write is anybody's to ask for. */
@@ -39,7 +40,7 @@ export const parParties: Lecture = async (sql, requete, parametres) => {
       lignes.push(ligne);
       signes += ligne.length;
     }
-    suite = rows.length === PAR_PARTIE && signes < LECTURE_MAXIMALE;
+    suite = rows.length === PAR_PARTIE && signes < LECTURE_MAXIMALE && lignes.length < LIGNES_MAX;
   }
   return { corps: `[${lignes}]`, nombre: lignes.length };
 };
