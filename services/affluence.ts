@@ -237,8 +237,8 @@ export function aSonTour<T>(
 ) {
   if (octets <= TAILLE_COMMUNE)
     return passer(qui, lourde ? PART / 2 : Math.max(octets, POIDS_MINIMAL), PART, repondre, depart);
-  // A record of many heirlooms waits for nobody else's, of which some wait for a turn that comes late
-  if (lourde && octets <= 2 * GRANDE) return passer(`rows of ${qui}`, octets, 0, repondre, depart);
+  // A full record or plan waits for nobody else's, of which some wait for a turn that comes late
+  if (octets <= 2 * GRANDE) return passer(`large ones of ${qui}`, octets, 0, repondre, depart);
   // One row of megabytes at a time: meanwhile the embedded database answers nobody
   return lourde
     ? passer('rows', octets, 0, repondre, depart)

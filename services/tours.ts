@@ -150,8 +150,8 @@ export function creerPlaces(nombre: number, liberer: (duree: number, suite: () =
 export function chacunSonTour(base: Base, places = 1): Base {
   // Another machine's work leaves this process free
   const occuper = creerPlaces(places, places > 1 ? (_, suite) => suite() : souffler);
-  const passer = <T>(travail: () => Promise<T>) =>
-    occuper(appelant.getStore()?.qui ?? 'the services', travail);
+  // The services' own rounds never come last: other processes would take their work for abandoned
+  const passer = <T>(travail: () => Promise<T>) => occuper(appelant.getStore()?.qui ?? randomUUID(), travail);
 
   return {
     query: (requete, valeurs) => passer(() => base.query(requete, valeurs)),
