@@ -7,8 +7,7 @@ export const TAILLE_COMMUNE = 128 * 1024;
 
 /**
  * What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. It was last heard of at
- * `entendue`, when it held `jalon` bytes: never for a connection that has asked for nothing, and always for a request
- * that has come whole.
+ * `entendue`, when it held `jalon` bytes: always for a request that has come whole.
  */
 type Charge = { octets: number; jalon: number; entendue: number; ceder: () => void };
 
@@ -72,7 +71,8 @@ export function charger(qui: string, ceder: () => void) {
   const charge: Charge = {
     octets: 0,
     jalon: 0,
-    entendue: Number.NEGATIVE_INFINITY,
+    // A browser may open a connection a while before it asks
+    entendue: performance.now(),
     ceder() {
       rendre();
       ceder();

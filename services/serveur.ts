@@ -139,7 +139,6 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       connexions.get(requete.socket)?.completer();
       requete.once('close', finir);
       reponse.once('close', finir);
-      charge.entendre();
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
       passage.compter(poidsDe(requete));
@@ -164,8 +163,6 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       const charge = charger(adresseDe({ headers: {}, socket: prise }, 0), () => prise.destroy());
       prise.once('close', charge.rendre);
       charge.compter(POIDS_CONNEXION);
-      // A browser may open it a while before it asks
-      charge.entendre();
       connexions.set(prise, charge);
     });
 

@@ -7,7 +7,7 @@ import {
 } from '@/alliance/roles/rolesAlliance';
 import { chute, EMOJI_ROLE, gradePropose } from '@/alliance/roles/vocabulaire';
 import { objet, objets } from '@/core/lecture';
-import type { Bot, Usager } from '../chat/bot';
+import type { Habit, Usager } from '../chat/bot';
 import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
 import { rolesDAcces, tenirSalons } from './acces';
@@ -132,7 +132,7 @@ async function habillerTous(gestion: Gestion, lien: Lien) {
   const { bot, chat, roles } = lien;
   const fiches = await fichesDe(gestion);
   const bilan = { misAJour: 0, membres: 0, pseudosRefuses: 0 };
-  const habits: Parameters<Bot['habiller']>[0] = [];
+  const habits: Habit[] = [];
   for (const usager of chat.usagers) {
     const fiche = fiches.find((f) => f.usager === usager.id);
     const cles = fiche ? clesDe(fiche) : [];

@@ -11,7 +11,7 @@ import {
   salonsMarques,
 } from '@/alliance/bot/salons';
 import { champs } from '@/core/lecture';
-import type { Bot } from '../chat/bot';
+import type { Habit } from '../chat/bot';
 import { json, Refus } from '../echange';
 import { refuser } from '../serveurs/droits';
 import { pointe, rolesDAcces, salonVoulu } from './acces';
@@ -73,7 +73,7 @@ export async function lireSalons(gestion: Gestion): Promise<ConfigSalons | { rel
 
 async function attribuer(lien: Lien, fiches: Fiche[]) {
   const attribues = { donnes: 0, deja: 0, absents: 0 };
-  const habits: Parameters<Bot['habiller']>[0] = [];
+  const habits: Habit[] = [];
   for (const fiche of fiches.filter(({ usager }) => usager)) {
     const usager = lien.chat.usagers.find(({ id }) => id === fiche.usager);
     const roles = [...new Set([...(usager?.roles ?? []), ...rolesDAcces(lien, fiche)])];

@@ -13,6 +13,9 @@ export type Usager = {
   proprietaire: boolean;
 };
 
+/** What the bot changes of a user. */
+export type Habit = Pick<Usager, 'id' | 'roles' | 'surnom'>;
+
 /** A chat server as the bot sees it. */
 export type ServeurChat = {
   id: string;
@@ -56,7 +59,7 @@ export interface Bot {
   /** Changes the channel `id`, or makes one; gives its id. */
   poserSalon(serveur: string, salon: SalonVoulu, id?: string): Promise<string>;
   creerRole(serveur: string, nom: string): Promise<string>;
-  habiller(usagers: Pick<Usager, 'id' | 'roles' | 'surnom'>[]): Promise<void>;
+  habiller(habits: Habit[]): Promise<void>;
 }
 
 /** The bot for the time of a transaction; null where the services run without one. */

@@ -85,11 +85,11 @@ export function botLocal(sql: Sql, origine: string): Bot {
     creerRole: (serveur, nom) =>
       idDe('insert into chat.roles (serveur, nom) values ($1, $2)', [serveur, nom]),
 
-    async habiller(usagers) {
+    async habiller(habits) {
       await sql.query(
         `update chat.usagers u set roles = h.roles, surnom = h.surnom
          from json_to_recordset($1::text::json) as h (id text, roles text[], surnom text) where u.id = h.id`,
-        [JSON.stringify(usagers)],
+        [JSON.stringify(habits)],
       );
     },
   };

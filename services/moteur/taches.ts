@@ -87,7 +87,7 @@ const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.et
  */
 export function deposer(compte: string, demande: Demande, joueur = compte): Tache | null {
   const ordre = ecrire(demande);
-  const empreinte = hash('sha256', JSON.stringify(ordre));
+  const empreinte = hash('sha256', ordre.travail + ordre.demande);
   const meme = [...taches.values()].find(
     (tache) => tache.compte === compte && tache.empreinte === empreinte && !finie(tache),
   );

@@ -80,7 +80,7 @@ test('the app lists a hundred questions however long they are, and nobody reads 
 });
 
 test.each(['order=body', 'order=score.desc,title', 'title=gt.a', 'title=not.lte.a', 'body=in.(a,b)'])(
-  'nothing is put in the order of long texts: %s',
+  'long texts are neither put in order nor searched for several: %s',
   async (demande) => {
     expect((await fetch(`${services.url}/rest/v1/posts?select=id&${demande}`)).status).toBe(400);
   },
