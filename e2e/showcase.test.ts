@@ -102,7 +102,13 @@ test('a showcase that was asked for on another device is found, and is up to dat
   await page.goto('/reco');
   await expect(text(page, /^Prêt · [\d/ :]+$/)).toBeVisible();
 
-  await services.controler('regles', { methode: 'GET', chemin: '/rest/v1/user_state', statut: 500 });
+  // more than one: the record may still be on its way to the account, which reads the row too
+  await services.controler('regles', {
+    methode: 'GET',
+    chemin: '/rest/v1/user_state',
+    statut: 500,
+    fois: 9,
+  });
   await button(page, 'Actualiser depuis le compte').click();
   await expect(text(page, 'Vérifie ta connexion, puis réessaie.')).toBeVisible();
 });
