@@ -179,6 +179,10 @@ async function passer<T>(
   }
 }
 
+/** Whoever has a place that all share goes on as a newcomer: others would wait for it behind their other requests. */
+const commeNouveau = <T>(travail: () => Promise<T>) =>
+  appelant.run({ depart: RESTE, ...appelant.getStore(), qui: randomUUID() }, travail);
+
 const genres = new Map<string, ReturnType<typeof creerPlaces>>();
 
 /**
@@ -188,9 +192,7 @@ const genres = new Map<string, ReturnType<typeof creerPlaces>>();
 export function auPlus<T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) {
   const occuper = genres.get(genre) ?? creerPlaces(nombre, (_, suite) => setTimeout(suite, RELACHE));
   genres.set(genre, occuper);
-  // As a newcomer everywhere else: others would wait for a place whose holder waits behind their own requests
-  const faire = () => appelant.run({ depart: RESTE, ...appelant.getStore(), qui: randomUUID() }, travail);
-  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, faire));
+  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, () => commeNouveau(travail)));
 }
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
@@ -242,5 +244,5 @@ export function aSonTour<T>(
   // One row of megabytes at a time: meanwhile the embedded database answers nobody
   return lourde
     ? passer('rows', octets, 0, repondre, depart)
-    : passer('uploads', octets, GRANDES, repondre, depart);
+    : passer('uploads', octets, GRANDES, () => commeNouveau(repondre), depart);
 }

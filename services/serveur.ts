@@ -101,10 +101,11 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
     const traiter = async () => {
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
-      if (route || recue.brut.length > 0) await tourDeRole(recue.adresse);
+      // Whoever had to wait for a place that all share has been given a name of their own since
+      if (route || recue.brut.length > 0) await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
       const demande = lireDemande(recue, passage.compter);
       const reponse = await (route
-        ? appelant.run({ qui: recue.qui, depart: passage.depart }, () =>
+        ? appelant.run({ qui: recue.qui, ...appelant.getStore(), depart: passage.depart }, () =>
             route.traitement({ ...demande, params: route.params }, services),
           )
         : repondreDuSite(demande, application, services.deploye));

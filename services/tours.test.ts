@@ -1,4 +1,5 @@
 import { setImmediate, setTimeout } from 'node:timers/promises';
+import { aSonTour } from './affluence';
 import type { Base } from './base';
 import { appelant, chacunSonTour, ensemble } from './tours';
 
@@ -52,6 +53,18 @@ test('ten callers who take much leave half of the connections to the others', as
   expect(faits.slice(10)).toHaveLength(6);
   expect(faits.at(-1)).toBe('autre');
   await Promise.all(encore);
+});
+
+test('an upload never waits behind its sender’s other requests: others wait for its place', async () => {
+  const { faits, base } = creerBase({ ms: 5 });
+  const lectures = Array.from({ length: 20 }, () =>
+    appelant.run({ qui: 'avide', depart }, () => base.query('read')),
+  );
+  await aSonTour('avide', 12e6, false, () =>
+    appelant.run({ qui: 'avide', ...appelant.getStore(), depart }, () => base.query('upload')),
+  );
+  expect(faits.indexOf('upload')).toBeLessThan(5);
+  await Promise.all(lectures);
 });
 
 test('a long transaction lets the process hear what has come in', async () => {
