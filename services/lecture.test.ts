@@ -170,6 +170,7 @@ test('a body that is too large is refused, and its connection serves on', async 
   const cas: [string, number, Record<string, string>, number][] = [
     ['POST /nowhere', 2e5, {}, 413],
     ['POST /api/event', 2e5, {}, 413],
+    ['POST /rest/v1/answers', 2e5, {}, 413],
     [PLAN, 2e5, { authorization: '' }, 413],
     [PLAN, 2e6, {}, 413],
     [PLAN, 2e5, {}, 404],

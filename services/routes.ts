@@ -58,7 +58,7 @@ export const FAMILLES: Famille[] = [
 /** What plays the chat service and the hosted service on this machine. A deployment has none of it. */
 export const DOUBLURES: Famille[] = [chat, inscription, sessions, fournisseur, rest];
 
-/** The few routes that take more than the common size, with theirs in bytes. It holds for accounts only. */
+/** The few routes or paths that take more than the common size, with theirs in bytes. It holds for accounts only. */
 const TAILLES: Record<string, number> = {
   // A plan at its limits makes some 0.4 MB
   'PUT /api/plans/:code': 1e6,
@@ -66,8 +66,8 @@ const TAILLES: Record<string, number> = {
   'POST /api/plans/:code/discord': 32e6,
   'POST /api/plans/:code/bot': 32e6,
   // All that a player has recorded: the table takes 8 MB of it
-  'POST /rest/v1/:table': 9e6,
-  'PATCH /rest/v1/:table': 9e6,
+  'POST /rest/v1/user_state': 9e6,
+  'PATCH /rest/v1/user_state': 9e6,
 };
 
 type Route = { traitement: Traitement; taille?: number; params: Record<string, string> };
@@ -93,7 +93,7 @@ export function creerRouteur(familles: Famille[]) {
         params[piece.slice(1)] = decodeURIComponent(donnees[i] ?? '');
         return donnees[i] !== '';
       });
-      if (convient) return { traitement, taille, params };
+      if (convient) return { traitement, taille: taille ?? TAILLES[`${methode} ${chemin}`], params };
     }
     return null;
   };

@@ -8,6 +8,7 @@ import { creerCourrier } from './courrier';
 import type { Deploiement } from './deploiement/reglages';
 import { prendreDossier, sansDossier } from './dossier';
 import { type Famille, json, Refus, type Reponse, refus, type Services } from './echange';
+import { envoyer } from './envoyer';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
 import { lireDemande, type Passage, type Recue, Requete, recevoir } from './lecture';
@@ -148,7 +149,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       );
       if (statut === 0) raccrocher();
       // Who has left reads no answer, and would never give its memory back
-      else if (!reponse.destroyed) reponse.writeHead(statut, { ...ENTETES, ...entetes }).end(corps);
+      else if (!reponse.destroyed)
+        envoyer(reponse.writeHead(statut, { ...ENTETES, ...entetes }), corps, charge.entendre);
     } catch (erreur) {
       // A header that can't be sent, for one, would otherwise end the process
       console.error(erreur);

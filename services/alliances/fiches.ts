@@ -60,12 +60,12 @@ export async function ajouter(gestion: Gestion, { pseudos }: Corps) {
   if (!Array.isArray(pseudos)) throw refuser(400, 'pseudos');
   const fiches = new Map((await fichesDe(gestion)).map((fiche) => [fiche.pseudo.toLowerCase(), fiche]));
   const neufs = new Map<string, string>();
-  const revenus: Fiche[] = [];
+  const revenus = new Set<Fiche>();
   for (const valeur of pseudos) {
     const pseudo = pseudoPropre(valeur).trim();
     const cle = pseudo.toLowerCase();
     const fiche = fiches.get(cle);
-    if (fiche && !estLa(fiche)) revenus.push(fiche);
+    if (fiche && !estLa(fiche)) revenus.add(fiche);
     else if (pseudo && !fiche && !neufs.has(cle)) neufs.set(cle, pseudo);
   }
   if (fiches.size + neufs.size > FICHES_MAX) throw refuser(409, 'plein');
@@ -73,8 +73,10 @@ export async function ajouter(gestion: Gestion, { pseudos }: Corps) {
     gestion.alliance.id,
     [...neufs.values()],
   ]);
-  for (const { id } of revenus) await poserColonnes(gestion.sql, 'membres', 'id', id, { statut: 'actif' });
-  await tenirJoueurs(gestion, [...neufs.values(), ...revenus.map(({ pseudo }) => pseudo)]);
+  await gestion.sql.query("update site.membres set statut = 'actif' where id = any($1)", [
+    Array.from(revenus, ({ id }) => id),
+  ]);
+  await tenirJoueurs(gestion, [...neufs.values(), ...Array.from(revenus, ({ pseudo }) => pseudo)]);
 }
 
 function entier(valeur: unknown) {
