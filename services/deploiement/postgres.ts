@@ -26,7 +26,7 @@ const DEBUT_LECTURE = DEBUT.replace('serializable', 'repeatable read, read only'
 /** The codes of a server that stops, starts or takes nobody in, and those of the network. */
 const COUPEE = /^(08|28|53300|57P0[1-3]|E[A-Z])/;
 /** What the library says without a code. */
-const SANS_CODE = /connect|queryable|timeout/i;
+const SANS_CODE = /connect|queryable|timeout|calling end/i;
 
 const estCoupee = ({ code, message }: NodeJS.ErrnoException) =>
   code ? COUPEE.test(code) : SANS_CODE.test(message);
@@ -83,8 +83,9 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
       if (!estCoupee(erreur as Error)) throw erreur;
       // Only the message: the error carries its connection along, password included
       const { message, code } = erreur as NodeJS.ErrnoException;
-      if (!absente) console.error(`The database doesn't answer: ${message || code}`);
-      absente = true;
+      // Whoever still waits when the process ends has been cut off: that says nothing about the database
+      if (!absente && !reserve.ending) console.error(`The database doesn't answer: ${message || code}`);
+      absente = !reserve.ending;
       throw new BaseAbsente(message || code);
     }
   }
