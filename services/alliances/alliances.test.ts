@@ -176,7 +176,21 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
       headers: { authorization: `Bearer ${comptes[rang]?.jeton}` },
     });
   expect((await publier(1)).status).toBe(403);
+  // Thirty pictures on another chat server take none of this one's away
+  await services.controler(
+    'sql',
+    `insert into chat.messages (salon, texte, images) select min(id), 'Carte', '{x}' from chat.salons;
+     with autre as (insert into chat.serveurs (nom) values ('Autre') returning id),
+       salon as (insert into chat.salons (serveur, nom) select id, 'plans' from autre returning id)
+     insert into chat.messages (salon, texte, images) select id, 'x', '{x}' from salon, generate_series(1, 30)`,
+  );
   expect((await (await publier(5)).json()).cr.prives.envoyes).toEqual(['<i>Gil', 'Bob', 'Cléo']);
+  const gardees = await services.controler(
+    'sql',
+    `delete from chat.serveurs where nom = 'Autre';
+     delete from chat.messages where texte = 'Carte' returning nombre_images`,
+  );
+  expect(gardees).toEqual([{ nombre_images: 1 }]);
   const [prive] = await services.controler(
     'sql',
     'select texte from chat.messages where destinataire is not null',

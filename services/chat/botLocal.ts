@@ -1,18 +1,21 @@
 import type { Sql } from '../base';
 import type { Bot, ServeurChat } from './bot';
 
-/** What a channel or a user keeps: their last messages. Pictures, being large, stay under the last ones of all channels. */
+/** What a channel or a user keeps: their last messages. */
 const MESSAGES_GARDES = 50;
+/** Pictures, being large, stay under so many of all channels. The latest of each chat server come first. */
 const IMAGES_GARDEES = 30;
 
-/**
- * The messages that have to go when so many are kept with the one that comes. Ids are numbers, though they are kept as
- * texts: as such 1000000 would be older than 999999.
- */
-const anciens = (lesquels: string, gardes: number) =>
-  `(select id from chat.messages where ${lesquels} order by id::bigint desc offset ${gardes - 1})`;
-const EFFACEMENT = `delete from chat.messages where id in ${anciens('salon = $1', MESSAGES_GARDES)}`;
-const ALLEGEMENT = `update chat.messages set images = '{}' where id in ${anciens('nombre_images > 0', IMAGES_GARDEES)}`;
+// What has to go when one more comes. Ids are numbers, though they are kept as texts: as such 1000000 would be older than 999999
+const EFFACEMENT = `delete from chat.messages where id in (
+  select id from chat.messages where salon = $1 order by id::bigint desc offset ${MESSAGES_GARDES - 1}
+)`;
+const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
+  select id from (
+    select m.id, row_number() over (partition by serveur order by m.id::bigint desc) as rang
+    from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
+  ) as illustres order by rang, id::bigint desc offset ${IMAGES_GARDEES - 1}
+)`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
 export function botLocal(sql: Sql, origine: string): Bot {
