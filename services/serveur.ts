@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo, Socket } from 'node:net';
+import type { Socket } from 'node:net';
 import { champs } from '@/core/lecture';
 import { aSonTour, type Compte, charger, entrer, tourDeRole } from './affluence';
 import { ouvrirBase } from './base';
@@ -14,6 +14,7 @@ import { lireJeton } from './hosted/auth/jetons';
 import { lireDemande, type Passage, type Recue, Requete, recevoir } from './lecture';
 import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
+import { ouvrirPortes } from './portes';
 import { adresseDe, vientDe, vientDIci } from './provenance';
 import { lireReglages } from './reglages';
 import { creerRouteur, DOUBLURES, FAMILLES } from './routes';
@@ -81,11 +82,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   const relais = deploiement?.relais ?? 0;
   const serveur = createServer({ IncomingMessage: Requete });
   serveur.maxHeadersCount = ENTETES_MAX;
-  await new Promise<void>((resoudre, rejeter) => {
-    serveur.once('error', rejeter).listen(port, deploiement?.ecoute ?? '127.0.0.1', resoudre);
-  });
-  const ecoute = (serveur.address() as AddressInfo).port;
-  const url = `http://localhost:${ecoute}`;
+  const portes = await ouvrirPortes(serveur, { port, host: deploiement?.ecoute ?? '127.0.0.1' }, relais > 0);
+  const url = `http://localhost:${portes.port}`;
 
   async function repondre(requete: IncomingMessage, passage: Passage): Promise<Reponse> {
     await entrer(passage);
@@ -179,7 +177,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   // The port is taken first, because that fails at once; requests wait until the database is open
   const ouverture = ouvrir();
   const raccrocher = () => {
-    serveur.close();
+    portes.fermer();
     serveur.closeAllConnections();
   };
   const { fermer } = await ouverture.catch((erreur) => {
@@ -188,7 +186,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   });
   return {
     url,
-    port: ecoute,
+    port: portes.port,
     async arreter() {
       raccrocher();
       await fermer();
