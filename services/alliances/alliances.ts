@@ -80,11 +80,17 @@ const compterATour = <T>({ utilisateur, adresse }: Demande, travail: () => Promi
 
 const INVITATIONS = { fois: 30, minutes: 60 };
 
-const gerer = (demande: Demande, services: Services, id: unknown, travail: (gestion: Gestion) => unknown) =>
+const gerer = (
+  demande: Demande,
+  services: Services,
+  id: unknown,
+  travail: (gestion: Gestion) => unknown,
+  lit = demande.methode === 'GET',
+) =>
   services.base.transaction(
     async (sql) =>
       json((await travail(await ouvrirGestion(sql, services, id, demande.utilisateur?.sub))) ?? { ok: true }),
-    demande.methode === 'GET' ? 'lecture' : undefined,
+    lit ? 'lecture' : undefined,
   );
 
 function traiter(gestion: Gestion, cas: Cas | undefined, corps: Corps) {
@@ -109,8 +115,10 @@ export const alliances: Famille = {
   'POST /api/alliances/:id': (demande, services) => {
     const corps = champs(demande.corps);
     const action = texteRogne(corps.action);
-    const agir = () =>
-      gerer(demande, services, demande.params.id, (gestion) => traiter(gestion, ACTIONS.get(action), corps));
+    // Grades are only proposed: everybody who ticks attendance meanwhile would cross a long transaction that writes
+    const lit = action === 'proposerGrades';
+    const faire = (gestion: Gestion) => traiter(gestion, ACTIONS.get(action), corps);
+    const agir = () => gerer(demande, services, demande.params.id, faire, lit);
     return CHIFFRES.has(action) ? compterATour(demande, agir) : agir();
   },
 

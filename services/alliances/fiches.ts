@@ -50,9 +50,12 @@ async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti =
     'select joueurs from site.alliances where id = $1',
     [alliance.id],
   );
-  const restent = (rows[0]?.joueurs ?? []).filter((nom) => !memeNom(nom, parti));
-  const joueurs = [...restent, ...venus.filter((venu) => !restent.some((nom) => memeNom(nom, venu)))];
-  await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs: joueurs.slice(0, JOUEURS_MAX) });
+  const avant = rows[0]?.joueurs ?? [];
+  const restent = avant.filter((nom) => !memeNom(nom, parti));
+  const neufs = venus.filter((venu) => !restent.some((nom) => memeNom(nom, venu)));
+  if (restent.length === avant.length && neufs.length === 0) return;
+  const joueurs = [...restent, ...neufs].slice(0, JOUEURS_MAX);
+  await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs });
 }
 
 /** A name that is already there changes nothing, unless its bearer had left: they are back, with their sheet. */
