@@ -56,16 +56,24 @@ export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corp
   const { sql, alliance } = gestion;
   const demandes = new Map(objets(maj, (m) => [identifiant(m.id), m] as const));
   // A sheet deleted meanwhile doesn't cost the others their roles
-  for (const fiche of await fichesDe(gestion)) {
+  const fiches = (await fichesDe(gestion)).flatMap((fiche) => {
     const demande = demandes.get(fiche.id);
-    if (!demande) continue;
+    if (!demande) return [];
     const apres = apresDemande(lireMembreRoles(fiche), demande, lireMembreRoles, reporterRoles);
     const { grade = null, charges, specialites } = apres;
     const sens = chute(fiche.grade, grade);
     // One that was taken back doesn't count
-    const baisse = sens === 0 ? {} : { baisse: sens > 0 ? saisonDuJour(gestion) : null };
-    await poserColonnes(sql, 'membres', 'id', fiche.id, { grade, charges, specialites, ...baisse });
-  }
+    const baisse = sens > 0 ? saisonDuJour(gestion) : null;
+    return { id: fiche.id, grade, charges, specialites, sens, baisse };
+  });
+  await sql.query(
+    `update site.membres m set grade = n.grade, charges = n.charges, specialites = n.specialites,
+       baisse = case n.sens when 0 then m.baisse else n.baisse end
+     from json_to_recordset($1::text::json)
+       as n (id int, grade text, charges text[], specialites text[], sens int, baisse date)
+     where m.id = n.id`,
+    [JSON.stringify(fiches)],
+  );
   if (objet(reglages)) {
     const tenus = { kpiCharges: alliance.kpi_charges, pseudoEmoji: alliance.pseudo_emoji };
     const { kpiCharges, pseudoEmoji } = apresDemande(tenus, reglages, lireReglagesRoles);
