@@ -32,8 +32,12 @@ export function creerParts(miTemps: number) {
 /** In milliseconds, what somebody takes who uses the app, and how soon it is forgotten. */
 const PEU = 300;
 const MI_TEMPS = 5000;
-/** What holds everybody is remembered for longer: whoever asks for it now and then would always be a newcomer. */
-const LONG = 200;
+/**
+ * What holds everybody is remembered for longer: whoever asks for it now and then would always be a newcomer, and so would
+ * ten whose turns come seconds apart. Where several have a place, it takes more to hold the others.
+ */
+const LONG = 50;
+const LONG_A_PLUSIEURS = 200;
 const MI_TEMPS_LONG = 60_000;
 /** What a millisecond counts beside one spent waiting, up to `PEU` and beyond it. */
 const POIDS = 5;
@@ -42,7 +46,8 @@ const POIDS_AU_DELA = 100;
 type Place = { depuis: number; entrer: () => void };
 
 /** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
-export function creerAttente() {
+export function creerAttente(places = 1) {
+  const long = places > 1 ? LONG_A_PLUSIEURS : LONG;
   const temps = creerParts(MI_TEMPS);
   const longs = creerParts(MI_TEMPS_LONG);
   const files = new Map<string, Place[]>();
@@ -71,7 +76,7 @@ export function creerAttente() {
     },
     prendre(qui: string, duree: number) {
       temps.prendre(qui, duree);
-      if (duree > LONG) longs.prendre(qui, duree - LONG);
+      if (duree > long) longs.prendre(qui, duree - long);
     },
     pris: (qui: string) => temps.de(qui) + longs.de(qui),
   };
@@ -111,7 +116,7 @@ const BEAUCOUP = 1000;
  * half of the places, or the others would wait for many slow things to end. `liberer` may keep a place free for a while.
  */
 export function creerPlaces(nombre: number, liberer: (duree: number, suite: () => void) => void) {
-  const attente = creerAttente();
+  const attente = creerAttente(nombre);
   /** Who has a place now. */
   const dedans: string[] = [];
   const avide = (qui: string) => attente.pris(qui) > BEAUCOUP;

@@ -76,6 +76,16 @@ test('what takes long never holds every thread, however short the last ones were
   for (const commande of ouvriers.commandes()) ouvriers.retirer(commande);
 });
 
+test('tier lists leave a thread to armies, and these one to ratings', async () => {
+  ouvriers = creerOuvriers(4, creerFil);
+  for (const joueur of ['ana', 'eve', 'gil']) commander(joueur, 'boucler', 'classer');
+  expect(await commander('bob')).toBe('prete');
+  commander('bob', 'boucler');
+  commander('dan', 'boucler');
+  expect(await commander('cleo', '', 'noterArmees')).toBe('prete');
+  for (const commande of ouvriers.commandes()) ouvriers.retirer(commande);
+});
+
 test('players take turns, however many orders some of them keep giving', async () => {
   const servis: string[] = [];
   const enchainer = async (joueur: string, ordres: number) => {

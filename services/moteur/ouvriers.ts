@@ -22,13 +22,20 @@ export const DUREE_MAXIMALE = 180_000;
 const MI_TEMPS = 60_000;
 /** What a second taken counts beside one spent waiting. */
 const POIDS = 10;
-/** What may take seconds, and never holds every thread. How long the last ones took tells nothing of the next. */
-const LONGS = new Set<Travail>(['composer', 'classer', 'presenter']);
+/**
+ * How many threads the long kinds of work always leave to shorter ones: to what takes a moment, and to armies, which take
+ * seconds where tier lists take ten. How long the last ones took tells nothing of the next.
+ */
+const LAISSES = new Map<Travail, number>([
+  ['composer', 1],
+  ['classer', 2],
+  ['presenter', 2],
+]);
+const laisses = ({ ordre }: Commande) => LAISSES.get(ordre.travail) ?? 0;
 
 /**
  * The engine's threads and the queue before them. Whoever has waited longest and taken least of their time lately comes
- * next. One thread is for what takes a moment, and nobody gets all of the others: who asks without pause keeps no other
- * player waiting.
+ * next. Long work never gets every thread, and neither does one player: who asks without pause keeps nobody else waiting.
  */
 export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const ouvriers = new Set<Ouvrier>();
@@ -37,8 +44,8 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
   const parts = creerParts(MI_TEMPS);
   /** In milliseconds, how long the last orders of each kind took. */
   const durees = new Map<Travail, number>();
-  const dureeDe = ({ ordre: { travail } }: Commande) =>
-    durees.get(travail) ?? (LONGS.has(travail) ? 3000 : 100);
+  const dureeDe = (commande: Commande) =>
+    durees.get(commande.ordre.travail) ?? (laisses(commande) > 0 ? 3000 : 100);
 
   function embaucher() {
     const ouvrier: Ouvrier = { fil: creerFil() };
@@ -82,19 +89,18 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   const tiennent = (places: number, pareilles: (commande: Commande) => boolean) =>
     enCours().filter(pareilles).length >= Math.max(places, 1);
-  const estLongue = ({ ordre }: Commande) => LONGS.has(ordre.travail);
+  const trouveUnFil = (commande: Commande) =>
+    [1, 2].every((n) => laisses(commande) < n || !tiennent(nombre - n, (autre) => laisses(autre) >= n));
 
   /** What takes a moment waits neither for what takes a second nor for what takes ten, and that doesn't wait for ever. */
   const rang = ({ commande, depuis }: Place) =>
-    depuis + POIDS * parts.de(commande.joueur) + (estLongue(commande) ? 1 : POIDS) * dureeDe(commande);
+    depuis + POIDS * parts.de(commande.joueur) + (laisses(commande) > 0 ? 1 : POIDS) * dureeDe(commande);
   const aServir = () => file.toSorted((a, b) => rang(a) - rang(b)).map(({ commande }) => commande);
 
   function servir() {
     for (;;) {
       const commande = aServir().find(
-        (autre) =>
-          !(estLongue(autre) && tiennent(nombre - 1, estLongue)) &&
-          !tiennent(nombre - 2, ({ joueur }) => joueur === autre.joueur),
+        (autre) => trouveUnFil(autre) && !tiennent(nombre - 2, ({ joueur }) => joueur === autre.joueur),
       );
       const libre = [...ouvriers].find(({ poste }) => !poste);
       if (!commande || (!libre && ouvriers.size === nombre)) return;

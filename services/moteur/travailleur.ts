@@ -1,3 +1,4 @@
+import { constants, setPriority } from 'node:os';
 import { parentPort } from 'node:worker_threads';
 import type { Suivi } from './arene/joutes';
 import { classer } from './classer';
@@ -7,7 +8,9 @@ import { conseiller } from './manuel/conseiller';
 import { noterArmees } from './notation';
 import { presenter } from './presentoir/rapport';
 
-// The engine's own thread: fights would otherwise hold up every other answer of the services
+// The engine's own thread: fights would otherwise hold up every other answer of the services. On a machine with few cores
+// they still would, so whoever answers comes first there. Elsewhere than on Linux this would slow down the whole process
+if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 
 const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter, noterArmees };
 
