@@ -8,9 +8,17 @@ import { conseiller } from './manuel/conseiller';
 import { noterArmees } from './notation';
 import { presenter } from './presentoir/rapport';
 
-// The engine's own thread: fights would otherwise hold up every other answer of the services. On a machine with few cores
-// they still would, so whoever answers comes first there. Elsewhere than on Linux this would slow down the whole process
-if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+// The engine's own thread: fights would otherwise hold up every other answer of the services
+donnerLePas();
+
+/** With fewer cores than threads they still would. Elsewhere than on Linux this would slow down the whole process. */
+function donnerLePas() {
+  try {
+    if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+  } catch {
+    // A process that runs at a lower one mustn't raise it, and some containers forbid both
+  }
+}
 
 const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter, noterArmees };
 
