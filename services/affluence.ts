@@ -1,15 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import { dormir } from '@/core/delai';
-import { appelant, creerAttente, creerPlaces, RESTE, souffler } from './tours';
+import { somme } from '@/core/somme';
+import { appelant, creerAttente, creerParts, creerPlaces, RESTE, souffler } from './tours';
 
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
 
 /**
- * What one connection or request keeps in memory, whatever state it is in. `ceder` ends it. It was last heard of at
- * `entendue`, when it held `jalon` bytes: always for a request that has come whole.
+ * What one connection or request keeps in memory since `debut`, whatever state it is in. `ceder` ends it. It was last heard
+ * of at `entendue`, when it held `jalon` bytes: always for a request that has come whole.
  */
-type Charge = { octets: number; jalon: number; entendue: number; ceder: () => void };
+type Charge = { octets: number; jalon: number; debut: number; entendue: number; ceder: () => void };
 
 /** In bytes, of all callers together: ten leaders who publish at once, with pictures of 12 MB each, fit in. */
 const CHARGE_MAXIMALE = 160e6;
@@ -25,12 +26,20 @@ const PAS = 40e3;
 const ARRET = 2000;
 const OUBLI = 5000;
 
-const appelants = new Map<string, { octets: number; charges: Set<Charge> }>();
+/** What somebody keeps since `depuis`. */
+type Appelant = { octets: number; depuis: number; charges: Set<Charge> };
+
+const appelants = new Map<string, Appelant>();
 let total = 0;
 
+/** In megabytes times seconds, what each has kept lately: ten for half a minute are more than a large upload. */
+const tenues = creerParts(60_000);
+const tenueDe = ({ octets, depuis }: Appelant, enPlus = 0) =>
+  (octets / 1e6) * ((performance.now() - depuis) / 1000 + enPlus);
+
 /**
- * What nobody has heard of for a while gives way, and then the largest of whoever keeps most: nobody else pays for one who
- * sends without end, or never reads.
+ * What nobody has heard of for a while gives way, and then the largest of whoever has kept most for longest: nobody else
+ * pays for one who sends without end, or reads drop by drop.
  */
 function alleger() {
   const oubli = performance.now() - OUBLI;
@@ -39,16 +48,26 @@ function alleger() {
       if (entendue < oubli && total > 0.9 * CHARGE_MAXIMALE) ceder();
   // Down to somewhat less, and some at a time: thousands of small ones would each cost a search among all
   while (total > 0.9 * CHARGE_MAXIMALE) {
-    const { charges } = [...appelants.values()].reduce((a, b) => (b.octets > a.octets ? b : a));
+    // Those who have just begun differ by what they keep now
+    const parts = Array.from(appelants, ([qui, un]) => ({ ...un, part: tenues.de(qui) + tenueDe(un, 1) }));
+    const { charges } = parts.reduce((a, b) => (b.part > a.part ? b : a));
     const lourdes = [...charges].sort((a, b) => b.octets - a.octets).slice(0, 100);
     for (const { ceder } of lourdes) if (total > 0.9 * CHARGE_MAXIMALE) ceder();
   }
 }
 
-function laPlusAvancee({ octets }: Charge) {
-  const arret = performance.now() - ARRET;
-  return [...appelants.values()].every(({ charges }) =>
-    [...charges].every((autre) => autre.octets <= octets || autre.entendue < arret),
+/**
+ * Whether a body has to wait: until those that have come further are through. Neither one who has stopped counts, nor who
+ * has been at it for long.
+ */
+function doitAttendre({ octets }: Charge) {
+  if (octets <= GRANDE || total <= CHARGE_PLEINE) return false;
+  const maintenant = performance.now();
+  const enRoute = [...appelants.values()]
+    .flatMap(({ charges }) => [...charges])
+    .filter(({ debut, entendue }) => entendue >= maintenant - ARRET && debut >= maintenant - PATIENCE);
+  return (
+    somme(enRoute.map((une) => une.octets)) > CHARGE_PLEINE && enRoute.some((une) => une.octets > octets)
   );
 }
 
@@ -56,9 +75,12 @@ export type Compte = ReturnType<typeof charger>;
 
 /** Counts memory against a caller: `compter` for what comes, `rendre` when all of it is gone. */
 export function charger(qui: string, ceder: () => void) {
-  const appelant = appelants.get(qui) ?? { octets: 0, charges: new Set() };
+  const debut = performance.now();
+  const appelant = appelants.get(qui) ?? { octets: 0, depuis: debut, charges: new Set() };
   appelants.set(qui, appelant);
   const peser = (octets: number) => {
+    tenues.prendre(qui, tenueDe(appelant));
+    appelant.depuis = performance.now();
     charge.octets += octets;
     appelant.octets += octets;
     total += octets;
@@ -71,8 +93,9 @@ export function charger(qui: string, ceder: () => void) {
   const charge: Charge = {
     octets: 0,
     jalon: 0,
+    debut,
     // A browser may open a connection a while before it asks
-    entendue: performance.now(),
+    entendue: debut,
     ceder() {
       rendre();
       ceder();
@@ -100,7 +123,7 @@ export function charger(qui: string, ceder: () => void) {
     },
     /** Ten leaders who publish at once all arrive: the body that has come furthest goes on, the others follow. */
     async patienter() {
-      while (charge.octets > GRANDE && total > CHARGE_PLEINE && patience > 0 && !laPlusAvancee(charge)) {
+      while (patience > 0 && doitAttendre(charge)) {
         patience -= PAUSE;
         await dormir(PAUSE);
         entendre();
