@@ -3,18 +3,23 @@ import type { Bot, ServeurChat } from './bot';
 
 /** What a channel or a user keeps: their last messages. */
 const MESSAGES_GARDES = 50;
-/** Pictures, being large, stay under so many of all channels. The latest of each chat server come first. */
-const IMAGES_GARDEES = 30;
+/** In bytes, the pictures that all channels keep. The latest of each chat server come first. */
+const IMAGES_GARDEES = 300e6;
 
-// What has to go when one more comes. Ids are numbers, though they are kept as texts: as such 1000000 would be older than 999999
+// Makes room for one more. Ids are numbers, though they are kept as texts: as such 1000000 would be older than 999999
 const EFFACEMENT = `delete from chat.messages where id in (
   select id from chat.messages where salon = $1 order by id::bigint desc offset ${MESSAGES_GARDES - 1}
 )`;
+
 const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
   select id from (
-    select m.id, row_number() over (partition by serveur order by m.id::bigint desc) as rang
-    from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
-  ) as illustres order by rang, id::bigint desc offset ${IMAGES_GARDEES - 1}
+    select id, sum(octets) over (order by rang, id::bigint desc) as total
+    from (
+      select m.id, pg_column_size(images) as octets,
+        row_number() over (partition by serveur order by m.id::bigint desc) as rang
+      from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
+    ) as illustres
+  ) as rangees where total > ${IMAGES_GARDEES}
 )`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
