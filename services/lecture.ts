@@ -12,8 +12,10 @@ const GRANDS_MAX = 3;
 const PROFONDEUR_MAXIMALE = 64;
 /** Once read, small values take 25 times their text. A plan at its limits has 13,000. */
 const VALEURS_MAXIMALES = 30_000;
-/** In bytes, what a small one may take once it is read: `{"34":1}` becomes a list of 35 places. */
-const POIDS_VALEUR = 350;
+/** In bytes, what one may take once it is read. */
+const POIDS_VALEUR = 60;
+/** An object or a list: `{"34":1}` becomes one of 35 places. */
+const POIDS_OBJET = 350;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
@@ -194,7 +196,7 @@ function lireAdresse(origine: string, chemin: string) {
 
 /** A JSON text from outside; undefined when it isn't one. */
 export function lireJson(texte: string, compter: Passage['compter'] = () => {}): unknown {
-  compter(POIDS_VALEUR * verifierForme(texte));
+  compter(verifierForme(texte));
   let lu: unknown;
   try {
     lu = JSON.parse(texte);
@@ -205,10 +207,11 @@ export function lireJson(texte: string, compter: Passage['compter'] = () => {}):
   return lu;
 }
 
-// Before the parser, which spends seconds on millions of brackets while nobody else is answered. Gives their number
+// Before the parser, which spends seconds on millions of brackets while nobody else is answered. Gives their weight
 function verifierForme(json: string) {
   let profondeur = 0;
   let valeurs = 0;
+  let objets = 0;
   let dansUnTexte = false;
   for (let i = 0; i < json.length; i++) {
     const signe = json[i];
@@ -218,12 +221,12 @@ function verifierForme(json: string) {
     else if (signe === ',') valeurs++;
     else if (signe === ']' || signe === '}') profondeur--;
     else if (signe === '[' || signe === '{') {
-      valeurs++;
+      objets++;
       if (++profondeur > PROFONDEUR_MAXIMALE) throw malformee('The request is nested too deeply');
     }
   }
-  if (valeurs > VALEURS_MAXIMALES) throw tropGrande('The request holds too many values');
-  return valeurs;
+  if (valeurs + objets > VALEURS_MAXIMALES) throw tropGrande('The request holds too many values');
+  return POIDS_VALEUR * valeurs + POIDS_OBJET * objets;
 }
 
 // JSON.parse can hand over each value too, but takes a hundred times as long then
