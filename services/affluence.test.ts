@@ -71,6 +71,23 @@ test('when memory runs short, large bodies wait for the one that has come furthe
   for (const charge of [bob, eve, arretee]) charge?.rendre();
 });
 
+test('a large upload neither waits nor gives way for ten that have come drop by drop for a while', async () => {
+  const cedes: string[] = [];
+  const tenir = (nom: string) => charger(nom, () => cedes.push(nom));
+  const lentes = Array.from({ length: 10 }, (_, i) => tenir(`slow ${i}`));
+  for (const { compter } of lentes) compter(13e6);
+  for (let i = 0; i < 12; i++) {
+    await jest.advanceTimersByTimeAsync(1000);
+    for (const { compter } of lentes) compter(50e3);
+  }
+  const pressee = tenir('upload');
+  pressee.compter(2e6);
+  await pressee.patienter();
+  pressee.compter(28e6);
+  expect(cedes).toEqual(['slow 0', 'slow 1']);
+  for (const { rendre } of [...lentes, pressee]) rendre();
+});
+
 test('a caller’s heavy requests take turns, and nobody else waits for them', async () => {
   const commencees: string[] = [];
   const finir: (() => void)[] = [];
