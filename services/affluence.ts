@@ -58,14 +58,17 @@ function alleger() {
 
 /**
  * Whether a body has to wait: until those that have come further are through. Neither one who has stopped counts, nor who
- * has been at it for long.
+ * has been at it for long, nor what weighs much only since it was read.
  */
 function doitAttendre({ octets }: Charge) {
   if (octets <= GRANDE || total <= CHARGE_PLEINE) return false;
   const maintenant = performance.now();
   const enRoute = [...appelants.values()]
     .flatMap(({ charges }) => [...charges])
-    .filter(({ debut, entendue }) => entendue >= maintenant - ARRET && debut >= maintenant - PATIENCE);
+    .filter(
+      ({ debut, entendue, jalon }) =>
+        jalon > GRANDE && entendue >= maintenant - ARRET && debut >= maintenant - PATIENCE,
+    );
   return (
     somme(enRoute.map((une) => une.octets)) > CHARGE_PLEINE && enRoute.some((une) => une.octets > octets)
   );
