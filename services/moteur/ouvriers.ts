@@ -23,13 +23,13 @@ const MI_TEMPS = 60_000;
 /** What a second taken counts beside one spent waiting. */
 const POIDS = 10;
 /**
- * How many threads the long kinds of work always leave to shorter ones: to what takes a moment, and to armies, which take
- * seconds where tier lists take ten. How long the last ones took tells nothing of the next.
+ * How many threads the long kinds of work always leave to shorter ones: to what takes a moment, and to armies and showcases,
+ * which take seconds where tier lists take ten. How long the last ones took tells nothing of the next.
  */
 const LAISSES = new Map<Travail, number>([
   ['composer', 1],
   ['classer', 2],
-  ['presenter', 2],
+  ['presenter', 1],
 ]);
 const laisses = ({ ordre }: Commande) => LAISSES.get(ordre.travail) ?? 0;
 
