@@ -54,7 +54,7 @@ export function creerAttente(places = 1) {
   // With less, hundreds who wait would keep a newcomer out. With more for little, newcomers would always pass
   const rang = ([qui, [premiere]]: [string, Place[]]) => {
     const pris = temps.de(qui);
-    const deTrop = Math.max(pris - PEU, 0) + Math.max(longs.de(qui) - PEU, 0);
+    const deTrop = Math.max(pris - PEU, 0) + longs.de(qui);
     return (premiere?.depuis ?? 0) + POIDS * pris + POIDS_AU_DELA * deTrop;
   };
 
