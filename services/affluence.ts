@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { dormir } from '@/core/delai';
 import { somme } from '@/core/somme';
 import { appelant, creerAttente, creerParts, creerPlaces, RESTE, souffler } from './tours';
@@ -205,9 +204,9 @@ async function passer<T>(
   }
 }
 
-/** Whoever has a place that all share goes on as a newcomer: others would wait for it behind their other requests. */
-const commeNouveau = <T>(travail: () => Promise<T>) =>
-  appelant.run({ depart: RESTE, ...appelant.getStore(), qui: randomUUID() }, travail);
+/** Whoever has a place that all share goes on under a name for it alone: others would wait behind their other requests. */
+const aPart = <T>(qui: string, travail: () => Promise<T>) =>
+  appelant.run({ depart: RESTE, ...appelant.getStore(), qui }, travail);
 
 const genres = new Map<string, ReturnType<typeof creerPlaces>>();
 
@@ -218,7 +217,8 @@ const genres = new Map<string, ReturnType<typeof creerPlaces>>();
 export function auPlus<T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) {
   const occuper = genres.get(genre) ?? creerPlaces(nombre, (_, suite) => setTimeout(suite, RELACHE));
   genres.set(genre, occuper);
-  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, () => commeNouveau(travail)));
+  const nom = `${genre} of ${qui}`;
+  return passer(nom, 1, 1, () => occuper(qui, () => aPart(nom, travail)));
 }
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
@@ -270,5 +270,5 @@ export function aSonTour<T>(
   // One row of megabytes at a time: meanwhile the embedded database answers nobody
   return lourde
     ? passer('rows', octets, 0, repondre, depart)
-    : passer('uploads', octets, GRANDES, () => commeNouveau(repondre), depart);
+    : passer('uploads', octets, GRANDES, () => aPart(`uploads of ${qui}`, repondre), depart);
 }
