@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { dormir } from '@/core/delai';
 import { somme } from '@/core/somme';
 import { appelant, creerAttente, creerParts, creerPlaces, RESTE, souffler } from './tours';
@@ -204,9 +205,16 @@ async function passer<T>(
   }
 }
 
-/** Whoever has a place that all share goes on under a name for it alone: others would wait behind their other requests. */
-const aPart = <T>(qui: string, travail: () => Promise<T>) =>
-  appelant.run({ depart: RESTE, ...appelant.getStore(), qui }, travail);
+/** Whoever has a place that all share goes on as a newcomer: others would wait for it behind all that they have taken. */
+const commeNouveau = <T>(travail: () => Promise<T>) =>
+  appelant.run({ depart: RESTE, ...appelant.getStore(), qui: randomUUID() }, travail);
+
+/**
+ * A place rests for half as long as it was taken: between two newcomers, whoever else waits for the database has a turn. What
+ * took seconds waited for another machine.
+ */
+const relacher = (duree: number, suite: () => void) =>
+  void setTimeout(suite, Math.min(Math.max(duree / 2, RELACHE), 500));
 
 const genres = new Map<string, ReturnType<typeof creerPlaces>>();
 
@@ -215,10 +223,9 @@ const genres = new Map<string, ReturnType<typeof creerPlaces>>();
  * least of the kind comes next.
  */
 export function auPlus<T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) {
-  const occuper = genres.get(genre) ?? creerPlaces(nombre, (_, suite) => setTimeout(suite, RELACHE));
+  const occuper = genres.get(genre) ?? creerPlaces(nombre, relacher);
   genres.set(genre, occuper);
-  const nom = `${genre} of ${qui}`;
-  return passer(nom, 1, 1, () => occuper(qui, () => aPart(nom, travail)));
+  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, () => commeNouveau(travail)));
 }
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
@@ -270,5 +277,5 @@ export function aSonTour<T>(
   // One row of megabytes at a time: meanwhile the embedded database answers nobody
   return lourde
     ? passer('rows', octets, 0, repondre, depart)
-    : passer('uploads', octets, GRANDES, () => aPart(`uploads of ${qui}`, repondre), depart);
+    : passer('uploads', octets, GRANDES, () => commeNouveau(repondre), depart);
 }
