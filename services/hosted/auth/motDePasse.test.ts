@@ -6,8 +6,8 @@ test.each([
   [257, false],
 ])('a password of %i signs can be right: %s', async (longueur, juste) => {
   const motDePasse = 'a1'.repeat(200).slice(0, longueur);
-  const garde = await hacherMotDePasse(motDePasse, 'ana');
-  expect(await verifierMotDePasse(motDePasse, garde, 'ana')).toBe(juste);
+  const garde = await hacherMotDePasse(motDePasse, 'dan');
+  expect(await verifierMotDePasse(motDePasse, garde, 'dan')).toBe(juste);
 });
 
 test('two passwords are tried at a time, and one address keeps no other waiting', async () => {
