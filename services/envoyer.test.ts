@@ -11,11 +11,9 @@ test('a reader is heard of as long as they read on, and gets every byte', async 
   await once(serveur, 'listening');
   const demande = get({ port: (serveur.address() as AddressInfo).port });
   const [reponse]: IncomingMessage[] = (await once(demande, 'response')) as [IncomingMessage];
-  await setTimeout(300);
-  const avant = entendus;
-  await setTimeout(300);
-  expect(entendus).toBe(avant);
-  expect(avant).toBeLessThan(313);
+  // Until the machine's own buffers are full
+  for (let avant = 0; avant !== entendus; await setTimeout(300)) avant = entendus;
+  expect(entendus).toBeLessThan(313);
   const recus = Buffer.concat(await Array.fromAsync(reponse as AsyncIterable<Buffer>));
   expect(recus.equals(corps)).toBe(true);
   expect(entendus).toBe(313);

@@ -100,7 +100,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
     const traiter = async () => {
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
-      // Whoever had to wait for a place that all share has been given a name of their own since
+      // Whoever has waited for a place that all share goes on as a newcomer
       if (route || recue.brut.length > 0) await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
       const demande = lireDemande(recue, passage.compter);
       const reponse = await (route
