@@ -1,6 +1,6 @@
 import { aSonTour, charger, entrer, tourDeRole } from './affluence';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
 
 test('when memory is short, the largest of whoever keeps most gives way', () => {
@@ -186,4 +186,11 @@ test('answers begin one at a time, each caller’s in turn', async () => {
   await jest.runAllTimersAsync();
   await Promise.all(toutes);
   expect(commencees).toEqual(['eve', 'bob', 'ana', 'eve', 'bob', 'eve']);
+});
+
+test('a hundred short answers wait for one round of the process, not for a hundred', async () => {
+  let commencees = 0;
+  for (let i = 0; i < 100; i++) void tourDeRole(`guest ${i}`).then(() => commencees++);
+  await jest.advanceTimersToNextTimerAsync();
+  expect(commencees).toBe(100);
 });

@@ -238,17 +238,26 @@ export const entrer = ({ adresse, depart }: { adresse: string; depart: AbortSign
 const reponses = creerAttente();
 let enTour = false;
 
-function commencer() {
+/** In milliseconds, how long answers may begin one after the other before others are heard, and what each counts at least. */
+const DE_SUITE = 3;
+const PASSAGE = 1;
+
+/** After all that has begun did what it does at once. */
+const ensuite = () => new Promise<void>((suite) => queueMicrotask(() => process.nextTick(suite)));
+
+async function commencer() {
   const debut = performance.now();
-  const adresse = reponses.servir();
-  enTour = adresse !== undefined;
-  if (adresse === undefined) return;
-  // By then all that it did at once is done
-  setImmediate(() => {
-    const duree = performance.now() - debut;
-    reponses.prendre(adresse, duree);
-    souffler(duree, commencer);
-  });
+  let fin = debut;
+  while (fin < debut + DE_SUITE) {
+    const entree = fin;
+    const adresse = reponses.servir();
+    enTour = adresse !== undefined;
+    if (adresse === undefined) return;
+    await ensuite();
+    fin = performance.now();
+    reponses.prendre(adresse, Math.max(fin - entree, PASSAGE));
+  }
+  souffler(fin - debut, commencer);
 }
 
 /**
