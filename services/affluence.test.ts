@@ -178,7 +178,7 @@ test('a thousand requests of one address leave the door open for another', async
   await Promise.all(toutes);
 });
 
-test('answers begin one at a time, each caller’s in turn', async () => {
+test('answers begin one after the other, each caller’s in turn', async () => {
   const commencees: string[] = [];
   const toutes = ['eve', 'eve', 'eve', 'bob', 'bob', 'ana'].map((qui) =>
     tourDeRole(qui).then(() => commencees.push(qui)),

@@ -261,7 +261,7 @@ async function commencer() {
 }
 
 /**
- * Lets one answer begin at a time, and what has come in meanwhile be heard in between. Addresses take turns, not accounts:
+ * Lets answers begin one after the other, and what has come in meanwhile be heard in between. Addresses take turns, not accounts:
  * somebody with a hundred of those would have a hundred turns.
  */
 export function tourDeRole(adresse: string) {
