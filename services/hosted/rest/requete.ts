@@ -22,6 +22,15 @@ export function colonne(table: Table, demandee: string) {
   return nom(demandee);
 }
 
+/** As the app and the database write them. */
+const MOMENT = /^\d+-\d+-\d+([T ][\d:.]+)?(Z|[+-][\d:]+)?$/;
+
+/** Refuses a moment that names its time zone: the database keeps 23 kB of each that it has ever read. */
+export function verifierMoment({ colonnes }: Table, cle: string, valeur: unknown) {
+  if (valeur !== null && /^(date|time)/.test(colonnes[cle] ?? '') && !MOMENT.test(String(valeur)))
+    refuser(400, '22007', `${cle} must be a moment in the form of ISO 8601`);
+}
+
 /**
  * One whose values are all read, to order them or to look for several. Texts would take seconds, with what a forum gathers
  * in a day; where they are to equal a single one, their lengths tell first.
@@ -66,7 +75,10 @@ export function condition(table: Table, criteres: URLSearchParams, enonce: Enonc
     const type = table.colonnes[cle];
     const [, non = '', operateur = '', valeur = ''] = /^(not\.)?(\w+)\.(.*)$/s.exec(critere) ?? [];
     const gauche = `t.${(/^([gl]t|in)/.test(operateur) ? colonneCourte : colonne)(table, cle)}`;
-    const valeurTypee = (texte: string) => `${enonce.parametre(texte)}::${type}`;
+    const valeurTypee = (texte: string) => {
+      verifierMoment(table, cle, texte);
+      return `${enonce.parametre(texte)}::${type}`;
+    };
     const signe = OPERATEURS.get(operateur);
     let test = '';
     if (signe) test = `${gauche} ${signe} ${valeurTypee(valeur)}`;

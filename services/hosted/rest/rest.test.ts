@@ -33,6 +33,20 @@ test('a cloud copy is replaced only by who saw its last state', async () => {
   expect((await remplacer(neuf?.[0]?.updated_at)).data).toEqual([{ data: {} }]);
 });
 
+test.each([
+  ['Europe/Paris', 400],
+  ['AAAA1', 400],
+  ['+01:00', 200],
+])('a moment in the time zone %s is answered with %s', async (zone, statut) => {
+  const { id, supabase } = await services.joueur();
+  const moment = `2026-01-02 03:04:05 ${zone}`.replace(' +', '+');
+  const etats = supabase.from('user_state');
+  expect((await etats.select('data').in('updated_at', [moment])).status).toBe(statut);
+  expect((await etats.select('data').lt('updated_at', moment)).status).toBe(statut);
+  const { status } = await etats.upsert({ user_id: id, data: {}, updated_at: moment }).select('data');
+  expect(status).toBe(statut === 200 ? 201 : statut);
+});
+
 test("another player's rows can't be read, written or claimed", async () => {
   const ana = await services.joueur();
   const bob = await services.joueur();

@@ -2,7 +2,7 @@ import { champs, propre } from '@/core/lecture';
 import { type Demande, type Famille, json, type Services, vide } from '../../echange';
 import { catalogueDe, type Table } from './catalogue';
 import { enLignes, executer, parParties } from './executer';
-import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite } from './requete';
+import { colonne, condition, creerEnonce, type Enonce, nom, refuser, suite, verifierMoment } from './requete';
 import { selection } from './selection';
 
 const enJson = (corps: string, statut = 200) => ({ ...json(null, statut), corps });
@@ -21,7 +21,9 @@ async function colonnesLues(table: Table, { url }: Demande, { base }: Services) 
 
 /** The columns that the rows of a body bring, quoted. */
 function colonnesEcrites(table: Table, corps: unknown) {
-  const cles = new Set([corps].flat().flatMap((ligne) => Object.keys(champs(ligne))));
+  const valeurs = [corps].flat().flatMap((ligne) => Object.entries(champs(ligne)));
+  for (const [cle, valeur] of valeurs) verifierMoment(table, cle, valeur);
+  const cles = new Set(valeurs.map(([cle]) => cle));
   if (cles.size === 0) refuser(400, 'PGRST102', 'The body names no columns');
   return [...cles].map((cle) => colonne(table, cle));
 }
