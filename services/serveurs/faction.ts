@@ -1,7 +1,7 @@
 import { champs } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import type { Sql } from '../base';
-import { type Demande, type Famille, json, type Services, texteRogne } from '../echange';
+import { type Demande, type Famille, json, Refus, type Services, texteRogne } from '../echange';
 import { egaux, hacher } from '../hosted/auth/jetons';
 import { compter, empreinte, tenirCadence } from './cadence';
 import { refuser } from './droits';
@@ -11,8 +11,10 @@ import { refuser } from './droits';
 // on guessing the members'.
 const ESSAIS = { fois: 5, minutes: 60 };
 const ESSAIS_DE_TOUS = { fois: 100, minutes: 60 };
-const CANDIDATURES = { fois: 30, minutes: 60 };
+const MAILS = { fois: 5, minutes: 60 };
+const MAILS_DE_TOUS = { fois: 30, minutes: 60 };
 const FAUX = 'code de faction';
+const CANDIDATURE = 'candidature de faction';
 
 type Verdict =
   | { ok: true; tier: 'member' | 'ally' }
@@ -48,6 +50,19 @@ function verifier({ corps, adresse }: Demande, { base, reglages, secret }: Servi
   });
 }
 
+/** Counts a mail about an application, or tells that too many have gone: one ally could ask without end. */
+const peutEcrire = ({ adresse }: Demande, { base, secret }: Services) =>
+  base
+    .transaction(async (sql) => {
+      await tenirCadence(sql, `${CANDIDATURE} ${empreinte(adresse, secret)}`, MAILS);
+      await tenirCadence(sql, CANDIDATURE, MAILS_DE_TOUS);
+      return true;
+    })
+    .catch((erreur) => {
+      if (erreur instanceof Refus) return false;
+      throw erreur;
+    });
+
 /** A value or a list of the form, on one line of the mail. */
 const ligne = (valeur: unknown, limite: number) =>
   couper(
@@ -69,7 +84,9 @@ export const faction: Famille = {
     const corps = champs(demande.corps);
     const pseudo = ligne(texteRogne(corps.pseudo), 40);
     if (!pseudo) throw refuser(400, 'pseudo');
-    await services.base.transaction((sql) => tenirCadence(sql, 'candidature de faction', CANDIDATURES));
+    const lien = json({ link: services.reglages.invitation });
+    // Whoever has a code is let in, with or without a mail
+    if (!(await peutEcrire(demande, services))) return lien;
     const rubriques = ['power', 'days', 'hoursLocal', 'tzOffset', 'hoursUtc', 'playstyles', 'note'];
     const parti = await services.courrier.envoyer({
       a: services.reglages.contact,
@@ -80,6 +97,6 @@ export const faction: Famille = {
           : rubriques.map((champ) => `${champ}: ${ligne(corps[champ], 300)}`).join('\n'),
     });
     if (!parti) throw refuser(502, 'courrier');
-    return json({ link: services.reglages.invitation });
+    return lien;
   },
 };

@@ -234,6 +234,17 @@ describe("the faction's door", () => {
     expect(courrier).not.toContain('4821');
   });
 
+  test('an ally who applies without end keeps nobody out, and writes five mails', async () => {
+    const avant = (await services.controler('courrier')).length;
+    for (let i = 0; i < 7; i++) expect((await entrer('0007')).statut).toBe(200);
+    expect((await services.controler('courrier')).length - avant).toBe(5);
+    await services.controler(
+      'sql',
+      "insert into site.cadences select 'candidature de faction', now() + interval '1 minute' from generate_series(1, 30)",
+    );
+    expect((await entrer('4821')).d).toEqual({ link: 'https://example.org/invitation' });
+  });
+
   test('wrong codes count across both requests, and then even the right one waits', async () => {
     expect(await ouvrir('')).toEqual({ ok: false, remaining: 4 });
     expect((await entrer('1111')).statut).toBe(403);
