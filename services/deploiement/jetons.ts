@@ -15,11 +15,27 @@ async function verifierCles(projet: string, cles: ReturnType<typeof createRemote
     );
 }
 
+/** Whether an account exists. That is asked before anybody has a turn: thousands a second would fill the database's queue. */
+function creerExistence(base: Sql) {
+  const enCours = new Map<string, Promise<boolean>>();
+  return (compte: string) => {
+    const reponse =
+      enCours.get(compte) ??
+      base
+        .query('select from auth.users where id = $1', [compte])
+        .then(({ rows }) => rows.length > 0)
+        .finally(() => enCours.delete(compte));
+    enCours.set(compte, reponse);
+    return reponse;
+  };
+}
+
 /** Takes the access tokens that the hosted project gave to its players, as long as their account exists. */
 export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'] {
   const issuer = `${projet}/auth/v1`;
   const cles = createRemoteJWKSet(new URL(`${issuer}/.well-known/jwks.json`));
   verifierCles(projet, cles);
+  const existe = creerExistence(base);
 
   const cleDe: JWTVerifyGetKey = (entete, jeton) =>
     cles(entete, jeton).catch((erreur) => {
@@ -41,8 +57,7 @@ export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'
       const { sub, role, is_anonymous, email, session_id } = payload;
       if (!sub || role !== 'authenticated' || is_anonymous) return null;
       // A token outlives the deletion of its account
-      const { rows } = await base.query('select from auth.users where id = $1', [sub]);
-      if (rows.length === 0) return null;
+      if (!(await existe(sub))) return null;
       return { sub, email: texteRogne(email), session_id: texteRogne(session_id) };
     } catch (erreur) {
       if (erreur instanceof errors.JOSEError) return null;
