@@ -1,6 +1,7 @@
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Reponse } from './echange';
+import { RESTE } from './tours';
 
 const serrer = promisify(gzip);
 
@@ -11,6 +12,19 @@ const MINIMUM = 1024;
 
 /** A fifth of the usual time for a few bytes more: the threads that do it read everybody's files too. */
 const RAPIDE = 4;
+
+/** What is compressed for each caller, one answer after the other: whoever asks for much would have all of those threads. */
+const enCours = new Map<string, Promise<unknown>>();
+
+async function enFile<T>(qui: string, travail: () => Promise<T>) {
+  const tour = Promise.allSettled([enCours.get(qui)]).then(travail);
+  enCours.set(qui, tour);
+  try {
+    return await tour;
+  } finally {
+    if (enCours.get(qui) === tour) enCours.delete(qui);
+  }
+}
 
 /** The app's own files, which stay in memory: every new device asks for the same ones. */
 const immuables = new Map<string | Buffer, Promise<Buffer>>();
@@ -24,15 +38,22 @@ function serrerUneFois(corps: string | Buffer) {
 const prendGzip = (accepte: string) =>
   accepte.split(',').some((codage) => /^gzip(?!\s*;\s*q=0(\.0*)?$)\s*(;|$)/i.test(codage.trim()));
 
-/** An answer as it travels to a caller that sent `accepte` as its Accept-Encoding. */
-export async function compresser(reponse: Reponse, accepte = ''): Promise<Reponse> {
+/** An answer as it travels to a caller that sent `accepte` as its Accept-Encoding, unless they have left. */
+export async function compresser(
+  reponse: Reponse,
+  accepte = '',
+  { qui, depart } = { qui: '', depart: RESTE },
+): Promise<Reponse> {
   const { corps, entetes = {} } = reponse;
   if (!corps || corps.length < MINIMUM || !COMPRESSIBLE.test(entetes['content-type'] ?? '')) return reponse;
   const variables = { ...entetes, vary: [entetes.vary, 'accept-encoding'].filter(Boolean).join(', ') };
   if (!prendGzip(accepte)) return { ...reponse, entetes: variables };
   const serre = await (entetes['cache-control']?.includes('immutable')
     ? serrerUneFois(corps)
-    : serrer(corps, { level: RAPIDE }));
+    : enFile(qui, async () => {
+        depart.throwIfAborted();
+        return serrer(corps, { level: RAPIDE });
+      }));
   return {
     ...reponse,
     corps: serre,

@@ -108,7 +108,10 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
             route.traitement({ ...demande, params: route.params }, services),
           )
         : repondreDuSite(demande, application, services.deploye));
-      const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding']);
+      const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding'], {
+        qui: recue.qui,
+        depart: passage.depart,
+      });
       // As bytes: a text may take twice its length, and counts before the next one is made
       const octets = typeof corps === 'string' ? Buffer.from(corps) : corps;
       // A file that never changes stands in the memory once, however many read it
