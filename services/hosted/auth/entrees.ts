@@ -1,7 +1,7 @@
 import { motDePasseAccepte } from '@/account/motDePasse';
 import { champs } from '@/core/lecture';
 import { type Demande, json, Refus, type Services, texteRogne } from '../../echange';
-import { estLocale } from '../../provenance';
+import { estLocale, lireUrl } from '../../provenance';
 import { empreinte, tenirCadence } from '../../serveurs/cadence';
 import { MOT_DE_PASSE_MAXIMAL } from './motDePasse';
 
@@ -53,7 +53,7 @@ export function lireMetadonnees(valeur: unknown) {
  * Another one could carry a sign-in code away.
  */
 export function lireRetour({ origine }: Services, demande: string | null): URL {
-  const retour = URL.parse(demande || origine);
+  const retour = lireUrl(demande || origine);
   if (retour && (retour.protocol === 'korvane:' || estLocale(retour))) return retour;
   throw new Refus(refusAuth(400, 'validation_failed', 'This redirect address is not allowed'));
 }
