@@ -95,6 +95,13 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
   // Read all the same, both would find no plan: longer ones would take the parser minutes
   ['a boundary of thousands of signs', 400, PUBLIER, enChamps('a', LONG), enParties(LONG)],
   ['a field with a name as long', 400, PUBLIER, enChamps(LONG, 'a'), enParties('a')],
+  [
+    'a field as long as a picture',
+    413,
+    PUBLIER,
+    enChamps('a', 'a').replace('1', 'x'.repeat(2e5)),
+    enParties('a'),
+  ],
   ['a target that is no path', 400, 'GET *'],
 ])('%s is refused and harms nobody', async (_, statut, ...demande) => {
   expect(await envoyer(...demande)).toBe(statut);

@@ -136,8 +136,11 @@ export async function lireFormulaire({ brut, entetes }: Demande): Promise<FormDa
   const lu: unknown = await reponse.formData().catch(() => null);
   if (!(lu instanceof FormData)) throw malformee('The form is malformed');
   lu.forEach((valeur, nom) => {
+    const texte = typeof valeur === 'string' ? valeur : valeur.name;
+    // Only files are large: merely to trim a text of 30 MB takes 36 ms
+    if (texte.length > TAILLE_COMMUNE) throw tropGrande('A text of the form is too long');
     verifierTexte(nom);
-    verifierTexte(typeof valeur === 'string' ? valeur : valeur.name);
+    verifierTexte(texte);
   });
   return lu;
 }

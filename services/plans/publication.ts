@@ -19,13 +19,12 @@ export const publicationParWebhook: Famille = {
     const content = messageDe(formulaire);
     const images = await imagesDe(formulaire);
     if (!content) throw refuser(400, 'envoi');
+    const voulue = texteRogne(formulaire.get('alliance'));
 
     const { adresse, roles } = await base.transaction(async (sql) => {
       const stocke = await exigerPlan(sql, demande.params.code);
       const { monAlliance, ambassadeur } = await droitsSur(sql, compte, stocke);
-      const alliance = (await numerosDe(sql, stocke.plan.serveur)).find(
-        (id) => String(id) === texteRogne(formulaire.get('alliance')),
-      );
+      const alliance = (await numerosDe(sql, stocke.plan.serveur)).find((id) => String(id) === voulue);
       if (!alliance) throw refuser(404, 'alliance');
       if (!ambassadeur && alliance !== monAlliance) throw refuser(403, 'membre');
       const adresse = await webhookDe(sql, secret, alliance);
