@@ -308,6 +308,21 @@ test('proposals that two leaders accept take one grade a season, until it is giv
   expect(grades).toEqual([...Array(6).fill('veteran'), ...suivantes]);
 });
 
+test('one account records no more attendance in a day than a leader ever would', async () => {
+  const { id: leader } = comptes[5] ?? {};
+  await services.controler(
+    'sql',
+    `insert into site.cadences select 'pointages ${leader}', now() + interval '1 minute' from generate_series(1, 200)`,
+  );
+  const lier = async (rang: number) =>
+    (await faire({ action: 'planPointage', jour: '2026-05-01', plan: '-' }, rang)).statut;
+  // One in fifty is counted
+  let statut = 200;
+  for (let fois = 0; statut === 200 && fois < 1000; fois++) statut = await lier(5);
+  expect([statut, await lier(4)]).toEqual([429, 200]);
+  await services.controler('sql', `delete from site.cadences where cle like 'pointages%'`);
+});
+
 test('the pre-fill of a stale screen leaves what another leader has recorded', async () => {
   const jour = '2026-04-01';
   const [{ id: gil }, { id: bob }] = (await lire(`?pointage=${jour}`)).d.lignes;

@@ -1,10 +1,20 @@
 import { norm } from '@/alliance/membres';
 import { codeDuPointage, type PointageMembre, pointageDuCode } from '@/alliance/pointage/jour';
+import { tenirCadence } from '../serveurs/cadence';
 import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
 import { arreterReponses, aujourdhui, lireJours, lirePlan, lireReponses, plansProches } from './journees';
+
+/** Far more than a leader records in a day. One in fifty counts: each one that does takes a row of its own. */
+const ECRITS = { fois: 200, minutes: 24 * 60 };
+const UN_SUR = 50;
+
+/** Every day of any year can be recorded: without this, one account could fill the database. */
+async function limiter({ sql, compte }: Gestion) {
+  if (Math.random() < 1 / UN_SUR) await tenirCadence(sql, `pointages ${compte}`, ECRITS);
+}
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());
@@ -73,6 +83,7 @@ export async function pointer(gestion: Gestion, corps: Corps) {
   const tenu = rows[0] ?? null;
   const pointage = apresTape(tenu, voulu, corps);
   if (pointage === tenu) return { pointage };
+  await limiter(gestion);
   await gestion.sql.query('delete from site.pointages where membre = $1 and jour = $2', cle);
   if (pointage) {
     const { teleporte, participation, absence, par } = pointage;
@@ -87,7 +98,8 @@ export async function pointer(gestion: Gestion, corps: Corps) {
   return { pointage };
 }
 
-export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {
+export async function planPointage(gestion: Gestion, corps: Corps) {
+  const { sql, alliance } = gestion;
   const jour = exigerJour(corps.jour);
   const code = typeof corps.plan === 'string' && corps.plan !== '-' ? corps.plan : null;
   const { rows } = await sql.query(
@@ -95,6 +107,7 @@ export async function planPointage({ sql, alliance }: Gestion, corps: Corps) {
     [code, alliance.id],
   );
   if (code !== null && rows.length === 0) throw refuser(404, 'plan');
+  await limiter(gestion);
   await sql.query(
     `insert into site.journees (alliance, jour, choisi, plan) values ($1, $2, $3, $4)
      on conflict (alliance, jour) do update set choisi = $3, plan = $4`,
@@ -107,6 +120,7 @@ export async function valider(gestion: Gestion, corps: Corps) {
   const { sql, alliance, pseudo, lien } = gestion;
   const jour = exigerJour(corps.jour);
   const plan = (await lireJours(gestion, jour, jour)).planDuJour.get(jour);
+  await limiter(gestion);
   await arreterReponses(sql, alliance.id, jour, plan);
   await sql.query(
     `insert into site.journees as j (alliance, jour, valide_at, valide_par, choisi, plan)
