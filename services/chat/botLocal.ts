@@ -3,8 +3,9 @@ import type { Bot, ServeurChat } from './bot';
 
 /** What a channel or a user keeps: their last messages. */
 const MESSAGES_GARDES = 50;
-/** In bytes, the pictures that all channels keep. The latest of each chat server come first. */
+/** In bytes, the pictures that all channels keep, and the private messages of all users: the latest of each come first. */
 const IMAGES_GARDEES = 300e6;
+const PRIVES_GARDES = 300e6;
 
 // Makes room for one more. Ids are numbers, though they are kept as texts: as such 1000000 would be older than 999999
 const EFFACEMENT = `delete from chat.messages where id in (
@@ -21,6 +22,19 @@ const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
     ) as illustres
   ) as rangees where total > ${IMAGES_GARDEES}
 )`;
+
+const PRIVES = 'chat.messages where destinataire is not null';
+// Adding them up takes a moment, and ranking them seconds: that waits until there are too many
+const ALLEGEMENT_PRIVE = `delete from chat.messages where id in (
+  select id from (
+    select id, sum(octets) over (order by rang, id::bigint desc) as total
+    from (
+      select id, pg_column_size(texte) as octets,
+        row_number() over (partition by destinataire order by id::bigint desc) as rang
+      from ${PRIVES}
+    ) as siens
+  ) as ranges where total > ${PRIVES_GARDES}
+) and (select sum(pg_column_size(texte)) from ${PRIVES}) > ${PRIVES_GARDES}`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
 export function botLocal(sql: Sql, origine: string): Bot {
@@ -80,6 +94,7 @@ export function botLocal(sql: Sql, origine: string): Bot {
          )`,
         [rows.map(({ usager }) => usager)],
       );
+      await sql.query(ALLEGEMENT_PRIVE);
       return new Set(rows.map(({ usager }) => usager));
     },
 
