@@ -6,9 +6,9 @@ import { type Enonce, refuser } from './requete';
 // Of the database's refusals; any other one is the request's fault too
 const STATUTS: Record<string, number> = { 23503: 409, 23505: 409, 53100: 507, PT429: 429 };
 
-/** The rows of a query as one JSON text, with their number. */
+/** The records of a query as one JSON text, with their number. */
 export const enLignes = (lignes: string) =>
-  `select coalesce(json_agg(l), '[]')::text as corps, count(*)::integer as nombre from (${lignes}) l`;
+  `select coalesce(json_agg(ligne), '[]')::text as corps, count(*)::integer as nombre from (${lignes}) l (ligne)`;
 
 type Lecture = (
   sql: Sql,
@@ -26,12 +26,9 @@ const LECTURE_MAXIMALE = 2e6;
 const LIGNES_MAX = 1000;
 const PAR_PARTIE = 20;
 
-/** Gives the rows of a query until there is enough of them: all that players write is anybody's to ask for. */
+/** Gives the records of a query until there is enough of them: all that players write is anybody's to ask for. */
 export const parParties: Lecture = async (sql, requete, parametres) => {
-  await sql.query(
-    `declare lignes cursor for select row_to_json(l)::text as ligne from (${requete}) l`,
-    parametres,
-  );
+  await sql.query(`declare lignes cursor for select ligne::text from (${requete}) l (ligne)`, parametres);
   const lignes: string[] = [];
   let signes = 0;
   for (let suite = true; suite; ) {

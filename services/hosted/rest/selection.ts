@@ -10,11 +10,15 @@ function cleVers(table: Table | undefined, cible: string) {
   return cles.length === 1 ? cles[0] : undefined;
 }
 
+/** A JSON record of these names and values. As a row, the database would keep its shape in memory for ever. */
+const enregistrement = (champs: string[][]) =>
+  `json_build_object(${champs.map(([cle = '', valeur]) => `'${cle.replaceAll("'", "''")}', ${valeur}`)})`;
+
 /**
- * `[alias:]table(columns)`: the row that this one names, or null. `table(count)`: how many rows name this one.
+ * `table(columns)`: the row that this one names, or null. `table(count)`: how many rows name this one.
  * Both are subqueries, and so see only what the caller may read.
  */
-function incorporee(tables: Tables, table: Table, alias: string, demandee: string, colonnes: string) {
+function incorporee(tables: Tables, table: Table, demandee: string, colonnes: string) {
   const autre = propre(tables, demandee);
   const compte = colonnes === 'count';
   const cle = compte ? cleVers(autre, table.nom) : cleVers(table, demandee);
@@ -23,24 +27,23 @@ function incorporee(tables: Tables, table: Table, alias: string, demandee: strin
   const [ici, labas] = compte ? [cle.reference, cle.colonne] : [cle.colonne, cle.reference];
   const liees = `from public.${nom(demandee)} a where a.${nom(labas)} = t.${nom(ici)}`;
   const valeur = compte
-    ? `select json_build_array(json_build_object('count', count(*))) ${liees}`
-    : `select to_json(l) from (select ${uneFois(colonnes.split(',')).map((lue) => `a.${colonne(autre, lue)}`)} ${liees}) l`;
-  return `(${valeur}) as ${nom(alias)}`;
+    ? "json_build_array(json_build_object('count', count(*)))"
+    : enregistrement(uneFois(colonnes.split(',')).map((lue) => [lue, `a.${colonne(autre, lue)}`]));
+  return `(select ${valeur} ${liees})`;
 }
 
 /** What a term reads, whatever it calls that and whichever columns it takes of another table. */
 const lue = (terme: string) => terme.replace(/^\w+:/, '').replace(/\((?!count\)).*/s, '');
 
-/** What a select list asks of the table `t`. */
+/** What a select list asks of the table `t`, as one JSON record a row. */
 export function selection(tables: Tables, table: Table, liste: string): string {
-  if (liste === '*') return 't.*';
+  if (liste === '*') return 'row_to_json(t)';
   const termes = liste.match(/(?:[^,(]|\([^)]*\)?)+/g) ?? [''];
-  return uneFois(termes, lue)
-    .map((terme) => {
-      const [, alias, demandee, colonnes = ''] = /^(?:(\w+):)?(\w+)\((.*)\)$/.exec(terme) ?? [];
-      return demandee
-        ? incorporee(tables, table, alias ?? demandee, demandee, colonnes)
-        : `t.${colonne(table, terme)}`;
-    })
-    .join(', ');
+  const champs = uneFois(termes, lue).map((terme) => {
+    const [, alias, demandee, colonnes = ''] = /^(?:(\w+):)?(\w+)\((.*)\)$/.exec(terme) ?? [];
+    return demandee
+      ? [alias ?? demandee, incorporee(tables, table, demandee, colonnes)]
+      : [terme, `t.${colonne(table, terme)}`];
+  });
+  return enregistrement(champs);
 }
