@@ -39,14 +39,18 @@ export async function publier(services: Services, tache: Tache): Promise<Vue | n
   }
 }
 
-/** A player's job as it stands, whichever process has it. One whose process has died is unknown: the app sends it again. */
+/** A player's job as it stands, or the text of that where another process has it. One whose process has died is unknown: the app sends it again. */
 export async function lireTache({ base, deploye }: Services, compte: string, id: string) {
   const tache = trouver(compte, id);
   if (tache) return montrer(tache);
   if (!deploye) return undefined;
-  const { rows } = await base.query<{ vue: Vue }>(
-    'select vue from site.taches where user_id = $1 and id = $2 and fin > now()',
-    [compte, id],
+  const { rows } = await base.transaction(
+    (sql) =>
+      sql.query<{ vue: string }>(
+        'select vue::text from site.taches where user_id = $1 and id = $2 and fin > now()',
+        [compte, id],
+      ),
+    'lecture',
   );
   return rows[0]?.vue;
 }

@@ -17,7 +17,8 @@ const tropDeCalculs = () => refus(429, 'Tes calculs en cours doivent finir d’a
 /** The answers about ended jobs, by their result: a tier list takes 20 ms to write, however often it is asked for. */
 const ecrites = new WeakMap<object, Reponse>();
 
-function repondre(vue: object) {
+function repondre(vue: object | string) {
+  if (typeof vue === 'string') return { ...json(null), corps: vue };
   const resultat = 'resultat' in vue && vue.resultat;
   if (!objet(resultat)) return json(vue);
   const reponse = ecrites.get(resultat) ?? json(vue);
