@@ -3,7 +3,7 @@ import { norm } from '@/alliance/membres';
 import type { Usager } from '../chat/bot';
 import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
-import { estLa, type Fiche, fichesDe, memeNom } from './fiches';
+import { enPetit, estLa, type Fiche, fichesDe } from './fiches';
 import { type Corps, exigerLien, type Gestion } from './gestion';
 import { faireSuivre } from './roles';
 
@@ -15,20 +15,21 @@ const nomDe = ({ nom, surnom }: Usager) => surnom ?? nom;
 const contient = (long: string, court: string) =>
   court.length >= LETTRES_POUR_DEVINER && long.includes(court);
 
-/** A sheet's name, and its `norm`. */
-type Candidat = { pseudo: string; cle: string };
+/** A sheet's name, the same in small letters, and its `norm`. */
+type Candidat = { pseudo: string; petit: string; cle: string };
 
-/** A match is sure when one user alone bears the sheet's very name. */
-function proposer(usager: Usager, libres: Usager[], candidats: Candidat[]): ARelier {
+/** A match is sure when one user alone bears the sheet's very name; `porteurs` are the free users by theirs. */
+function proposer(usager: Usager, porteurs: Map<string, Usager[]>, candidats: Candidat[]): ARelier {
   const nom = nomDe(usager);
+  const petit = enPetit(nom);
   const sienne = norm(nom);
-  const exacte = candidats.find(({ pseudo }) => memeNom(pseudo, nom));
+  const exacte = candidats.find((candidat) => candidat.petit === petit);
   const { pseudo } =
     exacte ??
     candidats.find(({ cle }) => cle !== '' && cle === sienne) ??
     candidats.find(({ cle }) => contient(cle, sienne) || contient(sienne, cle)) ??
     {};
-  const sur = exacte !== undefined && libres.filter((autre) => memeNom(nomDe(autre), nom)).length === 1;
+  const sur = exacte !== undefined && porteurs.get(petit)?.length === 1;
   return { user: usager.id, nom, pseudo, sur };
 }
 
@@ -39,10 +40,11 @@ export async function lireLiaison(gestion: Gestion): Promise<EtatLiaison | { ok:
   const usagers = new Map(chat.usagers.map((usager) => [usager.id, usager]));
   const libres = chat.usagers.filter(({ id }) => !fiches.some(({ usager }) => usager === id));
   const manquantes = fiches.filter((fiche) => estLa(fiche) && !usagers.has(fiche.usager ?? ''));
-  const candidats = manquantes.map(({ pseudo }) => ({ pseudo, cle: norm(pseudo) }));
+  const candidats = manquantes.map(({ pseudo }) => ({ pseudo, petit: enPetit(pseudo), cle: norm(pseudo) }));
+  const porteurs = Map.groupBy(libres, (usager) => enPetit(nomDe(usager)));
   return {
     ok: true,
-    aRelier: libres.map((usager) => proposer(usager, libres, candidats)),
+    aRelier: libres.map((usager) => proposer(usager, porteurs, candidats)),
     manquants: manquantes.map(({ pseudo }) => pseudo),
     relies: fiches.filter(estLa).flatMap((fiche) => {
       const usager = usagers.get(fiche.usager ?? '');
