@@ -82,7 +82,7 @@ export async function donnerPseudo(gestion: Gestion, usager: Usager, saisi: stri
     fiches.find((f) => memeNom(f.pseudo, pseudo)) ?? (proches.length === 1 ? proches[0] : undefined);
   if (!fiche) return 'nomInconnu';
   if (gestion.lien?.chat.usagers.some(({ id }) => id === fiche.usager && id !== usager.id)) return 'nomPris';
-  await nouer(gestion, fiche, usager.id);
+  if (fiche.usager !== usager.id) await nouer(gestion, new Map([[usager.id, fiche]]));
   await faireSuivre(gestion);
   return 'nomme';
 }

@@ -1,7 +1,6 @@
 import type { ARelier, EtatLiaison } from '@/alliance/bot/liaison';
 import { norm } from '@/alliance/membres';
 import type { Usager } from '../chat/bot';
-import { poserColonnes } from '../colonnes';
 import { refuser } from '../serveurs/droits';
 import { enPetit, estLa, type Fiche, fichesDe } from './fiches';
 import { type Corps, exigerLien, type Gestion } from './gestion';
@@ -53,19 +52,24 @@ export async function lireLiaison(gestion: Gestion): Promise<EtatLiaison | { ok:
   };
 }
 
-/** Ties a chat user to a sheet, which also gets the answers that they gave before. */
-export async function nouer({ sql, alliance }: Gestion, fiche: Fiche, usager: string) {
-  if (fiche.usager === usager) return;
-  await sql.query('update site.membres set usager = null where alliance = $1 and usager = $2', [
+/** Ties each of these chat users to their new sheet, which also gets the answers that they gave before. */
+export async function nouer({ sql, alliance }: Gestion, fiches: Map<string, Fiche>) {
+  const usagers = [...fiches.keys()];
+  const ids = Array.from(fiches.values(), ({ id }) => id);
+  await sql.query('update site.membres set usager = null where alliance = $1 and usager = any($2)', [
     alliance.id,
-    usager,
+    usagers,
   ]);
-  await poserColonnes(sql, 'membres', 'id', fiche.id, { usager, sans_prives: false });
-  await sql.query('update site.presences set membre = $3 where alliance = $1 and usager = $2', [
-    alliance.id,
-    usager,
-    fiche.id,
-  ]);
+  await sql.query(
+    `update site.membres set usager = n.usager, sans_prives = false
+     from unnest($1::text[], $2::int[]) as n (usager, fiche) where id = fiche`,
+    [usagers, ids],
+  );
+  await sql.query(
+    `update site.presences p set membre = fiche
+     from unnest($2::text[], $3::int[]) as n (usager, fiche) where alliance = $1 and p.usager = n.usager`,
+    [alliance.id, usagers, ids],
+  );
 }
 
 async function exigerLiaison(gestion: Gestion) {
@@ -79,12 +83,14 @@ export async function relierDiscord(gestion: Gestion, { surs, user, pseudo }: Co
   const { aRelier, manquants } = await exigerLiaison(gestion);
   const paires = surs === true ? aRelier.filter(({ sur }) => sur) : [{ user, pseudo }];
   const fiches = await fichesDe(gestion);
+  const neuves = new Map<string, Fiche>();
   for (const paire of paires) {
     const libre = aRelier.find((entree) => entree.user === paire.user);
     const fiche = fiches.find((f) => f.pseudo === paire.pseudo && manquants.includes(f.pseudo));
     if (!libre || !fiche) throw refuser(409, 'pris');
-    await nouer(gestion, fiche, libre.user);
+    neuves.set(libre.user, fiche);
   }
+  await nouer(gestion, neuves);
   await faireSuivre(gestion);
   return { relies: paires.length };
 }
