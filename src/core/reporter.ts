@@ -19,11 +19,16 @@ export const douter = <T extends object>(tenu: Partial<T>, envoyes: Partial<T>):
 /** What changed from `avant` to `apres`, done to `ici`: whatever else has changed there since stays. */
 export function reporter<T>(ici: T, avant: T, apres: T): T;
 export function reporter(ici: unknown, avant: unknown, apres: unknown): unknown {
-  if (Array.isArray(ici) && Array.isArray(avant) && Array.isArray(apres))
+  if (Array.isArray(ici) && Array.isArray(avant) && Array.isArray(apres)) {
+    // A request may bring thousands of keys
+    const tenues = new Set(ici);
+    const lues = new Set(avant);
+    const voulues = new Set(apres);
     return [
-      ...ici.filter((cle) => apres.includes(cle) || !avant.includes(cle)),
-      ...apres.filter((cle) => !avant.includes(cle) && !ici.includes(cle)),
+      ...ici.filter((cle) => voulues.has(cle) || !lues.has(cle)),
+      ...apres.filter((cle) => !lues.has(cle) && !tenues.has(cle)),
     ];
+  }
   if (objet(ici) && objet(avant) && objet(apres))
     return Object.fromEntries(
       Object.keys({ ...ici, ...apres }).map((champ) => [
