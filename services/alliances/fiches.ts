@@ -52,7 +52,8 @@ async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti =
   );
   const avant = rows[0]?.joueurs ?? [];
   const restent = avant.filter((nom) => !memeNom(nom, parti));
-  const neufs = venus.filter((venu) => !restent.some((nom) => memeNom(nom, venu)));
+  const petits = new Set(restent.map(enPetit));
+  const neufs = venus.filter((venu) => !petits.has(enPetit(venu)));
   if (restent.length === avant.length && neufs.length === 0) return;
   const joueurs = [...restent, ...neufs].slice(0, JOUEURS_MAX);
   await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs });

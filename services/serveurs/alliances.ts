@@ -2,7 +2,6 @@ import { isDeepStrictEqual } from 'node:util';
 import { champs, type Objet, textes } from '@/core/lecture';
 import { couper } from '@/core/texte';
 import { couleurFaction } from '@/data/factions';
-import { figure } from '@/plans/panneaux/joueurs';
 import {
   type AllianceServeur,
   COULEUR,
@@ -128,9 +127,11 @@ function colonnesDe(corps: Objet, { regne, compte }: Joueur, secret: Buffer) {
 }
 
 /** What changed from `avant` to `voulus`, done to the stored list: another editor's changes since then stay. */
-function fusionnerJoueurs(stockes: string[], avant: string[], voulus: string[]) {
-  const restent = stockes.filter((nom) => voulus.includes(nom) || !avant.includes(nom));
-  const joueurs = [...restent, ...voulus.filter((nom) => !avant.includes(nom) && !figure(restent, nom))];
+function fusionnerJoueurs(stockes: string[], avant: Set<string>, voulus: string[]) {
+  const restent = stockes.filter((nom) => voulus.includes(nom) || !avant.has(nom));
+  const petits = new Set(restent.map((nom) => nom.toLowerCase()));
+  const neufs = voulus.filter((nom) => !avant.has(nom) && !petits.has(nom.toLowerCase()));
+  const joueurs = [...restent, ...neufs];
   if (joueurs.length > JOUEURS_MAX) throw refuser(409, 'plein');
   return joueurs;
 }
@@ -190,7 +191,7 @@ export const alliancesDuServeur: Famille = {
           const changes = corps.action === 'faction' ? { faction: corps.faction } : corps;
           const colonnes = colonnesDe(changes, joueur, secret);
           if (Array.isArray(colonnes.joueurs) && Array.isArray(corps.avant))
-            colonnes.joueurs = fusionnerJoueurs(joueurs, textes(corps.avant), colonnes.joueurs);
+            colonnes.joueurs = fusionnerJoueurs(joueurs, new Set(textes(corps.avant)), colonnes.joueurs);
           // Whoever sets the channel receives the alliance's plans
           if ('webhook' in colonnes && !branchable) throw refuser(403, sienne ? 'gestion' : 'alliance');
           if (!sienne) await exigerTolere(sql, compte, alliance, colonnes);
