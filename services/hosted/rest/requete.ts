@@ -25,9 +25,11 @@ export function colonne(table: Table, demandee: string) {
 /** As the app and the database write them. */
 const MOMENT = /^\d+-\d+-\d+([T ][\d:.]+)?(Z|[+-][\d:]+)?$/;
 
+const estMoment = ({ colonnes }: Table, cle: string) => /^(date|time)/.test(colonnes[cle] ?? '');
+
 /** Refuses a moment that names its time zone: the database keeps 23 kB of each that it has ever read. */
-export function verifierMoment({ colonnes }: Table, cle: string, valeur: unknown) {
-  if (valeur !== null && /^(date|time)/.test(colonnes[cle] ?? '') && !MOMENT.test(String(valeur)))
+export function verifierMoment(table: Table, cle: string, valeur: unknown) {
+  if (valeur !== null && estMoment(table, cle) && !(typeof valeur === 'string' && MOMENT.test(valeur)))
     refuser(400, '22007', `${cle} must be a moment in the form of ISO 8601`);
 }
 
@@ -83,7 +85,8 @@ export function condition(table: Table, criteres: URLSearchParams, enonce: Enonc
     let test = '';
     if (signe) test = `${gauche} ${signe} ${valeurTypee(valeur)}`;
     else if (operateur === 'is' && CONSTANTES.has(valeur)) test = `${gauche} is ${valeur}`;
-    else if (operateur === 'in')
+    // The database would read each moment of the list anew for each row
+    else if (operateur === 'in' && !estMoment(table, cle))
       test = `${gauche} = any (array[${membres(valeur).map(valeurTypee)}]::${type}[])`;
     else refuser(400, 'PGRST100', `The filter "${critere}" is not supported`);
     return non ? `not (${test})` : test;

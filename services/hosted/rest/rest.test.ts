@@ -41,7 +41,7 @@ test.each([
   const { id, supabase } = await services.joueur();
   const moment = `2026-01-02 03:04:05 ${zone}`.replace(' +', '+');
   const etats = supabase.from('user_state');
-  expect((await etats.select('data').in('updated_at', [moment])).status).toBe(statut);
+  expect((await etats.select('data').in('updated_at', [moment])).status).toBe(400);
   expect((await etats.select('data').lt('updated_at', moment)).status).toBe(statut);
   const { status } = await etats.upsert({ user_id: id, data: {}, updated_at: moment }).select('data');
   expect(status).toBe(statut === 200 ? 201 : statut);
