@@ -101,7 +101,11 @@ export async function recevoir(
   const annoncee = Number(entetes['content-length'] ?? Infinity);
   const permise = utilisateur && annoncee > TAILLE_COMMUNE && tailleDe(methode, url.pathname);
   const brut = await (permise
-    ? recevoirGrandCorps(requete, estEnParties(entetes) ? permise : Math.min(permise, TAILLE_JSON), qui)
+    ? recevoirGrandCorps(
+        requete,
+        permise > TAILLE_JSON && !estEnParties(entetes) ? TAILLE_COMMUNE : permise,
+        qui,
+      )
     : recevoirCorps(requete, TAILLE_COMMUNE));
   return { methode, url, entetes, adresse, utilisateur, qui, brut };
 }
