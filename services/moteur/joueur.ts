@@ -1,5 +1,5 @@
 import { borner } from '@/core/borner';
-import { champs } from '@/core/lecture';
+import { champs, textes } from '@/core/lecture';
 import { somme } from '@/core/somme';
 import { DRAGONS, type DragonCatalogue } from '@/data/dragons';
 import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
@@ -141,6 +141,7 @@ export function lireJoueur(
     dragons: niveau === undefined ? dragons : dragons.map((dragon) => auNiveau(dragon, niveau)),
     research,
     heirloom: lireReliques(demande.heirloom),
-    capitales: new Set(Array.isArray(demande.capitales) ? demande.capitales : []),
+    // A set of numbers that somebody has chosen for it takes half a second
+    capitales: new Set(textes(demande.capitales)),
   };
 }
