@@ -1,9 +1,13 @@
 import { condenser } from '@/core/condense';
-import { champs, nombre, type Objet, objet } from '@/core/lecture';
+import { champs, nombre, type Objet } from '@/core/lecture';
 import { HTREES, nodeId } from '@/data/reliques';
 
-/** Sorted as the text "id,level" by code units, as every device must. */
-export const paires = (niveaux: unknown) => (objet(niveaux) ? Object.entries(niveaux).sort() : []);
+/** Sorted as the text "id,level" by code units, as every device must: each is written once, not at every comparison. */
+export const paires = (niveaux: unknown) =>
+  Object.entries(champs(niveaux))
+    .map((paire) => ({ paire, texte: String(paire) }))
+    .sort((a, b) => (a.texte < b.texte ? -1 : Number(a.texte > b.texte)))
+    .map(({ paire }) => paire);
 
 /** The dragons' heirlooms; the realm's don't count in a fight. */
 const GRAPPES = HTREES.find(({ id }) => id === 'dragon')?.clusters ?? [];

@@ -1,7 +1,7 @@
 import { champs, objet } from '@/core/lecture';
 import { type Demande, type Famille, json, type Reponse, refus, texteRogne } from '../../echange';
 import { lireTache, publier } from '../partage';
-import { remettre } from '../presentoir/remise';
+import { lireEnvoi, remettre } from '../presentoir/remise';
 import { calculer, deposer, montrer } from '../taches';
 import type { Travail } from '../travailleur';
 import { VERSION } from '../version';
@@ -50,11 +50,13 @@ export const compose: Famille = {
       return vue ? repondre(vue) : refus(404, 'unknown job');
     }
     const travail = TRAVAUX.get(demande.type) ?? 'composer';
+    // It may take a while, and counts against its caller only before their turn ends
+    const envoi = travail === 'presenter' && lireEnvoi(demande);
     const tache = deposer(joueur.id, { travail, demande });
     if (!tache) return tropDeCalculs();
     const ailleurs = await publier(services, tache);
     if (ailleurs) return json(ailleurs);
-    if (travail === 'presenter') remettre(services, joueur, demande, tache);
+    if (envoi) remettre(services, joueur, envoi, tache);
     return json(montrer(tache));
   },
 };

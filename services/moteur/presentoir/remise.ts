@@ -51,15 +51,17 @@ async function livrer(services: Services, joueur: Joueur, envoi: Envoi, tache: T
   if (langue !== undefined) await annoncer(services, joueur, langue, '/reco?mode=auto');
 }
 
-/** Has a showcase delivered once it is ready. The request isn't kept until then: it may take megabytes. */
-export function remettre(services: Services, joueur: Joueur, demande: Record<string, unknown>, tache: Tache) {
+/** What is kept of a request for a showcase until it is ready: the whole may take megabytes. */
+export const lireEnvoi = (demande: Record<string, unknown>): Envoi => ({
+  sig: signer(demande),
+  niveau50: demande.niveau50 === true,
+  forces: forces(demande),
+  langue: demande.mail === true ? texteRogne(demande.lang) : undefined,
+});
+
+/** Has a showcase delivered once it is ready. */
+export function remettre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   if (suivies.has(tache)) return;
   suivies.add(tache);
-  const envoi = {
-    sig: signer(demande),
-    niveau50: demande.niveau50 === true,
-    forces: forces(demande),
-    langue: demande.mail === true ? texteRogne(demande.lang) : undefined,
-  };
   livrer(services, joueur, envoi, tache).catch(signaler);
 }
