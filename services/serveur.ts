@@ -42,6 +42,8 @@ export type Ouverture = {
   familles?: Famille[];
   /** Comes before every endpoint, and may answer in its place. */
   preparer?: (recue: Recue) => Promise<Reponse | null>;
+  /** Fails when there is no room for what a request may write. */
+  assurerPlace?: () => void;
   fermer: () => Promise<void>;
 };
 
@@ -90,7 +92,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (deploiement ? !vientDe(deploiement.origine, requete.headers) : !vientDIci(requete.headers))
       return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
-    const { services, preparer, trouver } = await ouverture;
+    const { services, preparer, assurerPlace, trouver } = await ouverture;
     const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
     const recue = await recevoir(requete, services, tailleDe, passage.adresse);
     const fixee = await preparer?.(recue);
@@ -102,6 +104,9 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
       // Whoever has waited for a place that all share goes on as a newcomer
       if (route || recue.brut.length > 0) await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
+      if (recue.methode === 'GET') passage.depart.throwIfAborted();
+      // Those that came before may have taken the room that there was on arrival
+      else assurerPlace?.();
       const demande = lireDemande(recue, passage.compter);
       const reponse = await (route
         ? appelant.run({ qui: recue.qui, ...appelant.getStore(), depart: passage.depart }, () =>
@@ -225,10 +230,12 @@ async function ouvrirIci(origine: string, chemin?: string, test?: boolean): Prom
       }
       if (recue.methode !== 'GET') {
         dossier.assurerPlace();
-        await ranger();
+        // Whoever happens to write then doesn't pay for a round that fails
+        await ranger().catch(signaler);
       }
       return null;
     },
+    assurerPlace: dossier.assurerPlace,
     async fermer() {
       await base.close();
       dossier.liberer();
