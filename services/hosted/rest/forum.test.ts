@@ -204,9 +204,13 @@ test('the database refuses what is not the caller’s to write', async () => {
     expect((await ana.supabase.from(table).update({ score: 9 }).eq('id', 1)).status).toBe(403);
     expect((await ana.supabase.from(table).delete().eq('id', 1)).status).toBe(403);
   }
-  expect((await ana.supabase.from('votes').update({ post_id: 2 }).eq('user_id', ana.id)).status).toBe(403);
-  await bob.supabase.from('votes').update({ value: -1 }).eq('user_id', ana.id);
-  await bob.supabase.from('votes').delete().eq('user_id', ana.id);
+  const { data: siens } = await ana.supabase.from('votes').select('id');
+  for (const { id } of siens ?? []) {
+    expect((await ana.supabase.from('votes').update({ post_id: 2 }).eq('id', id)).status).toBe(403);
+    await bob.supabase.from('votes').update({ value: -1 }).eq('id', id);
+    await bob.supabase.from('votes').delete().eq('id', id);
+  }
+  expect((await ana.supabase.from('votes').update({ value: -1 }).eq('user_id', ana.id)).status).toBe(400);
   expect(await score()).toBe(2);
 });
 

@@ -50,6 +50,13 @@ async function ecrire(demande: Demande, services: Services, table: Table, enonce
   return enJson(corps, cree ? 201 : 200);
 }
 
+/** The condition of a change, which names one row by its key: all of an account's votes would take the database seconds. */
+function ligneVisee(table: Table, criteres: URLSearchParams, enonce: Enonce) {
+  if (!table.cle.every((cle) => criteres.get(cle)?.startsWith('eq.')))
+    refuser(400, '21000', `A change must name its row by ${table.cle}`);
+  return condition(table, criteres, enonce);
+}
+
 /** The tables and procedures of the hosted service, as its client library calls them. */
 export const rest: Famille = {
   'GET /rest/v1/:table': async (demande, services) => {
@@ -88,8 +95,7 @@ export const rest: Famille = {
     const enonce = creerEnonce();
     const colonnes = colonnesEcrites(table, demande.corps);
     const corps = enonce.parametre(JSON.stringify(demande.corps));
-    const ou = condition(table, demande.url.searchParams, enonce);
-    if (!ou) refuser(400, '21000', 'UPDATE requires a WHERE clause');
+    const ou = ligneVisee(table, demande.url.searchParams, enonce);
     return ecrire(
       demande,
       services,
@@ -103,8 +109,7 @@ export const rest: Famille = {
   'DELETE /rest/v1/:table': async (demande, services) => {
     const { table, cible } = await tableDe(demande, services);
     const enonce = creerEnonce();
-    const ou = condition(table, demande.url.searchParams, enonce);
-    if (!ou) refuser(400, '21000', 'DELETE requires a WHERE clause');
+    const ou = ligneVisee(table, demande.url.searchParams, enonce);
     return ecrire(demande, services, table, enonce, `delete from ${cible} t ${ou}`);
   },
 
