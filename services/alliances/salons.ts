@@ -102,6 +102,9 @@ export function reposterGuide(gestion: Gestion) {
 
 const echec = (statut: number, raison: string) => new Refus(json({ ok: false, raison }, statut));
 
+/** What the chat allows a server. */
+const ROLES_MAX = 250;
+
 /** The set-up that a request asks for, with the roles that it wants made. */
 async function accesDemande(
   gestion: Gestion,
@@ -122,6 +125,7 @@ async function accesDemande(
     const nom = gestion.t(`sal.nouveauRole.${groupe}`, { tag: gestion.alliance.tag });
     let id = chat.roles.find((role) => role.nom === nom)?.id;
     if (!id) {
+      if (chat.roles.length >= ROLES_MAX) throw echec(409, 'roles');
       id = await bot.creerRole(chat.id, nom);
       roles[groupe] = id;
     }
