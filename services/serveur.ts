@@ -113,14 +113,17 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
             route.traitement({ ...demande, params: route.params }, services),
           )
         : repondreDuSite(demande, application, services.deploye));
+      // A file that never changes stands in the memory once, however many read it
+      const compter = reponse.entetes?.['cache-control']?.includes('immutable') ? () => {} : passage.compter;
+      // As it waits to be compressed it counts too: a text may take twice its length
+      const enAttente = 2 * (reponse.corps?.length ?? 0);
+      compter(enAttente);
       const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding'], {
         qui: recue.qui,
         depart: passage.depart,
       });
-      // As bytes: a text may take twice its length, and counts before the next one is made
       const octets = typeof corps === 'string' ? Buffer.from(corps) : corps;
-      // A file that never changes stands in the memory once, however many read it
-      if (octets && !reste.entetes?.['cache-control']?.includes('immutable')) passage.compter(octets.length);
+      compter((octets?.length ?? 0) - enAttente);
       return { ...reste, corps: octets };
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
