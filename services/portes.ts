@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { type AddressInfo, createServer, type ListenOptions, type Server } from 'node:net';
 
-const NOMBRE = 16;
+const NOMBRE = 64;
 
 async function ecouter(serveur: Server, options: ListenOptions) {
   await once(serveur.listen(options), 'listening');

@@ -108,6 +108,14 @@ function parMorceaux(sql: Sql): Sql {
   };
 }
 
+/** Ends a read between two statements once nobody waits for it any more. */
+const jusquAu = (depart: AbortSignal, sql: Sql): Sql => ({
+  query(requete, valeurs) {
+    depart.throwIfAborted();
+    return sql.query(requete, valeurs);
+  },
+});
+
 /** In milliseconds. */
 const BEAUCOUP = 1000;
 
@@ -163,8 +171,12 @@ export function chacunSonTour(base: Base, places = 1): Base {
     transaction: (travail, genre) =>
       passer(() => {
         // What has been written arrives, also from somebody who has left meanwhile. Nobody reads what they asked for
-        if (genre) appelant.getStore()?.depart.throwIfAborted();
-        return base.transaction((sql) => travail(places > 1 ? sql : parMorceaux(sql)), genre);
+        const depart = (genre && appelant.getStore()?.depart) ?? RESTE;
+        depart.throwIfAborted();
+        return base.transaction(
+          (sql) => travail(jusquAu(depart, places > 1 ? sql : parMorceaux(sql))),
+          genre,
+        );
       }),
     close: () => base.close(),
   };
