@@ -6,6 +6,9 @@ import { demarrer } from './serveur';
 const { PORT = '4310', KORVANE_DONNEES = 'services/donnees', KORVANE_TEST } = process.env;
 const test = KORVANE_TEST === '1';
 
+// The log's reader may stop before the services do: what can't be written is no reason to end
+for (const sortie of [process.stdout, process.stderr]) sortie.on('error', () => {});
+
 try {
   const deploiement = lireDeploiement(process.env);
   // Drawn while the database opens, which takes some seconds too
