@@ -41,6 +41,17 @@ test('whoever has taken nothing yet waits for one piece of work, however many ha
   await Promise.all(file);
 });
 
+test('who keeps ten requests under way waits with one of them at a time, and others pass the rest', async () => {
+  const { faits, base } = creerBase({ ms: 5 });
+  const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
+  const toutes = Array.from({ length: 200 }, (_, i) => demander(`avide ${i % 20}`));
+  await setTimeout(500);
+  const avant = faits.length;
+  await demander('autre');
+  expect(faits.length - avant).toBeLessThan(10);
+  await Promise.all(toutes);
+});
+
 test('ten callers who take much leave half of the connections to the others', async () => {
   const { faits, base } = creerBase({ ms: 1050 }, 10);
   const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));

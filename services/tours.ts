@@ -71,7 +71,9 @@ export function creerAttente(places = 1) {
       if (!premiere) return undefined;
       const [qui, file] = autres.reduce((a, b) => (rang(b) < rang(a) ? b : a), premiere);
       file.shift()?.entrer();
-      if (file.length === 0) files.delete(qui);
+      // Until now the next one has waited for its own caller, not for others
+      if (file[0]) file[0].depuis = performance.now();
+      else files.delete(qui);
       return qui;
     },
     prendre(qui: string, duree: number) {
