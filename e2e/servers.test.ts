@@ -156,7 +156,9 @@ test('while a choice is sent, no other can be made that would go unheard', async
     await map.click({ position: { x: x * scale, y: y * scale } });
   };
   await select();
+  await expect(choice).toHaveCount(2);
   await choice.last().click();
+  await expect(choice.last()).toBeDisabled();
   for (const name of ['Plans', 'Carte']) await page.getByRole('tab', { name, exact: true }).click();
   await select();
   await expect(choice.last()).toBeDisabled();
