@@ -261,8 +261,8 @@ async function commencer() {
 }
 
 /**
- * Lets answers begin one after the other, and what has come in meanwhile be heard in between. Addresses take turns, not accounts:
- * somebody with a hundred of those would have a hundred turns.
+ * Lets answers begin one after the other, and what has come in meanwhile be heard in between. Addresses take turns, not
+ * accounts: somebody with a hundred of those would have a hundred turns.
  */
 export function tourDeRole(adresse: string) {
   const tour = reponses.attendre(adresse);

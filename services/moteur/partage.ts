@@ -39,7 +39,10 @@ export async function publier(services: Services, tache: Tache): Promise<Vue | n
   }
 }
 
-/** A player's job as it stands, or the text of that where another process has it. One whose process has died is unknown: the app sends it again. */
+/**
+ * A player's job as it stands, or the text of that where another process has it. One whose process has died is unknown: the
+ * app sends it again.
+ */
 export async function lireTache({ base, deploye }: Services, compte: string, id: string) {
   const tache = trouver(compte, id);
   if (tache) return montrer(tache);

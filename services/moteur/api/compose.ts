@@ -50,7 +50,7 @@ export const compose: Famille = {
       return vue ? repondre(vue) : refus(404, 'unknown job');
     }
     const travail = TRAVAUX.get(demande.type) ?? 'composer';
-    // It may take a while, and counts against its caller only before their turn ends
+    // Here it counts as its caller's time: after the first pause nobody would pay for it
     const envoi = travail === 'presenter' && lireEnvoi(demande);
     const tache = deposer(joueur.id, { travail, demande });
     if (!tache) return tropDeCalculs();
