@@ -6,6 +6,7 @@ import { JOUEURS_MAX, pseudoPropre } from '@/servers/alliances';
 import { poserColonnes } from '../colonnes';
 import { texteRogne } from '../echange';
 import { refuser } from '../serveurs/droits';
+import { avecNoms, enPetit, memeNom } from '../serveurs/noms';
 import { type Corps, type Gestion, identifiant } from './gestion';
 
 /** Those who have left count too: their sheets carry the past. */
@@ -41,9 +42,6 @@ export async function exigerFiche({ sql, alliance }: Gestion, id: unknown): Prom
   return rows[0];
 }
 
-export const enPetit = (nom: string) => nom.toLowerCase();
-export const memeNom = (a: string, b: string) => enPetit(a) === enPetit(b);
-
 /** The names that a plan's teams are picked from follow the sheets. */
 async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti = '') {
   const { rows } = await sql.query<{ joueurs: string[] }>(
@@ -52,22 +50,20 @@ async function tenirJoueurs({ sql, alliance }: Gestion, venus: string[], parti =
   );
   const avant = rows[0]?.joueurs ?? [];
   const restent = avant.filter((nom) => !memeNom(nom, parti));
-  const petits = new Set(restent.map(enPetit));
-  const neufs = venus.filter((venu) => !petits.has(enPetit(venu)));
-  if (restent.length === avant.length && neufs.length === 0) return;
-  const joueurs = [...restent, ...neufs].slice(0, JOUEURS_MAX);
-  await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs });
+  const joueurs = avecNoms(restent, venus);
+  if (restent.length === avant.length && joueurs.length === avant.length) return;
+  await poserColonnes(sql, 'alliances', 'id', alliance.id, { joueurs: joueurs.slice(0, JOUEURS_MAX) });
 }
 
 /** A name that is already there changes nothing, unless its bearer had left: they are back, with their sheet. */
 export async function ajouter(gestion: Gestion, { pseudos }: Corps) {
   if (!Array.isArray(pseudos)) throw refuser(400, 'pseudos');
-  const fiches = new Map((await fichesDe(gestion)).map((fiche) => [fiche.pseudo.toLowerCase(), fiche]));
+  const fiches = new Map((await fichesDe(gestion)).map((fiche) => [enPetit(fiche.pseudo), fiche]));
   const neufs = new Map<string, string>();
   const revenus = new Set<Fiche>();
   for (const valeur of pseudos) {
     const pseudo = pseudoPropre(valeur).trim();
-    const cle = pseudo.toLowerCase();
+    const cle = enPetit(pseudo);
     const fiche = fiches.get(cle);
     if (fiche && !estLa(fiche)) revenus.add(fiche);
     else if (pseudo && !fiche && !neufs.has(cle)) neufs.set(cle, pseudo);

@@ -2,7 +2,8 @@ import type { ARelier, EtatLiaison } from '@/alliance/bot/liaison';
 import { norm } from '@/alliance/membres';
 import type { Usager } from '../chat/bot';
 import { refuser } from '../serveurs/droits';
-import { enPetit, estLa, type Fiche, fichesDe } from './fiches';
+import { enPetit } from '../serveurs/noms';
+import { estLa, type Fiche, fichesDe } from './fiches';
 import { type Corps, exigerLien, type Gestion } from './gestion';
 import { faireSuivre } from './roles';
 

@@ -17,6 +17,7 @@ import { type Famille, json, texteRogne, vide } from '../echange';
 import { demandesPour, rejoindre, repondre, tenirCreations } from './adhesions';
 import { tenirCadence } from './cadence';
 import { adhesionDe, estAmbassadeur, exigerJoueur, exigerServeur, refuser } from './droits';
+import { avecNoms } from './noms';
 import { apparence, lireTag } from './tag';
 import { SALON_TENU, sceller } from './webhook';
 
@@ -129,9 +130,10 @@ function colonnesDe(corps: Objet, { regne, compte }: Joueur, secret: Buffer) {
 /** What changed from `avant` to `voulus`, done to the stored list: another editor's changes since then stay. */
 function fusionnerJoueurs(stockes: string[], avant: Set<string>, voulus: string[]) {
   const restent = stockes.filter((nom) => voulus.includes(nom) || !avant.has(nom));
-  const petits = new Set(restent.map((nom) => nom.toLowerCase()));
-  const neufs = voulus.filter((nom) => !avant.has(nom) && !petits.has(nom.toLowerCase()));
-  const joueurs = [...restent, ...neufs];
+  const joueurs = avecNoms(
+    restent,
+    voulus.filter((nom) => !avant.has(nom)),
+  );
   if (joueurs.length > JOUEURS_MAX) throw refuser(409, 'plein');
   return joueurs;
 }
