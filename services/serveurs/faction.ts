@@ -11,15 +11,12 @@ import { refuser } from './droits';
 // on guessing the members'.
 const ESSAIS = { fois: 5, minutes: 60 };
 const ESSAIS_DE_TOUS = { fois: 100, minutes: 60 };
-const MAILS = { fois: 5, minutes: 60 };
-const MAILS_DE_TOUS = { fois: 30, minutes: 60 };
 const FAUX = 'code de faction';
-const CANDIDATURE = 'candidature de faction';
+
+type Rang = 'member' | 'ally';
 
 type Verdict =
-  | { ok: true; tier: 'member' | 'ally' }
-  | { ok: false; remaining: number }
-  | { ok: false; locked: true; wait: number };
+  { ok: true; tier: Rang } | { ok: false; remaining: number } | { ok: false; locked: true; wait: number };
 
 /** What a wrong code is told: the tries that are left, or the wait once either count is full. */
 async function refusPour(sql: Sql, cle: string): Promise<Verdict> {
@@ -50,18 +47,20 @@ function verifier({ corps, adresse }: Demande, { base, reglages, secret }: Servi
   });
 }
 
-/** Counts a mail about an application, or tells that too many have gone: one ally could ask without end. */
-const peutEcrire = ({ adresse }: Demande, { base, secret }: Services) =>
-  base
-    .transaction(async (sql) => {
-      await tenirCadence(sql, `${CANDIDATURE} ${empreinte(adresse, secret)}`, MAILS);
-      await tenirCadence(sql, CANDIDATURE, MAILS_DE_TOUS);
-      return true;
-    })
-    .catch((erreur) => {
-      if (erreur instanceof Refus) return false;
-      throw erreur;
-    });
+/** How many mails an hour applications make for each address, and in all. Allies' cost members none. */
+const MAILS: Record<Rang, { fois: number; enTout: number }> = {
+  member: { fois: 30, enTout: 100 },
+  ally: { fois: 5, enTout: 30 },
+};
+
+/** Counts a mail about an application, or refuses when too many have gone. */
+const tenirMails = (rang: Rang, { adresse }: Demande, { base, secret }: Services) =>
+  base.transaction(async (sql) => {
+    const { fois, enTout } = MAILS[rang];
+    const cle = `candidature de faction ${rang}`;
+    await tenirCadence(sql, `${cle} ${empreinte(adresse, secret)}`, { fois, minutes: 60 });
+    await tenirCadence(sql, cle, { fois: enTout, minutes: 60 });
+  });
 
 /** A value or a list of the form, on one line of the mail. */
 const ligne = (valeur: unknown, limite: number) =>
@@ -85,8 +84,13 @@ export const faction: Famille = {
     const pseudo = ligne(texteRogne(corps.pseudo), 40);
     if (!pseudo) throw refuser(400, 'pseudo');
     const lien = json({ link: services.reglages.invitation });
-    // Whoever has a code is let in, with or without a mail
-    if (!(await peutEcrire(demande, services))) return lien;
+    try {
+      await tenirMails(verdict.tier, demande, services);
+    } catch (erreur) {
+      // An ally's mail says only that they came. Without a member's, all that they wrote would be lost
+      if (verdict.tier === 'ally' && erreur instanceof Refus) return lien;
+      throw erreur;
+    }
     const rubriques = ['power', 'days', 'hoursLocal', 'tzOffset', 'hoursUtc', 'playstyles', 'note'];
     const parti = await services.courrier.envoyer({
       a: services.reglages.contact,

@@ -238,11 +238,14 @@ describe("the faction's door", () => {
     const avant = (await services.controler('courrier')).length;
     for (let i = 0; i < 7; i++) expect((await entrer('0007')).statut).toBe(200);
     expect((await services.controler('courrier')).length - avant).toBe(5);
-    await services.controler(
-      'sql',
-      "insert into site.cadences select 'candidature de faction', now() + interval '1 minute' from generate_series(1, 30)",
-    );
-    expect((await entrer('4821')).d).toEqual({ link: 'https://example.org/invitation' });
+    expect((await entrer('4821')).statut).toBe(200);
+  });
+
+  test("what a member wrote arrives, for thirty behind one address, or they hear that it doesn't", async () => {
+    const avant = (await services.controler('courrier')).length;
+    for (let i = 0; i < 30; i++) expect((await entrer('4821')).statut).toBe(200);
+    expect((await entrer('4821')).statut).toBe(429);
+    expect((await services.controler('courrier')).length - avant).toBe(30);
   });
 
   test('wrong codes count across both requests, and then even the right one waits', async () => {
