@@ -9,6 +9,7 @@ import { ordre } from '@/plans/plan.jest';
 import { demandeExemple } from './essais/exemple';
 import { lancer, type Services } from './essais/lancer';
 import { demander, joueurSur } from './essais/serveurs';
+import { encombrement } from './lecture';
 
 let services: Services;
 let joueur: Awaited<ReturnType<Services['joueur']>>;
@@ -56,6 +57,7 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
   ['a deep job', 400, 'POST /api/compose', `{"data":${listes(20_000)}}`],
   ['a body full of empty records', 413, 'POST /api/parcours', JSON.stringify(Array(40_000).fill({}))],
   ['a million values', 413, 'POST /rest/v1/user_state', JSON.stringify(Array(1e6).fill(0))],
+  ['thousands of small objects', 413, 'POST /api/event', JSON.stringify(Array(6000).fill({ 34: 1 }))],
   ['NUL in a text', 400, 'POST /api/parcours', '{"compte":"\\u0000"}'],
   ['NUL in a key', 400, 'POST /api/parcours', '{"reglages":{"\\u0000":1}}'],
   ['NUL in an address', 400, 'GET /heads/a%00.webp'],
@@ -258,10 +260,18 @@ test('who fills the memory with unfinished requests loses them, and nobody else 
   for (const prise of [honnete, ...autres]) prise.destroy();
 });
 
+test.each([
+  ['an ordinary body by its text', JSON.stringify(Array(500).fill({ id: 'dragon', level: 40 })), 13.5e3],
+  ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 125e3],
+  ['never more than the largest text', '['.repeat(100e3), 128 * 1024],
+])('a caller’s share counts %s', (_, texte, poids) => {
+  expect(encombrement(Buffer.from(texte)) / poids).toBeCloseTo(1, 1);
+});
+
 test('many bodies at once, each full of small values, leave a small process alive', async () => {
   const dossier = mkdtempSync(join(tmpdir(), 'korvane-'));
   const petits = await lancer({ dossier, env: { NODE_OPTIONS: '--max-old-space-size=160' } });
-  const records = Array.from({ length: 10_000 }, (_, i) => ({ [`k${i}`]: 1 }));
+  const records = Array.from({ length: 4000 }, (_, i) => ({ [`k${i}`]: 1 }));
   const body = JSON.stringify({ ...COMPTE, records });
   const entrer = async () => {
     const { status } = await fetch(`${petits.url}${CONNEXION.split(' ')[1]}`, { method: 'POST', body });

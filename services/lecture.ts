@@ -10,16 +10,19 @@ const GRANDS_MAX = 3;
 
 /** Some thousand levels overflow a stack: the database's, which then never answers again, or our own. */
 const PROFONDEUR_MAXIMALE = 64;
-/** Once read, small values take 25 times their text. A plan at its limits has 13,000. */
-const VALEURS_MAXIMALES = 30_000;
-/** In bytes, what one may take once it is read. */
+/** In bytes, what a value may take once it is read. */
 const POIDS_VALEUR = 60;
 /** An object or a list: `{"34":1}` becomes one of 35 places. */
 const POIDS_OBJET = 350;
+/** Of a whole request. A plan at its limits weighs half as much. */
+const POIDS_MAXIMAL = 1.8e6;
+/** How many times its text an ordinary body weighs at most. */
+const ORDINAIRE = 14;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
 const PARAMETRES_MAX = 100;
+const [CROCHET, ACCOLADE] = Buffer.from('[{');
 const FRONTIERE = /^multipart\/form-data;.*?boundary="?([^";\s]+)/i;
 /** Its standard allows 70 signs after the dashes: with thousands, the parser takes minutes. */
 const FRONTIERE_MAXIMALE = 72;
@@ -111,6 +114,19 @@ export async function recevoir(
 }
 
 const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entetes['content-type'] ?? '');
+
+/**
+ * In bytes, how much of its caller's share a request takes. What was read stays until the work for it ends, also once its caller
+ * has been cut off, and small objects weigh fifty times their text.
+ */
+export function encombrement(brut: Buffer) {
+  // A larger one has a place of its own
+  if (brut.length > TAILLE_COMMUNE) return brut.length;
+  let objets = 0;
+  // By index, as this comes before the caller's turn: a tenth of the time
+  for (let i = 0; i < brut.length; i++) if (brut[i] === CROCHET || brut[i] === ACCOLADE) objets++;
+  return Math.min(Math.max(brut.length, (POIDS_OBJET * objets) / ORDINAIRE), TAILLE_COMMUNE);
+}
 
 /** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */
 export function lireDemande(
@@ -232,8 +248,9 @@ function verifierForme(json: string) {
       if (++profondeur > PROFONDEUR_MAXIMALE) throw malformee('The request is nested too deeply');
     }
   }
-  if (valeurs + objets > VALEURS_MAXIMALES) throw tropGrande('The request holds too many values');
-  return POIDS_VALEUR * valeurs + POIDS_OBJET * objets;
+  const poids = POIDS_VALEUR * valeurs + POIDS_OBJET * objets;
+  if (poids > POIDS_MAXIMAL) throw tropGrande('The request holds too many values');
+  return poids;
 }
 
 // JSON.parse can hand over each value too, but takes a hundred times as long then

@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { champs } from '@/core/lecture';
@@ -11,7 +12,7 @@ import { type Famille, json, Refus, type Reponse, refus, type Services } from '.
 import { envoyer } from './envoyer';
 import { creerControles } from './essais/controles';
 import { lireJeton } from './hosted/auth/jetons';
-import { lireDemande, type Passage, type Recue, Requete, recevoir } from './lecture';
+import { encombrement, lireDemande, type Passage, type Recue, Requete, recevoir } from './lecture';
 import { tenirMenage } from './menage';
 import { reprendre } from './moteur/parcours';
 import { ouvrirPortes } from './portes';
@@ -129,7 +130,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
     const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
     const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
-    return aSonTour(file, recue.brut.length, LOURDES.test(chemin), traiter, passage.depart);
+    return aSonTour(file, encombrement(recue.brut), LOURDES.test(chemin), traiter, passage.depart);
   }
 
   const connexions = new WeakMap<Socket, Compte>();
@@ -150,6 +151,14 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       connexions.get(requete.socket)?.completer();
       requete.once('close', finir);
       reponse.once('close', finir);
+      // One that was refused before all of it had come doesn't close with its connection
+      reponse.once('close', () => {
+        if (requete.closed) return;
+        once(requete.socket, 'close', { signal: depart.signal }).then(
+          () => requete.destroy(),
+          () => {},
+        );
+      });
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
       passage.compter(poidsDe(requete));
