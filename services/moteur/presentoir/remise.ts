@@ -13,15 +13,15 @@ const suivies = new WeakSet<Tache>();
 /** A deployment's database may be away for a while: so many tries, so many milliseconds apart. */
 const ESSAIS = 200;
 const PAUSE = 3000;
-/** The database's codes for a row that it will never take. */
-const REFUSEE = /^2[23]/;
+/** Whether the database will never take a row: its request was made by hand, or its player is gone. */
+const estRefusee = (erreur: unknown) => /^2[23]/.test(String(champs(erreur).code));
 
 async function insister(ecrire: () => Promise<unknown>, essais: number) {
   for (let essai = 1; ; essai++) {
     try {
       return await ecrire();
     } catch (erreur) {
-      if (essai === essais || REFUSEE.test(String(champs(erreur).code))) throw erreur;
+      if (essai === essais || estRefusee(erreur)) throw erreur;
       await setTimeout(PAUSE);
     }
   }
@@ -63,5 +63,5 @@ export const lireEnvoi = (demande: Record<string, unknown>): Envoi => ({
 export function remettre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   if (suivies.has(tache)) return;
   suivies.add(tache);
-  livrer(services, joueur, envoi, tache).catch(signaler);
+  livrer(services, joueur, envoi, tache).catch((erreur) => estRefusee(erreur) || signaler(erreur));
 }
