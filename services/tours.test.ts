@@ -67,6 +67,20 @@ test('ten callers who take much leave half of the connections to the others', as
   await Promise.all(encore);
 });
 
+test('whoever was served while the others were has not taken all of that time', async () => {
+  const duree = { ms: 210 };
+  const { faits, base } = creerBase(duree, 8);
+  const demander = (qui: string) => appelant.run({ qui, depart }, () => base.query(qui));
+  const huit = (nom: string) => Array.from({ length: 8 }, (_, i) => demander(`${nom} ${i}`));
+  await Promise.all(huit('joueur'));
+  duree.ms = 500;
+  const occupes = huit('occupe');
+  const encore = demander('joueur 0');
+  await setTimeout(350);
+  await Promise.all([encore, demander('autre'), ...occupes]);
+  expect(faits.slice(16)).toEqual(['joueur 0', 'autre']);
+});
+
 test('an upload never waits behind its sender’s other requests: others wait for its place', async () => {
   const { faits, base } = creerBase({ ms: 5 });
   const lectures = Array.from({ length: 20 }, () =>

@@ -43,13 +43,26 @@ const MI_TEMPS_LONG = 60_000;
 const POIDS = 5;
 const POIDS_AU_DELA = 100;
 
+/** What each has taken lately of something that has so many places, and apart from it what was long. */
+function creerPrises(places: number) {
+  const long = places > 1 ? LONG_A_PLUSIEURS : LONG;
+  const temps = creerParts(MI_TEMPS);
+  const longs = creerParts(MI_TEMPS_LONG);
+  return {
+    temps,
+    longs,
+    prendre(qui: string, duree: number) {
+      temps.prendre(qui, duree);
+      if (duree > long) longs.prendre(qui, duree - long);
+    },
+  };
+}
+
 type Place = { depuis: number; entrer: () => void };
 
 /** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
 export function creerAttente(places = 1) {
-  const long = places > 1 ? LONG_A_PLUSIEURS : LONG;
-  const temps = creerParts(MI_TEMPS);
-  const longs = creerParts(MI_TEMPS_LONG);
+  const { temps, longs, prendre } = creerPrises(places);
   const files = new Map<string, Place[]>();
   // With less, hundreds who wait would keep a newcomer out. With more for little, newcomers would always pass
   const rang = ([qui, [premiere]]: [string, Place[]]) => {
@@ -76,11 +89,7 @@ export function creerAttente(places = 1) {
       else files.delete(qui);
       return qui;
     },
-    prendre(qui: string, duree: number) {
-      temps.prendre(qui, duree);
-      if (duree > long) longs.prendre(qui, duree - long);
-    },
-    pris: (qui: string) => temps.de(qui) + longs.de(qui),
+    prendre,
   };
 }
 
@@ -127,9 +136,10 @@ const BEAUCOUP = 1000;
  */
 export function creerPlaces(nombre: number, liberer: (duree: number, suite: () => void) => void) {
   const attente = creerAttente(nombre);
+  const { temps, longs, prendre } = creerPrises(nombre);
   /** Who has a place now. */
   const dedans: string[] = [];
-  const avide = (qui: string) => attente.pris(qui) > BEAUCOUP;
+  const avide = (qui: string) => temps.de(qui) + longs.de(qui) > BEAUCOUP;
   const admis = (qui: string) => !avide(qui) || dedans.filter(avide).length < nombre / 2;
 
   function avancer() {
@@ -149,7 +159,9 @@ export function creerPlaces(nombre: number, liberer: (duree: number, suite: () =
       return await travail();
     } finally {
       const duree = performance.now() - entree;
-      attente.prendre(qui, duree);
+      prendre(qui, duree);
+      // On a busy machine most of it went by while the others who have a place were served
+      attente.prendre(qui, duree / dedans.length);
       liberer(duree, () => {
         dedans.splice(dedans.indexOf(qui), 1);
         avancer();
