@@ -31,6 +31,6 @@ test('a server behind a proxy takes in many connections at a time', async () => 
 });
 
 test('it shares its port with no other process', async () => {
-  const autre = ouvrirPortes(createServer(), { port, host }, true);
+  const autre = ouvrirPortes(createServer(), { port, host });
   await expect(autre).rejects.toMatchObject({ code: 'EADDRINUSE' });
 });

@@ -9,12 +9,12 @@ async function ecouter(serveur: Server, options: ListenOptions) {
 }
 
 /**
- * Opens the port of a server. Behind a proxy (`relaye`) it has many doors: the process takes in one connection a door at each
- * turn of its loop, and hundreds of one caller's would stand before anybody else's.
+ * Opens the port of a server, with many doors: the process takes in one connection a door at each turn of its loop, and
+ * hundreds of one caller's would stand before anybody else's.
  */
-export async function ouvrirPortes(serveur: Server, ou: ListenOptions, relaye: boolean) {
+export async function ouvrirPortes(serveur: Server, ou: ListenOptions) {
   // Other systems share a port differently, or not at all
-  if (!relaye || process.platform !== 'linux') {
+  if (process.platform !== 'linux') {
     const { port } = await ecouter(serveur, ou);
     return { port, fermer: () => void serveur.close() };
   }

@@ -85,7 +85,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   const relais = deploiement?.relais ?? 0;
   const serveur = createServer({ IncomingMessage: Requete });
   serveur.maxHeadersCount = ENTETES_MAX;
-  const portes = await ouvrirPortes(serveur, { port, host: deploiement?.ecoute ?? '127.0.0.1' }, relais > 0);
+  const portes = await ouvrirPortes(serveur, { port, host: deploiement?.ecoute ?? '127.0.0.1' });
   const url = `http://localhost:${portes.port}`;
 
   async function repondre(requete: IncomingMessage, passage: Passage): Promise<Reponse> {
