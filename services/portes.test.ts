@@ -11,7 +11,7 @@ let port: number;
 let fermer: () => void;
 
 beforeAll(async () => {
-  ({ port, fermer } = await ouvrirPortes(serveur, { port: 0, host }, true));
+  ({ port, fermer } = await ouvrirPortes(serveur, { port: 0, host }));
 });
 afterAll(() => {
   for (const prise of prises) prise.destroy();
@@ -19,7 +19,7 @@ afterAll(() => {
   serveur.closeAllConnections();
 });
 
-test('a server behind a proxy takes in many connections at a time', async () => {
+test('a server takes in many connections at a time', async () => {
   let venues = 0;
   serveur.on('connection', () => venues++);
   prises.push(...Array.from({ length: 64 }, () => connect(port, host)));
