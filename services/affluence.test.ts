@@ -88,6 +88,21 @@ test('a large upload neither waits nor gives way for ten that have come drop by 
   for (const { rendre } of [...lentes, pressee]) rendre();
 });
 
+test('a leader on a slow line doesn’t give way for what ten others have just filled with small requests', async () => {
+  const cedes: string[] = [];
+  const tenir = (nom: string) => charger(nom, () => cedes.push(nom));
+  const leader = tenir('leader');
+  for (let i = 0; i < 20; i++) {
+    leader.compter(1e6);
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  const autres = Array.from({ length: 200 }, (_, i) => tenir(`eve ${i % 10}`));
+  for (const { compter } of autres) compter(900e3);
+  expect(cedes.length).toBeGreaterThan(0);
+  expect(cedes).not.toContain('leader');
+  for (const { rendre } of [leader, ...autres]) rendre();
+});
+
 test('a caller’s heavy requests take turns, and nobody else waits for them', async () => {
   const commencees: string[] = [];
   const finir: (() => void)[] = [];

@@ -8,7 +8,7 @@ export const TAILLE_COMMUNE = 128 * 1024;
 
 /**
  * What one connection or request keeps in memory since `debut`, whatever state it is in. `ceder` ends it. It was last heard
- * of at `entendue`, when it held `jalon` bytes: always for a request that has come whole.
+ * of at `entendue`: always for a request that has come whole. Its body had grown to `jalon` bytes then.
  */
 type Charge = { octets: number; jalon: number; debut: number; entendue: number; ceder: () => void };
 
@@ -37,6 +37,9 @@ const tenues = creerParts(60_000);
 const tenueDe = ({ octets, depuis }: Appelant, enPlus = 0) =>
   (octets / 1e6) * ((performance.now() - depuis) / 1000 + enPlus);
 
+/** What one takes beside a large body. Those wait for room: when there is too little, it has gone to the rest. */
+const resteDe = ({ octets, jalon }: Charge) => octets - (jalon > GRANDE ? jalon : 0);
+
 /**
  * What nobody has heard of for a while gives way, and then the largest of whoever has kept most for longest: nobody else
  * pays for one who sends without end, or reads drop by drop.
@@ -48,9 +51,18 @@ function alleger() {
       if (entendue < oubli && total > 0.9 * CHARGE_MAXIMALE) ceder();
   // Down to somewhat less, and some at a time: thousands of small ones would each cost a search among all
   while (total > 0.9 * CHARGE_MAXIMALE) {
-    // Those who have just begun differ by what they keep now
-    const parts = Array.from(appelants, ([qui, un]) => ({ ...un, part: tenues.de(qui) + tenueDe(un, 1) }));
-    const { charges } = parts.reduce((a, b) => (b.part > a.part ? b : a));
+    const parts = Array.from(appelants, ([qui, un]) => ({
+      ...un,
+      // Those who have just begun differ by what they keep now
+      part: tenues.de(qui) + tenueDe(un, 1),
+      reste: somme(Array.from(un.charges, resteDe)),
+    }));
+    const reste = somme(parts.map((un) => un.reste));
+    const fautifs =
+      reste > CHARGE_MAXIMALE - CHARGE_PLEINE
+        ? parts.filter((un) => un.reste >= reste / parts.length)
+        : parts;
+    const { charges } = fautifs.reduce((a, b) => (b.part > a.part ? b : a));
     const lourdes = [...charges].sort((a, b) => b.octets - a.octets).slice(0, 100);
     for (const { ceder } of lourdes) if (total > 0.9 * CHARGE_MAXIMALE) ceder();
   }
@@ -107,7 +119,6 @@ export function charger(qui: string, ceder: () => void) {
   appelant.charges.add(charge);
   /** Something has come just now, or is asked for. */
   function entendre() {
-    charge.jalon = charge.octets;
     charge.entendue = performance.now();
   }
   let patience = PATIENCE;
@@ -116,7 +127,10 @@ export function charger(qui: string, ceder: () => void) {
       if (!appelant.charges.has(charge)) return;
       peser(octets);
       const complete = charge.entendue === Number.POSITIVE_INFINITY;
-      if (!complete && charge.octets > charge.jalon + PAS) entendre();
+      if (!complete && charge.octets > charge.jalon + PAS) {
+        charge.jalon = charge.octets;
+        entendre();
+      }
       if (total > CHARGE_MAXIMALE) alleger();
     },
     entendre,
