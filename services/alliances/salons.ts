@@ -125,7 +125,7 @@ async function accesDemande(
     const nom = gestion.t(`sal.nouveauRole.${groupe}`, { tag: gestion.alliance.tag });
     let id = chat.roles.find((role) => role.nom === nom)?.id;
     if (!id) {
-      if (chat.roles.length >= ROLES_MAX) throw echec(409, 'roles');
+      if (chat.roles.length >= ROLES_MAX) throw echec(409, 'plein');
       id = await bot.creerRole(chat.id, nom);
       roles[groupe] = id;
     }
