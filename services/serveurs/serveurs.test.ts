@@ -116,6 +116,15 @@ describe('a server', () => {
     const csv = await fichier.text();
     expect(csv).toMatch(/^Territoire;Siège;/);
     expect(csv).toMatch(/^1;Winterfell;5;✓;\d+;\d+;Le Val;\d{4}-\d\d-\d\d \d\d:\d\d$/m);
+
+    const remplir =
+      'insert into site.changements (serveur, regne, i) select 12, 3, 1 from generate_series(1, 5100)';
+    await services.controler('sql', remplir);
+    await donner([3], 'vale');
+    expect(await services.controler('sql', 'select count(*) from site.changements')).toEqual([
+      { count: 5000 },
+    ]);
+    expect((await lire('/12/historique')).changements[0]).toMatchObject({ i: 3, f: 'vale' });
   });
 });
 

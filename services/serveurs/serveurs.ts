@@ -98,9 +98,12 @@ export const serveurs: Famille = {
          where t.faction is distinct from excluded.faction`,
         valeurs,
       );
-      await sql.query("delete from site.changements where serveur = $1 and at < now() - interval '31 days'", [
-        n,
-      ]);
+      // Whoever turns the map back and forth would fill the database with what nobody is ever shown
+      await sql.query(
+        `delete from site.changements where serveur = $1 and (at < now() - interval '31 days' or id in
+           (select id from site.changements where serveur = $1 and regne = $2 order by at desc, id desc offset ${CHANGEMENTS_MAX}))`,
+        [n, regne],
+      );
       await dater(sql, n, regne);
     });
     return vide();
