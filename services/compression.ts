@@ -13,10 +13,13 @@ const MINIMUM = 1024;
 /** A fifth of the usual time for a few bytes more: the threads that do it read everybody's files too. */
 const RAPIDE = 4;
 
-/** What is compressed for each caller, one answer after the other: whoever asks for much would have all of those threads. */
+/** In signs: a shorter answer takes a thread for a moment only, and fifty people behind one address would wait for each other. */
+const LONGUE = 64e3;
+
+/** The long ones of each caller, one after the other: whoever asks for much would have all of those threads. */
 const enCours = new Map<string, Promise<unknown>>();
 
-async function enFile<T>(qui: string, travail: () => Promise<T>) {
+async function enFile(qui: string, travail: () => Promise<Buffer>) {
   const tour = Promise.allSettled([enCours.get(qui)]).then(travail);
   enCours.set(qui, tour);
   try {
@@ -48,12 +51,15 @@ export async function compresser(
   if (!corps || corps.length < MINIMUM || !COMPRESSIBLE.test(entetes['content-type'] ?? '')) return reponse;
   const variables = { ...entetes, vary: [entetes.vary, 'accept-encoding'].filter(Boolean).join(', ') };
   if (!prendGzip(accepte)) return { ...reponse, entetes: variables };
+  const serrerVite = async () => {
+    depart.throwIfAborted();
+    return serrer(corps, { level: RAPIDE });
+  };
   const serre = await (entetes['cache-control']?.includes('immutable')
     ? serrerUneFois(corps)
-    : enFile(qui, async () => {
-        depart.throwIfAborted();
-        return serrer(corps, { level: RAPIDE });
-      }));
+    : corps.length < LONGUE
+      ? serrerVite()
+      : enFile(qui, serrerVite));
   return {
     ...reponse,
     corps: serre,
