@@ -121,10 +121,10 @@ export const publicationParLeBot: Famille = {
     const compte = exigerCompte(demande);
     const formulaire = await lireFormulaire(demande);
     const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
-    const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
     // Hundreds of private messages take a while: ten leaders at once would leave nobody a turn in between
-    return auPlus(1, 'publications', compte, () =>
-      services.base.transaction(async (sql) => {
+    return auPlus(1, 'publications', compte, async () => {
+      const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
+      return services.base.transaction(async (sql) => {
         const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
         if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
         const { rows } = await sql.query<Plan>(
@@ -134,7 +134,7 @@ export const publicationParLeBot: Famille = {
         if (!rows[0]) throw refuser(404, 'plan');
         await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
         return json(await publier(gestion, rows[0], formulaire, royaume));
-      }),
-    );
+      });
+    });
   },
 };
