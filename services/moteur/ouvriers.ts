@@ -9,7 +9,7 @@ export type Commande = {
   /** Whose time it takes. */
   joueur: string;
   avancer: (avance: Avance) => void;
-  finir: (resultat: unknown) => void;
+  finir: (resultat: string) => void;
   rater: (erreur: unknown) => void;
 };
 

@@ -1,8 +1,6 @@
 // A job runs in the process that took it in. A deployment may have others, which read of it in `site.taches`.
 import type { Services } from '../echange';
-import { abandonner, BAIL, FINIES_GARDEES, montrer, type Tache, trouver } from './taches';
-
-type Vue = ReturnType<typeof montrer>;
+import { abandonner, BAIL, ecrireVue, FINIES_GARDEES, finie, type Tache, trouver, type Vue } from './taches';
 
 /** In seconds: how long the other processes find an ended job. */
 const GARDE = 3600;
@@ -19,7 +17,7 @@ async function inscrire({ base }: Services, tache: Tache) {
     `insert into site.taches (id, user_id, empreinte, vue, fin)
      values ($1, $2, $3, $4, now() + make_interval(secs => $5))
      on conflict (user_id, empreinte) do update set empreinte = excluded.empreinte returning vue`,
-    [id, compte, empreinte, JSON.stringify(montrer(tache)), BAIL],
+    [id, compte, empreinte, ecrireVue(tache), BAIL],
   );
   const { vue } = rows[0]!;
   if (vue.id !== id) return vue;
@@ -39,13 +37,10 @@ export async function publier(services: Services, tache: Tache): Promise<Vue | n
   }
 }
 
-/**
- * A player's job as it stands, or the text of that where another process has it. One whose process has died is unknown: the
- * app sends it again.
- */
+/** A player's job as it stands, as a text. One whose process has died is unknown: the app sends it again. */
 export async function lireTache({ base, deploye }: Services, compte: string, id: string) {
   const tache = trouver(compte, id);
-  if (tache) return montrer(tache);
+  if (tache) return ecrireVue(tache);
   if (!deploye) return undefined;
   const { rows } = await base.transaction(
     (sql) =>
@@ -61,15 +56,14 @@ export async function lireTache({ base, deploye }: Services, compte: string, id:
 /** Writes down how far this process's jobs are, which also says that it lives. */
 export async function tenirTaches({ base }: Services) {
   for (const tache of [...publiees]) {
-    const vue = montrer(tache);
-    const finie = vue.etat === 'prete' || vue.etat === 'echec';
+    const fin = finie(tache);
     await base.query(
       `update site.taches set vue = $2, fin = now() + make_interval(secs => $3),
          empreinte = case when $4 then null else empreinte end
        where id = $1`,
-      [tache.id, JSON.stringify(vue), finie ? GARDE : BAIL, finie],
+      [tache.id, ecrireVue(tache), fin ? GARDE : BAIL, fin],
     );
-    if (finie) publiees.delete(tache);
+    if (fin) publiees.delete(tache);
   }
   // An account's small jobs end by the dozen each second
   await base.query(

@@ -19,7 +19,7 @@ function lancer(compte: string, demande: Record<string, unknown>) {
     tache,
     finir() {
       mockCommandes.splice(mockCommandes.indexOf(commande), 1);
-      commande.finir('armées');
+      commande.finir('"armées"');
     },
   };
 }

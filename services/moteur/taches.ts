@@ -6,10 +6,14 @@ import { type Commande, creerOuvriers } from './ouvriers';
 import type { Avance, Ordre, Travail } from './travailleur';
 
 type Etat =
-  | { etat: 'attente' }
-  | ({ etat: 'calcul' } & Avance)
+  { etat: 'attente' } | ({ etat: 'calcul' } & Avance) | { etat: 'prete'; vue: string } | { etat: 'echec' };
+
+/** As a player's app reads a job. */
+export type Vue = { id: string } & (
+  | Exclude<Etat, { etat: 'prete' | 'attente' }>
+  | ({ etat: 'attente' } & Partial<ReturnType<typeof ouvriers.attente>>)
   | { etat: 'prete'; resultat: unknown }
-  | { etat: 'echec' };
+);
 
 /** A player's job: it runs whether anyone asks about it or not. */
 export type Tache = {
@@ -70,7 +74,7 @@ export function calculer(compte: string, demande: Demande): Promise<unknown> | n
       ordre: ecrire(demande),
       joueur: compte,
       avancer() {},
-      finir,
+      finir: (resultat) => finir(JSON.parse(resultat)),
       rater: (erreur) => finir(echec(erreur)),
     };
     commander(compte, commande);
@@ -79,7 +83,7 @@ export function calculer(compte: string, demande: Demande): Promise<unknown> | n
   });
 }
 
-const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.etat);
+export const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(-1)!.etat);
 
 /**
  * Takes a job in; null when the engine has enough of this account. A journey counts as an account of its own, but
@@ -98,7 +102,9 @@ export function deposer(compte: string, demande: Demande, joueur = compte): Tach
     ordre,
     joueur,
     avancer: (avance) => noter(tache, { etat: 'calcul', ...avance }),
-    finir: (resultat) => noter(tache, { etat: 'prete', resultat }),
+    // A tier list takes 2 MB once read, and a quarter of it as a text
+    finir: (resultat) =>
+      noter(tache, { etat: 'prete', vue: `{"id":"${tache.id}","etat":"prete","resultat":${resultat}}` }),
     rater: (erreur) => noter(tache, echec(erreur)),
   };
   const tache: Tache = {
@@ -141,12 +147,18 @@ export const trouver = (compte: string, id: string) => {
 
 const etatVisible = ({ etats, visibles }: Tache) => etats[Math.min(visibles, etats.length) - 1]!;
 
-/** A job as its player's app reads it. */
-export function montrer(tache: Tache) {
+export function montrer(tache: Tache): Vue {
   const { id } = tache;
   const etat = etatVisible(tache);
+  if (etat.etat === 'prete') return JSON.parse(etat.vue);
   if (etat.etat !== 'attente') return { id, ...etat };
   return { id, ...etat, ...ouvriers.attente(tache.commande) };
+}
+
+/** The same as a text: to read and write a tier list again takes 30 ms. */
+export function ecrireVue(tache: Tache) {
+  const etat = etatVisible(tache);
+  return etat.etat === 'prete' ? etat.vue : JSON.stringify(montrer(tache));
 }
 
 /** Waits until a job has ended, and shows it. */

@@ -26,7 +26,8 @@ export type Travail = keyof typeof TRAVAUX;
 /** The request stays a text until its turn: read, it may take forty times the memory. */
 export type Ordre = { travail: Travail; demande: string };
 export type Avance = { fait: number; total: number; etape: number; etapes: number };
-export type Nouvelle = { avance: Avance } | { resultat: unknown };
+/** A result travels, and is kept, as a text too. */
+export type Nouvelle = { avance: Avance } | { resultat: string };
 
 const RYTHME = 100;
 
@@ -46,5 +47,5 @@ function suivi(): Suivi {
 }
 
 parentPort?.on('message', ({ travail, demande }: Ordre) =>
-  dire({ resultat: TRAVAUX[travail](JSON.parse(demande), suivi()) }),
+  dire({ resultat: JSON.stringify(TRAVAUX[travail](JSON.parse(demande), suivi())) }),
 );

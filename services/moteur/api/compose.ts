@@ -1,5 +1,5 @@
-import { champs, objet } from '@/core/lecture';
-import { type Demande, type Famille, json, type Reponse, refus, texteRogne } from '../../echange';
+import { champs } from '@/core/lecture';
+import { type Demande, type Famille, json, refus, texteRogne } from '../../echange';
 import { lireTache, publier } from '../partage';
 import { lireEnvoi, remettre } from '../presentoir/remise';
 import { calculer, deposer, montrer } from '../taches';
@@ -13,18 +13,6 @@ const TRAVAUX = new Map<unknown, Travail>([
 ]);
 
 const tropDeCalculs = () => refus(429, 'Tes calculs en cours doivent finir d’abord.');
-
-/** The answers about ended jobs, by their result: a tier list takes 20 ms to write, however often it is asked for. */
-const ecrites = new WeakMap<object, Reponse>();
-
-function repondre(vue: object | string) {
-  if (typeof vue === 'string') return { ...json(null), corps: vue };
-  const resultat = 'resultat' in vue && vue.resultat;
-  if (!objet(resultat)) return json(vue);
-  const reponse = ecrites.get(resultat) ?? json(vue);
-  ecrites.set(resultat, reponse);
-  return reponse;
-}
 
 /** The player and the record that an engine request carries, or the refusal. */
 export function lireDemandeMoteur({ corps, utilisateur }: Demande) {
@@ -47,7 +35,7 @@ export const compose: Famille = {
     }
     if ('id' in demande && !('data' in demande)) {
       const vue = await lireTache(services, joueur.id, texteRogne(demande.id));
-      return vue ? repondre(vue) : refus(404, 'unknown job');
+      return vue ? { ...json(null), corps: vue } : refus(404, 'unknown job');
     }
     const travail = TRAVAUX.get(demande.type) ?? 'composer';
     // Here it counts as its caller's time: after the first pause nobody would pay for it
