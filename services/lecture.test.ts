@@ -261,9 +261,13 @@ test('who fills the memory with unfinished requests loses them, and nobody else 
 });
 
 test.each([
-  ['an ordinary body by its text', JSON.stringify(Array(500).fill({ id: 'dragon', level: 40 })), 13.5e3],
-  ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 125e3],
-  ['never more than the largest text', '['.repeat(100e3), 128 * 1024],
+  [
+    'an ordinary body by its text',
+    JSON.stringify(Array(500).fill({ name: 'dragon'.repeat(8), level: 40 })),
+    36e3,
+  ],
+  ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 250e3],
+  ['nothing as more than what is read at all', '['.repeat(100e3), 257e3],
 ])('a caller’s share counts %s', (_, texte, poids) => {
   expect(encombrement(Buffer.from(texte)) / poids).toBeCloseTo(1, 1);
 });

@@ -17,7 +17,7 @@ const POIDS_OBJET = 350;
 /** Of a whole request. A plan at its limits weighs half as much. */
 const POIDS_MAXIMAL = 1.8e6;
 /** How many times its text an ordinary body weighs at most. */
-const ORDINAIRE = 14;
+const ORDINAIRE = 7;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
@@ -125,7 +125,7 @@ export function encombrement(brut: Buffer) {
   let objets = 0;
   // By index, as this comes before the caller's turn: a tenth of the time
   for (let i = 0; i < brut.length; i++) if (brut[i] === CROCHET || brut[i] === ACCOLADE) objets++;
-  return Math.min(Math.max(brut.length, (POIDS_OBJET * objets) / ORDINAIRE), TAILLE_COMMUNE);
+  return Math.max(brut.length, Math.min(POIDS_OBJET * objets, POIDS_MAXIMAL) / ORDINAIRE);
 }
 
 /** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */

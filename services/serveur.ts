@@ -67,15 +67,16 @@ const POINTS = /^\/(api|auth|rest|__test)\//;
 const LOURDES = /^\/(auth|chat|rest)\b/;
 
 /** A request with more headers is refused: each takes ten times its text. Browsers send some twenty, proxies add theirs. */
-const ENTETES_MAX = 200;
+const ENTETES_MAX = 100;
 
-/** In bytes, what a connection takes, and each request on it beside its head. */
+/** In bytes, what a connection takes, each request on it beside its head, and each name or value there beside its text. */
 const POIDS_CONNEXION = 16e3;
 const POIDS_REQUETE = 16e3;
+const POIDS_MOT = 40;
 
 /** The head stands in the memory as it came, and again in each reading of it. */
 const poidsDe = ({ url = '', rawHeaders }: IncomingMessage) =>
-  POIDS_REQUETE + 4 * [url, ...rawHeaders].reduce((octets, texte) => octets + texte.length, 0);
+  [url, ...rawHeaders].reduce((octets, texte) => octets + POIDS_MOT + 4 * texte.length, POIDS_REQUETE);
 
 /** What ends the wait of somebody who has left: nobody reads that answer. */
 const PARTI = new Refus({ statut: 0 });
@@ -100,11 +101,12 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (fixee) return fixee;
     const chemin = recue.url.pathname;
     const route = trouver(recue.methode, chemin);
-    if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
+    const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
     const traiter = async () => {
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
       // Whoever has waited for a place that all share goes on as a newcomer
-      if (route || recue.brut.length > 0) await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
+      if (fichiers !== 'app') await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
+      if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
       // Those that came before may have taken the room that there was on arrival
       else assurerPlace?.();
@@ -128,7 +130,6 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       return { ...reste, corps: octets };
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
-    const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
     const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
     return aSonTour(file, encombrement(recue.brut), LOURDES.test(chemin), traiter, passage.depart);
   }
