@@ -37,6 +37,10 @@ test('megabytes of text are cut before they are cleaned', () => {
   expect(performance.now() - debut).toBeLessThan(1000);
 });
 
+test('a name holds no signs that nobody sees: each would travel as six', () => {
+  expect(pseudoPropre('Ana\u0001\u0002\nB\u0085')).toBe('Ana B');
+});
+
 test('teams keep their first id, their own alliance and a leader who is a member; cleaning twice changes nothing', () => {
   const equipes = [
     { id: 'a', al: '7', membres: [' Ana ', 'Ana', '', `${'b'.repeat(23)} c`], chef: 'Zed', role: '12' },

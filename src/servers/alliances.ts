@@ -63,7 +63,7 @@ export const couleurClaire = (couleur: string) => clarte(couleur) > 160;
 export const pseudoPropre = (valeur: unknown) =>
   couper(
     degrossir(typeof valeur === 'number' ? String(valeur) : texte(valeur), PSEUDO_MAX)
-      .replace(/[\r\n\t]+/g, ' ')
+      .replace(/\p{Cc}+/gu, ' ')
       .trim(),
     PSEUDO_MAX,
   );
