@@ -3,7 +3,10 @@ import type { Bot, ServeurChat } from './bot';
 
 /** What a channel or a user keeps: their last messages. */
 const MESSAGES_GARDES = 50;
-/** In bytes, the pictures that all channels keep, and the private messages of all users: the latest of each come first. */
+/**
+ * In bytes, the pictures that all channels keep, and the private messages of all users. The latest of each come first, and
+ * pictures of servers that an alliance uses before others.
+ */
 const IMAGES_GARDEES = 300e6;
 const PRIVES_GARDES = 300e6;
 
@@ -14,9 +17,9 @@ const EFFACEMENT = `delete from chat.messages where id in (
 
 const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
   select id from (
-    select id, sum(octets) over (order by rang, id::bigint desc) as total
+    select id, sum(octets) over (order by liee desc, rang, id::bigint desc) as total
     from (
-      select m.id, pg_column_size(images) as octets,
+      select m.id, pg_column_size(images) as octets, serveur in (select b.serveur from site.bots b) as liee,
         row_number() over (partition by serveur order by m.id::bigint desc) as rang
       from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
     ) as illustres
