@@ -116,6 +116,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
             route.traitement({ ...demande, params: route.params }, services),
           )
         : repondreDuSite(demande, application, services.deploye));
+      if (recue.methode === 'GET') passage.depart.throwIfAborted();
       // A file that never changes stands in the memory once, however many read it
       const compter = reponse.entetes?.['cache-control']?.includes('immutable') ? () => {} : passage.compter;
       // As it waits to be compressed it counts too: a text may take twice its length

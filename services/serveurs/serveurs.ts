@@ -49,7 +49,9 @@ const lireAnnuaire = async (base: Sql) => {
      ) as a using (serveur)
      order by serveur`,
   );
-  return json({ serveurs: rows });
+  const { corps = '', ...reste } = json({ serveurs: rows });
+  // As bytes, since each who waits for it would make them again
+  return { ...reste, corps: Buffer.from(corps) };
 };
 
 /** The directory, a server's record, and the map that its ambassador keeps. */
