@@ -24,7 +24,7 @@ test.each([
 test('two files that never change are not taken for each other', async () => {
   for (const texte of [LONG, `${LONG}!`, LONG]) {
     const { corps = '' } = await compresser(
-      reponse('font/ttf', texte, { 'cache-control': 'immutable' }),
+      { ...reponse('font/ttf'), corps: Buffer.from(texte), partage: true },
       'gzip',
     );
     expect(String(gunzipSync(corps))).toBe(texte);

@@ -29,12 +29,12 @@ async function enFile(qui: string, travail: () => Promise<Buffer>) {
   }
 }
 
-/** The app's own files, which stay in memory: every new device asks for the same ones. */
-const immuables = new Map<string | Buffer, Promise<Buffer>>();
+/** What several are answered with, the app's own files above all: every new device asks for the same ones. */
+const partages = new WeakMap<Buffer, Promise<Buffer>>();
 
-function serrerUneFois(corps: string | Buffer) {
-  const serre = immuables.get(corps) ?? serrer(corps, { level: 9 });
-  immuables.set(corps, serre);
+function serrerUneFois(corps: Buffer) {
+  const serre = partages.get(corps) ?? serrer(corps, { level: 9 });
+  partages.set(corps, serre);
   return serre;
 }
 
@@ -47,7 +47,7 @@ export async function compresser(
   accepte = '',
   { qui, depart } = { qui: '', depart: RESTE },
 ): Promise<Reponse> {
-  const { corps, entetes = {} } = reponse;
+  const { corps, partage, entetes = {} } = reponse;
   if (!corps || corps.length < MINIMUM || !COMPRESSIBLE.test(entetes['content-type'] ?? '')) return reponse;
   const variables = { ...entetes, vary: [entetes.vary, 'accept-encoding'].filter(Boolean).join(', ') };
   if (!prendGzip(accepte)) return { ...reponse, entetes: variables };
@@ -55,7 +55,7 @@ export async function compresser(
     depart.throwIfAborted();
     return serrer(corps, { level: RAPIDE });
   };
-  const serre = await (entetes['cache-control']?.includes('immutable')
+  const serre = await (partage && typeof corps !== 'string'
     ? serrerUneFois(corps)
     : corps.length < LONGUE
       ? serrerVite()

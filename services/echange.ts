@@ -40,6 +40,8 @@ export type Demande = {
 export type Reponse = {
   statut: number;
   corps?: string | Buffer;
+  /** Several are answered with these very bytes, which stand in the memory once. */
+  partage?: boolean;
   entetes?: Record<string, string>;
 };
 

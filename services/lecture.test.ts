@@ -86,6 +86,14 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
   ['an endless e-mail address', 400, 'POST /auth/v1/recover', `{"email":"a@${'.'.repeat(1e5)} a"}`],
   ['a broken form', 400, AUTORISER, '--a', enParties('a')],
   ['a form of a thousand fields', 413, 'POST /auth/v1/verify', 'a&'.repeat(1000), FORMULAIRE],
+  // Read all the same, it would end the process
+  [
+    'a form of 30 MB without a boundary',
+    413,
+    PUBLIER,
+    '+'.repeat(3e7),
+    { 'content-type': 'multipart/mixed' },
+  ],
   ['a form of a thousand parts', 413, AUTORISER, PARTIES, enParties('a')],
   [
     'one that names another boundary first',

@@ -18,6 +18,8 @@ const POIDS_OBJET = 350;
 const POIDS_MAXIMAL = 1.8e6;
 /** How many times its text an ordinary body weighs at most. */
 const ORDINAIRE = 7;
+/** In bytes, a form without files: ours have a few hundred. */
+const TAILLE_PAGE = 16e3;
 /** Of a form; ours have some ten. The parser's time grows with their square. */
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
@@ -140,6 +142,8 @@ export function lireDemande(
 /** The fields and files of a form, be it a page's or a multipart one. */
 export async function lireFormulaire({ brut, entetes }: Demande): Promise<FormData> {
   const [, frontiere] = FRONTIERE.exec(entetes['content-type'] ?? '') ?? [];
+  // In a page's own form each plus sign takes the parser 32 bytes
+  if (!frontiere && brut.length > TAILLE_PAGE) throw tropGrande('The form is too large');
   const marque = frontiere ? `--${frontiere}` : '&';
   const debuts = marque.length > FRONTIERE_MAXIMALE ? [] : positions(brut, marque, CHAMPS_MAX);
   if (debuts.length === CHAMPS_MAX) throw tropGrande('The form holds too many fields');
@@ -210,9 +214,10 @@ function lireAdresse(origine: string, chemin: string) {
     throw malformee('The address holds too many parameters');
   const url = chemin.startsWith('/') && !chemin.includes('%00') ? URL.parse(origine + chemin) : null;
   if (!url) throw malformee('The address is malformed');
-  // The database may read a filter as JSON. Closing brackets don't count: they could stand in a text
-  for (const valeur of url.searchParams.values())
-    if (valeur.split(/[[{]/).length - 1 > PROFONDEUR_MAXIMALE)
+  // The database may read a filter as JSON. Closing brackets don't count: they could stand in a text. Names are read along
+  // with values, because until then each plus sign in one takes 32 bytes
+  for (const mot of [...url.searchParams].flat())
+    if (mot.split(/[[{]/).length - 1 > PROFONDEUR_MAXIMALE)
       throw malformee('The address is nested too deeply');
   return url;
 }

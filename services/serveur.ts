@@ -117,8 +117,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
           )
         : repondreDuSite(demande, application, services.deploye));
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
-      // A file that never changes stands in the memory once, however many read it
-      const compter = reponse.entetes?.['cache-control']?.includes('immutable') ? () => {} : passage.compter;
+      const compter = reponse.partage ? () => {} : passage.compter;
       // As it waits to be compressed it counts too: a text may take twice its length
       const enAttente = 2 * (reponse.corps?.length ?? 0);
       compter(enAttente);
@@ -156,10 +155,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       // One that was refused before all of it had come doesn't close with its connection
       reponse.once('close', () => {
         if (requete.closed) return;
-        once(requete.socket, 'close', { signal: depart.signal }).then(
-          () => requete.destroy(),
-          () => {},
-        );
+        const fermer = () => requete.destroy();
+        once(requete.socket, 'close', { signal: depart.signal }).then(fermer, fermer);
       });
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;

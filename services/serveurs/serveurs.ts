@@ -50,8 +50,7 @@ const lireAnnuaire = async (base: Sql) => {
      order by serveur`,
   );
   const { corps = '', ...reste } = json({ serveurs: rows });
-  // As bytes, since each who waits for it would make them again
-  return { ...reste, corps: Buffer.from(corps) };
+  return { ...reste, corps: Buffer.from(corps), partage: true };
 };
 
 /** The directory, a server's record, and the map that its ambassador keeps. */

@@ -40,6 +40,7 @@ export async function lireFichier(dossier: string, chemin: string): Promise<Repo
     return {
       statut: 200,
       corps: await lireContenu(fichier),
+      partage: IMMUABLE.test(fichier),
       entetes: {
         'content-type': TYPES[extname(fichier)] ?? 'application/octet-stream',
         'cache-control': IMMUABLE.test(fichier) ? 'public, max-age=31536000, immutable' : 'no-cache',
