@@ -23,7 +23,7 @@ test.each([
     { ph: 1, act: 'autre', h: null, c: null, al: [7] },
   ],
   [{ note: `${'a'.repeat(299)}🐉` }, { note: 'a'.repeat(299) }],
-  [{ note: 'a\0\ud83d🐉' }, { note: 'a🐉' }],
+  [{ note: 'a\0\u0001\ud83d🐉\n\tb' }, { note: 'a🐉\n\tb' }],
 ])('an order with %j is stored as %j', (brut, attendu) => {
   const [garde] = nettoyerEls([{ ...ordre(), ...brut }], new Set([1, 2, 3, 10_001]), new Set([7]));
   expect(garde).toEqual(attendu && expect.objectContaining(attendu));

@@ -32,10 +32,13 @@ const premiers = (valeur: unknown, max: number): unknown[] =>
 const entier = (valeur: unknown, max: number) =>
   typeof valeur === 'number' && Number.isInteger(valeur) && valeur >= 1 && valeur <= max ? valeur : null;
 
-/** A paste can bring a NUL or half a character, for which the services refuse the whole request. */
+/**
+ * A paste can bring a NUL or half a character, for which the services refuse the whole request, and other signs that nobody
+ * sees: each travels as six.
+ */
 const sain = (valeur: unknown, max: number) =>
   degrossir(texte(valeur), max)
-    .replaceAll('\0', '')
+    .replace(/[^\P{Cc}\t\n\r]/gu, '')
     .replace(/[\ud800-\udbff][\udc00-\udfff]|[\ud800-\udfff]/g, (signe) => (signe.length === 2 ? signe : ''));
 
 const borner = (valeur: unknown, max: number) => couper(sain(valeur, max), max);
