@@ -102,6 +102,14 @@ test.each<[string, number, ...Parameters<typeof envoyer>]>([
     PARTIES,
     enParties('b, multipart/form-data; boundary=a'),
   ],
+  // The parser drops the backslash, and would find them
+  [
+    'one whose boundary hides a thousand parts',
+    413,
+    PUBLIER,
+    `${partie('a', 'ab')}--a\\b--\r\n${partie('a', 'ab').repeat(1000)}--ab--`,
+    enParties('a\\b'),
+  ],
   // Read all the same, both would find no plan: longer ones would take the parser minutes
   ['a boundary of thousands of signs', 400, PUBLIER, enChamps('a', LONG), enParties(LONG)],
   ['a field with a name as long', 400, PUBLIER, enChamps(LONG, 'a'), enParties('a')],

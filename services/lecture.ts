@@ -25,7 +25,8 @@ const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
 const PARAMETRES_MAX = 100;
 const [CROCHET, ACCOLADE] = Buffer.from('[{');
-const FRONTIERE = /^multipart\/form-data;.*?boundary="?([^";\s]+)/i;
+/** Only the signs of its standard: the parser reads some others differently, and might find another boundary. */
+const FRONTIERE = /^multipart\/form-data;.*?boundary="?([\w'()+,./:=?-]+)/i;
 /** Its standard allows 70 signs after the dashes: with thousands, the parser takes minutes. */
 const FRONTIERE_MAXIMALE = 72;
 /** From a field's boundary to its value, in bytes: the parser spends seconds on a name of many millions. */
