@@ -279,8 +279,8 @@ test('who fills the memory with unfinished requests loses them, and nobody else 
 test.each([
   [
     'an ordinary body by its text',
-    JSON.stringify(Array(500).fill({ name: 'dragon'.repeat(8), level: 40 })),
-    36e3,
+    JSON.stringify(Array(500).fill({ name: 'dragon'.repeat(30), level: 40 })),
+    102e3,
   ],
   ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 250e3],
   ['nothing as more than what is read at all', '['.repeat(100e3), 257e3],
@@ -291,7 +291,7 @@ test.each([
 test('many bodies at once, each full of small values, leave a small process alive', async () => {
   const dossier = mkdtempSync(join(tmpdir(), 'korvane-'));
   const petits = await lancer({ dossier, env: { NODE_OPTIONS: '--max-old-space-size=160' } });
-  const records = Array.from({ length: 4000 }, (_, i) => ({ [`k${i}`]: 1 }));
+  const records = Array.from({ length: 3000 }, (_, i) => ({ [`k${i}`]: 1 }));
   const body = JSON.stringify({ ...COMPTE, records });
   const entrer = async () => {
     const { status } = await fetch(`${petits.url}${CONNEXION.split(' ')[1]}`, { method: 'POST', body });

@@ -14,7 +14,9 @@ const PROFONDEUR_MAXIMALE = 64;
 const POIDS_VALEUR = 60;
 /** An object or a list: `{"34":1}` becomes one of 35 places. */
 const POIDS_OBJET = 350;
-/** Of a whole request. A plan at its limits weighs half as much. */
+/** The name of a value: 86 numbers as names may become a list of 2,303 places. */
+const POIDS_NOM = 160;
+/** Of a whole request. A plan at its limits weighs two thirds of it. */
 const POIDS_MAXIMAL = 1.8e6;
 /** How many times its text an ordinary body weighs at most. */
 const ORDINAIRE = 7;
@@ -24,7 +26,7 @@ const TAILLE_PAGE = 16e3;
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
 const PARAMETRES_MAX = 100;
-const [CROCHET, ACCOLADE] = Buffer.from('[{');
+const [CROCHET, ACCOLADE, VIRGULE] = Buffer.from('[{,');
 /** Only the signs of its standard: the parser reads some others differently, and might find another boundary. */
 const FRONTIERE = /^multipart\/form-data;.*?boundary="?([\w'()+,./:=?-]+)/i;
 /** Its standard allows 70 signs after the dashes: with thousands, the parser takes minutes. */
@@ -125,10 +127,12 @@ const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entet
 export function encombrement(brut: Buffer) {
   // A larger one has a place of its own
   if (brut.length > TAILLE_COMMUNE) return brut.length;
-  let objets = 0;
+  let poids = 0;
   // By index, as this comes before the caller's turn: a tenth of the time
-  for (let i = 0; i < brut.length; i++) if (brut[i] === CROCHET || brut[i] === ACCOLADE) objets++;
-  return Math.max(brut.length, Math.min(POIDS_OBJET * objets, POIDS_MAXIMAL) / ORDINAIRE);
+  for (let i = 0; i < brut.length; i++)
+    if (brut[i] === CROCHET || brut[i] === ACCOLADE) poids += POIDS_OBJET;
+    else if (brut[i] === VIRGULE) poids += POIDS_VALEUR + POIDS_NOM;
+  return Math.max(brut.length, Math.min(poids, POIDS_MAXIMAL) / ORDINAIRE);
 }
 
 /** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */
@@ -241,6 +245,7 @@ function verifierForme(json: string) {
   let profondeur = 0;
   let valeurs = 0;
   let objets = 0;
+  let noms = 0;
   let dansUnTexte = false;
   for (let i = 0; i < json.length; i++) {
     const signe = json[i];
@@ -248,13 +253,14 @@ function verifierForme(json: string) {
     else if (signe === '"') dansUnTexte = !dansUnTexte;
     else if (dansUnTexte) continue;
     else if (signe === ',') valeurs++;
+    else if (signe === ':') noms++;
     else if (signe === ']' || signe === '}') profondeur--;
     else if (signe === '[' || signe === '{') {
       objets++;
       if (++profondeur > PROFONDEUR_MAXIMALE) throw malformee('The request is nested too deeply');
     }
   }
-  const poids = POIDS_VALEUR * valeurs + POIDS_OBJET * objets;
+  const poids = POIDS_VALEUR * valeurs + POIDS_OBJET * objets + POIDS_NOM * noms;
   if (poids > POIDS_MAXIMAL) throw tropGrande('The request holds too many values');
   return poids;
 }
