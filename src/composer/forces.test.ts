@@ -15,6 +15,7 @@ test.each([
   ['a house level that closes it', { heirloom: { ...fiches.heirloom, houseLevel: 1 } }, false],
   ["a dragon that isn't owned", { data: { arrax: dragon, syrax: dragon } }, true],
   ['a granary', { research: { inf_grenier: 3, ...fiches.research, soin_army3: 0 } }, true],
+  ['a level without a text', { research: { ...fiches.research, a: { toString: 1 } } }, true],
   [
     "the realm's heirlooms",
     { heirloom: { houseLevel: 18, nodes: { 'dragon.1.a': 2, 'realm.0.1': 1 } } },

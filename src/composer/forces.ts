@@ -5,6 +5,8 @@ import { HTREES, nodeId } from '@/data/reliques';
 /** Sorted as the text "id,level" by code units, as every device must: each is written once, not at every comparison. */
 export const paires = (niveaux: unknown) =>
   Object.entries(champs(niveaux))
+    // Some objects have no text, and no level is one
+    .filter(([, niveau]) => !niveau || typeof niveau !== 'object')
     .map((paire) => ({ paire, texte: String(paire) }))
     .sort((a, b) => (a.texte < b.texte ? -1 : Number(a.texte > b.texte)))
     .map(({ paire }) => paire);
