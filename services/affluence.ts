@@ -234,12 +234,13 @@ const genres = new Map<string, ReturnType<typeof creerPlaces>>();
 
 /**
  * Does a piece of work once fewer than so many of its kind are under way. Each caller has one at a time, and whoever has taken
- * least of the kind comes next.
+ * least of the kind comes next. Others of theirs are dropped when they leave, with all that their requests brought.
  */
 export function auPlus<T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) {
   const occuper = genres.get(genre) ?? creerPlaces(nombre, relacher);
   genres.set(genre, occuper);
-  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, () => commeNouveau(travail)));
+  const depart = appelant.getStore()?.depart;
+  return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, () => commeNouveau(travail)), depart);
 }
 
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */

@@ -34,6 +34,8 @@ const FRONTIERE_MAXIMALE = 72;
 /** From a field's boundary to its value, in bytes: the parser spends seconds on a name of many millions. */
 const TETE_MAXIMALE = 4096;
 
+const VIDE = Buffer.alloc(0);
+
 const malformee = (raison: string) => new Refus(refus(400, raison));
 const tropGrande = (raison: string) => new Refus(refus(413, raison));
 
@@ -115,7 +117,8 @@ export async function recevoir(
         qui,
       )
     : recevoirCorps(requete, TAILLE_COMMUNE));
-  return { methode, url, entetes, adresse, utilisateur, qui, brut };
+  // What comes with a GET means nothing, and would be kept for as long as a picture waits to be drawn
+  return { methode, url, entetes, adresse, utilisateur, qui, brut: methode === 'GET' ? VIDE : brut };
 }
 
 const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entetes['content-type'] ?? '');
