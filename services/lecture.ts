@@ -167,10 +167,12 @@ export async function lireFormulaire({ brut, entetes }: Demande): Promise<FormDa
   const reponse = new Response(brut as Uint8Array<ArrayBuffer>, { headers: { 'content-type': type } });
   const lu: unknown = await reponse.formData().catch(() => null);
   if (!(lu instanceof FormData)) throw malformee('The form is malformed');
+  let longueur = 0;
   lu.forEach((valeur, nom) => {
     const texte = typeof valeur === 'string' ? valeur : valeur.name;
+    longueur += texte.length;
     // Only files are large: merely to trim a text of 30 MB takes 36 ms
-    if (texte.length > TAILLE_COMMUNE) throw tropGrande('A text of the form is too long');
+    if (longueur > TAILLE_COMMUNE) throw tropGrande('The texts of the form are too long');
     verifierTexte(nom);
     verifierTexte(texte);
   });
