@@ -34,8 +34,6 @@ const FRONTIERE_MAXIMALE = 72;
 /** From a field's boundary to its value, in bytes: the parser spends seconds on a name of many millions. */
 const TETE_MAXIMALE = 4096;
 
-const VIDE = Buffer.alloc(0);
-
 const malformee = (raison: string) => new Refus(refus(400, raison));
 const tropGrande = (raison: string) => new Refus(refus(413, raison));
 
@@ -117,8 +115,9 @@ export async function recevoir(
         qui,
       )
     : recevoirCorps(requete, TAILLE_COMMUNE));
+  const recue = { methode, url, entetes, adresse, utilisateur, qui, brut };
   // What comes with a GET means nothing, and would be kept for as long as a picture waits to be drawn
-  return { methode, url, entetes, adresse, utilisateur, qui, brut: methode === 'GET' ? VIDE : brut };
+  return methode === 'GET' ? { ...recue, brut: Buffer.alloc(0) } : recue;
 }
 
 const estEnParties = (entetes: Demande['entetes']) => /^multipart\//i.test(entetes['content-type'] ?? '');
@@ -248,24 +247,21 @@ export function lireJson(texte: string, compter: Passage['compter'] = () => {}):
 // Before the parser, which spends seconds on millions of brackets while nobody else is answered. Gives their weight
 function verifierForme(json: string) {
   let profondeur = 0;
-  let valeurs = 0;
-  let objets = 0;
-  let noms = 0;
+  let poids = 0;
   let dansUnTexte = false;
   for (let i = 0; i < json.length; i++) {
     const signe = json[i];
     if (signe === '\\') i++;
     else if (signe === '"') dansUnTexte = !dansUnTexte;
     else if (dansUnTexte) continue;
-    else if (signe === ',') valeurs++;
-    else if (signe === ':') noms++;
+    else if (signe === ',') poids += POIDS_VALEUR;
+    else if (signe === ':') poids += POIDS_NOM;
     else if (signe === ']' || signe === '}') profondeur--;
     else if (signe === '[' || signe === '{') {
-      objets++;
+      poids += POIDS_OBJET;
       if (++profondeur > PROFONDEUR_MAXIMALE) throw malformee('The request is nested too deeply');
     }
   }
-  const poids = POIDS_VALEUR * valeurs + POIDS_OBJET * objets + POIDS_NOM * noms;
   if (poids > POIDS_MAXIMAL) throw tropGrande('The request holds too many values');
   return poids;
 }

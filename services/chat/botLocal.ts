@@ -19,7 +19,7 @@ const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
   select id from (
     select id, sum(octets) over (order by liee desc, rang, id::bigint desc) as total
     from (
-      select m.id, pg_column_size(images) as octets, serveur in (select b.serveur from site.bots b) as liee,
+      select m.id, pg_column_size(images) as octets, serveur in (select serveur from site.bots) as liee,
         row_number() over (partition by serveur order by m.id::bigint desc) as rang
       from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
     ) as illustres

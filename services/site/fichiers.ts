@@ -36,14 +36,15 @@ function lireContenu(fichier: string) {
 export async function lireFichier(dossier: string, chemin: string): Promise<Reponse | null> {
   const fichier = resolve(join(dossier, chemin));
   if (!fichier.startsWith(resolve(dossier) + sep)) return null;
+  const partage = IMMUABLE.test(fichier);
   try {
     return {
       statut: 200,
       corps: await lireContenu(fichier),
-      partage: IMMUABLE.test(fichier),
+      partage,
       entetes: {
         'content-type': TYPES[extname(fichier)] ?? 'application/octet-stream',
-        'cache-control': IMMUABLE.test(fichier) ? 'public, max-age=31536000, immutable' : 'no-cache',
+        'cache-control': partage ? 'public, max-age=31536000, immutable' : 'no-cache',
       },
     };
   } catch {
