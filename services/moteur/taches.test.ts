@@ -1,5 +1,7 @@
+import { setTimeout } from 'node:timers/promises';
 import { appelant } from '../tours';
 import type { Commande } from './ouvriers';
+import { lireEnvoi, remettre } from './presentoir/remise';
 import { calculer, deposer, montrer, trouver } from './taches';
 
 const mockCommandes: Commande[] = [];
@@ -39,6 +41,26 @@ test('a hundred ended jobs are kept, also when many end at once, and who asks on
   expect(jobs.map(gardee)).toEqual(jobs.map((_, i) => i >= 50));
   for (let i = 0; i < 50; i++) lancer('anne', { i }).finir();
   expect(jobs.filter(gardee).length).toBeGreaterThanOrEqual(95);
+});
+
+test('showcases that wait for the database count among what their account has under way', async () => {
+  const anne = { id: 'anne', email: '' };
+  let repondre = () => {};
+  const reponse = new Promise<void>((resoudre) => {
+    repondre = resoudre;
+  });
+  const query = jest.fn(() => reponse);
+  for (let i = 0; i < 3; i++) {
+    const { tache, finir } = lancer('anne', { i });
+    remettre({ base: { query } } as never, anne, lireEnvoi({}), tache);
+    finir();
+  }
+  while (query.mock.calls.length < 3) await setTimeout(10);
+  expect(deposer('anne', { travail: 'presenter', demande: {} })).toBeNull();
+  repondre();
+  await setTimeout(10);
+  expect(lancer('anne', {}).tache).not.toBeNull();
+  mockCommandes.length = 0;
 });
 
 test('an order that nobody waits for any more leaves the queue', async () => {

@@ -50,8 +50,23 @@ const ecrire = ({ travail, demande }: Demande): Ordre => ({ travail, demande: JS
 /** The account that each order counts against. */
 const comptes = new WeakMap<Commande, string>();
 
+/** Whose results are on their way: an account stands here once for each. */
+const destinataires: string[] = [];
+
 const occupe = (compte: string) =>
-  ouvriers.commandes().filter((commande) => comptes.get(commande) === compte).length >= EN_COURS_MAX;
+  [...ouvriers.commandes().map((commande) => comptes.get(commande)), ...destinataires].filter(
+    (autre) => autre === compte,
+  ).length >= EN_COURS_MAX;
+
+/** Brings an account a result. It has it under way until then: small ones end faster than a busy database takes them. */
+export async function livrer(compte: string, ecrire: () => Promise<unknown>) {
+  destinataires.push(compte);
+  try {
+    await ecrire();
+  } finally {
+    destinataires.splice(destinataires.indexOf(compte), 1);
+  }
+}
 
 function commander(compte: string, commande: Commande) {
   comptes.set(commande, compte);

@@ -5,7 +5,7 @@ import { champs } from '@/core/lecture';
 import { type Services, texteRogne } from '../../echange';
 import { signaler } from '../../signaler';
 import { annoncer } from '../annonce';
-import { attendre, type Tache } from '../taches';
+import { attendre, livrer, type Tache } from '../taches';
 
 /** A request sent again after a lost answer is the same job, and is delivered once. */
 const suivies = new WeakSet<Tache>();
@@ -33,7 +33,7 @@ type Joueur = { id: string; email: string };
 type Envoi = { sig: string; niveau50: boolean; forces: string; langue?: string };
 
 /** Waits for a showcase, leaves it where its player's devices find it, and mails them if they asked for it. */
-async function livrer(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
+async function suivre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   const fin = await attendre(tache);
   if (fin.etat !== 'prete') return;
   const rapport = champs(fin.resultat);
@@ -47,7 +47,7 @@ async function livrer(services: Services, joueur: Joueur, envoi: Envoi, tache: T
       // By the job's id a device knows a creation that it has already
       [joueur.id, sig, niveau50, JSON.stringify({ ...rapport, tache: tache.id, forces })],
     );
-  await insister(ecrire, services.deploye ? ESSAIS : 1);
+  await livrer(joueur.id, () => insister(ecrire, services.deploye ? ESSAIS : 1));
   if (langue !== undefined) await annoncer(services, joueur, langue, '/reco?mode=auto');
 }
 
@@ -63,5 +63,5 @@ export const lireEnvoi = (demande: Record<string, unknown>): Envoi => ({
 export function remettre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   if (suivies.has(tache)) return;
   suivies.add(tache);
-  livrer(services, joueur, envoi, tache).catch((erreur) => estRefusee(erreur) || signaler(erreur));
+  suivre(services, joueur, envoi, tache).catch((erreur) => estRefusee(erreur) || signaler(erreur));
 }
