@@ -20,6 +20,7 @@ export const page = (titre: string, contenu: string, statut = 200, langue = 'en'
 <html lang="${langue}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width">
+<meta name="referrer" content="same-origin">
 <title>${echapper(titre)}</title>
 <style>
   :root { color-scheme: light dark; --encre: #2b2118; --fond: #f4f1ea; --or: #8a6420; --sur-or: #fff }
