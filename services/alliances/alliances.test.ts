@@ -156,7 +156,8 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect((await faire({ action: 'relierDiscord', surs: true })).d).toEqual({ relies: 2 });
 
   const plan = (await demander(services, chef, '/api/serveurs/12/plans', { title: 'Raid' })).d.id;
-  const els = [ordre({ k: 'fleche', pts: [1, 109_552_387], h: '20:00' })];
+  const longs = Array.from({ length: 60 }, () => ordre({ k: 'repere', note: 'Pont '.repeat(50) }));
+  const els = [ordre({ k: 'fleche', pts: [1, 109_552_387], h: '20:00' }), ...longs];
   await demander(
     services,
     chef,
@@ -198,6 +199,8 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   expect(prive.texte).toContain(
     '\n1. 🔍 ⚔️ Attack: Winterfell (954, 2386) → 📍 Position (955, 2387) · Winterfell · **20:00 UTC**\n',
   );
+  // What has no room is found behind the link
+  expect(prive.texte).toMatch(new RegExp(`Pont ?\\n…\\n${services.url}/p/${plan}$`));
   const [image] = /\/chat\/images\/\d+\/1/.exec(await geste({ geste: 'repondre', plan, statut: 'ok' })) ?? [];
   expect(Buffer.from(await (await fetch(services.url + image)).arrayBuffer())).toEqual(png);
   expect((await demander(services, chef, `/api/plans/${plan}`)).d.presences).toEqual([

@@ -22,6 +22,8 @@ import { envoyerPrives, TEXTE_MAX } from './prives';
 /** What an account may announce in a day: hundreds of members answer for each, and the figures read all of that. */
 const BATAILLES = { fois: 20, minutes: 24 * 60 };
 
+const SUITE = '…';
+
 /** What names the points of the map. */
 type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
@@ -56,14 +58,16 @@ function ordresDe({ t: lire, alliance, origine }: Gestion, plan: Plan, { geo, no
       `📋 **[${alliance.tag}] ${plan.title.trim() || t('plans.sansTitre')}**`,
       ...siennes.map(({ nom }) => `👥 ${nom}`),
     ];
-    let place = TEXTE_MAX;
+    const lien = `${origine}/p/${plan.id}`;
+    // Orders that have no room are found behind the link
+    let place = TEXTE_MAX - [...lignes, SUITE, lien].join('\n').length;
     for (const { ordre, aTous, ligne } of ordres) {
-      if (place < 0) break;
       if (!aTous && !confie(siennes, ordre)) continue;
-      lignes.push(ligne);
-      place -= ligne.length;
+      place -= ligne.length + 1;
+      lignes.push(place < 0 ? SUITE : ligne);
+      if (place < 0) break;
     }
-    return [...lignes, `${origine}/p/${plan.id}`].join('\n');
+    return [...lignes, lien].join('\n');
   };
 }
 
