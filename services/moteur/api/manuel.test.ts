@@ -27,6 +27,12 @@ test('a failure is told as one, and not remembered', async () => {
   expect([await statut('anne', corps), await statut('anne', corps)]).toEqual([503, 200]);
 });
 
+test('whoever asks what somebody else asked and left gets an answer of their own', async () => {
+  jest.mocked(calculer).mockResolvedValueOnce(null);
+  const corps = { action: 'conseil' };
+  expect(await Promise.all([statut('anne', corps), statut('anne', corps)])).toEqual([429, 200]);
+});
+
 test('a guest gets nothing', async () => {
   expect(await statut(null, { ...demandeExemple(3), action: 'fiches' })).toBe(401);
 });

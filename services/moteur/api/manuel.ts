@@ -14,6 +14,14 @@ const PAUSES_MAX = 150;
 /** The last answers, and those under way, by the digest of who asked what. */
 const reponses = new Map<string, Promise<unknown>>();
 
+/** Keeps an answer, or one under way, as the latest. */
+function garder(cle: string, reponse: Promise<unknown>) {
+  reponses.delete(cle);
+  reponses.set(cle, reponse);
+  for (const ancienne of reponses.keys()) if (reponses.size > GARDEES) reponses.delete(ancienne);
+  return reponse;
+}
+
 /** A player who edits quickly has several requests under way: the newest waits for a place. Null without one. */
 async function conseiller(compte: string, demande: Record<string, unknown>) {
   const depart = appelant.getStore()?.depart;
@@ -35,12 +43,10 @@ export const manuel: Famille = {
     if (demande.action === 'fiches') return json({ fiches: fiches(demande) });
 
     const cle = createHash('sha256').update(joueur.id).update(recue.brut).digest('base64');
-    const attendue = reponses.get(cle) ?? conseiller(joueur.id, demande);
-    reponses.delete(cle);
-    reponses.set(cle, attendue);
-    for (const ancienne of reponses.keys()) if (reponses.size > GARDEES) reponses.delete(ancienne);
-
-    const reponse = await attendue;
+    const connue = reponses.get(cle);
+    // Whoever asked the same before may have left, and their answer with them
+    const reponse =
+      (connue && (await garder(cle, connue))) ?? (await garder(cle, conseiller(joueur.id, demande)));
     const { erreur, etat } = champs(reponse);
     if (reponse && !erreur && etat !== 'echec') return json(reponse);
     reponses.delete(cle);
