@@ -23,6 +23,7 @@ test.each([
     { ph: 1, act: 'autre', h: null, c: null, al: [7] },
   ],
   [{ note: `${'a'.repeat(299)}🐉` }, { note: 'a'.repeat(299) }],
+  [{ note: 'Pont\vest\u0085nord' }, { note: 'Pont\nest\nnord' }],
   [{ note: 'a\0\u0001\ud83d🐉\n\tb' }, { note: 'a🐉\n\tb' }],
 ])('an order with %j is stored as %j', (brut, attendu) => {
   const [garde] = nettoyerEls([{ ...ordre(), ...brut }], new Set([1, 2, 3, 10_001]), new Set([7]));
@@ -39,6 +40,7 @@ test('megabytes of text are cut before they are cleaned', () => {
 
 test('a name holds no signs that nobody sees: each would travel as six', () => {
   expect(pseudoPropre('Ana\u0001\u0002\nB\u0085')).toBe('Ana B');
+  expect(titrePropre('Guerre\vdu\u0001 nord')).toBe('Guerre du nord');
 });
 
 test('teams keep their first id, their own alliance and a leader who is a member; cleaning twice changes nothing', () => {

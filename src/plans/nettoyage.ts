@@ -38,13 +38,15 @@ const entier = (valeur: unknown, max: number) =>
  */
 const sain = (valeur: unknown, max: number) =>
   degrossir(texte(valeur), max)
+    // What parts two lines of a paragraph in a word processor
+    .replace(/[\v\f\x85]/g, '\n')
     .replace(/[^\P{Cc}\t\n\r]/gu, '')
     .replace(/[\ud800-\udbff][\udc00-\udfff]|[\ud800-\udfff]/g, (signe) => (signe.length === 2 ? signe : ''));
 
 const borner = (valeur: unknown, max: number) => couper(sain(valeur, max), max);
+const enUneLigne = (valeur: unknown, max: number) => couper(sain(valeur, max).replace(/[\r\n]+/g, ' '), max);
 
-export const titrePropre = (valeur: unknown) =>
-  borner(degrossir(texte(valeur), LIMITES.titre).replace(/[\r\n]+/g, ' '), LIMITES.titre);
+export const titrePropre = (valeur: unknown) => enUneLigne(valeur, LIMITES.titre);
 
 function libreSurLaCarte(point: number) {
   const [x, y] = coordsLibre(point);
@@ -106,7 +108,7 @@ export function nettoyerEquipes(equipes: unknown, alliances = TOUS): EquipePlan[
     gardees.set(id, {
       id,
       al,
-      nom: borner(brut.nom, LIMITES.nomEquipe),
+      nom: enUneLigne(brut.nom, LIMITES.nomEquipe),
       joueurs: borner(brut.joueurs, 300),
       ...(c && { c }),
       ...(membres.length > 0 && { membres }),

@@ -7,7 +7,8 @@ import { Button, Card, Field } from '@/ui';
 import { Lien } from '../../parts/Lien';
 import { nomsColles } from '../fiches';
 
-const LISTE_MAX = 6000;
+/** In signs: an alliance has 600 sheets at most. */
+const LISTE_MAX = 600 * (PSEUDO_MAX + 1);
 
 type Saisie = { texte: string; enListe: boolean };
 
