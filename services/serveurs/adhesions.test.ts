@@ -324,6 +324,8 @@ test('a tag that has nobody yet is open to all, but nobody rewrites every one of
   const modifier = async (champs: object) =>
     (await agir(rival, { action: 'modifier', id, ...champs })).statut;
   expect(await modifier({ webhook: WEBHOOK })).toBe(403);
+  // A planner types an ally's whole roster
+  for (let i = 0; i < 70; i++) expect(await modifier({ joueurs: [`J${i}`], avant: [] })).toBe(200);
   for (let i = 0; i < 30; i++) expect(await modifier({ name: `${i}` })).toBe(200);
   expect(await modifier({ name: 'Rien' })).toBe(429);
 });
@@ -337,6 +339,11 @@ test('a player names sixty allies that have nobody yet, and others once some hav
   const ids: number[] = [];
   for (let i = 1; i <= 60; i++) ids.push((await ajouter(`T${i}`)).d.alliance.id);
   expect((await ajouter('T61')).statut).toBe(429);
+  await joueurSur(services, { compte: ana, serveur: 13 });
+  expect(
+    (await demander(services, ana, '/api/serveurs/13/alliances', { action: 'ajouter', tag: 'T61' })).statut,
+  ).toBe(200);
+  await joueurSur(services, { compte: ana });
   // Neither does it help to pass through them
   for (const id of [ids[0], null]) await agir(ana, { action: 'rejoindre', id });
   expect((await ajouter('T61')).statut).toBe(429);

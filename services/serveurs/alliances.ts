@@ -21,8 +21,8 @@ import { avecNoms } from './noms';
 import { apparence, lireTag } from './tag';
 import { SALON_TENU, sceller } from './webhook';
 
-/** How many names a player may add to the lists of others, and how many one list takes from all of them. */
-const AJOUTS = { fois: 100, minutes: 60 };
+/** How many names a player may add to the lists of others, and how many that of an alliance with people takes from all. */
+const AJOUTS = { fois: 300, minutes: 60 };
 const AJOUTS_RECUS = { fois: 60, minutes: 24 * 60 };
 /** How often a player may change alliances that have nobody yet. */
 const RETOUCHES = { fois: 30, minutes: 60 };
@@ -84,14 +84,15 @@ async function exigerTolere(
   const ajout =
     Object.keys(colonnes).join() === 'joueurs' &&
     voulus.length <= joueurs.length + 1 &&
-    joueurs.every((nom) => voulus.includes(nom));
+    // Some were stored with signs that go today
+    joueurs.every((nom) => voulus.includes(pseudoPropre(nom)));
   if (!ouverte && !ajout) throw refuser(403, 'alliance');
   await tenirCadence(
     sql,
     `${ajout ? 'joueurs' : 'alliances'} d'autrui ${compte}`,
     ajout ? AJOUTS : RETOUCHES,
   );
-  if (ajout) await tenirCadence(sql, `joueurs recus ${id}`, AJOUTS_RECUS);
+  if (!ouverte) await tenirCadence(sql, `joueurs recus ${id}`, AJOUTS_RECUS);
 }
 
 type Joueur = Awaited<ReturnType<typeof exigerJoueur>>;
@@ -177,7 +178,7 @@ export const alliancesDuServeur: Famille = {
           const colonnes = colonnesDe({ tag: '', ...corps }, joueur, secret);
           const existante = await porteuseDuTag(sql, n, texteRogne(colonnes.tag));
           if (existante) return json({ raison: 'tag', alliance: await lire(existante) }, 409);
-          await tenirCreations(sql, compte);
+          await tenirCreations(sql, compte, n);
           const { rows } = await sql.query<{ id: number }>(
             'insert into site.alliances (serveur, tag, color, fondateur) values ($1, $2, $3, $4) returning id',
             [n, colonnes.tag, PALETTE[0], compte],

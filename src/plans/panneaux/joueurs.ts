@@ -11,8 +11,8 @@ export function appliquer(joueurs: string[], { nom, entre }: Mouvement): string[
   return figure(joueurs, nom) ? joueurs : [...joueurs, nom];
 }
 
-/** What became of a change: without an answer it may have been stored. */
-export type Issue = 'pris' | 'refuse' | 'perdu';
+/** What became of a change: `perdu` without an answer, when it may have been stored, and `souvent` after too many. */
+export type Issue = 'pris' | 'refuse' | 'perdu' | 'souvent';
 
 type Moyens = {
   /** Null when the list can't be read. */

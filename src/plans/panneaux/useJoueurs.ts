@@ -1,10 +1,17 @@
 import { useState } from 'react';
+import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
 import { type AllianceServeur, lireAlliance } from '@/servers/alliances';
 import { posterAlliance } from '@/servers/posterAlliance';
 import { useToast } from '@/ui';
 import type { DocumentPlan } from '../document';
-import { appliquer, creerRegistre, type Mouvement } from './joueurs';
+import { appliquer, creerRegistre, type Issue, type Mouvement } from './joueurs';
+
+const ECHECS: Record<Exclude<Issue, 'pris'>, Cle> = {
+  perdu: 'app.sansReponse',
+  souvent: 'app.tropSouvent',
+  refuse: 'plans.equipes.erreur',
+};
 
 /** The alliances' lists of players. A change shows at once, and goes away again when it isn't stored. */
 export function useJoueurs(plan: DocumentPlan, serveur: number) {
@@ -23,7 +30,8 @@ export function useJoueurs(plan: DocumentPlan, serveur: number) {
         const joueurs = lireAlliance(d.alliance)?.joueurs ?? voulus;
         if (ok)
           plan.setAlliances((toutes) => toutes.map((une) => (une.id === id ? { ...une, joueurs } : une)));
-        return ok ? 'pris' : statut ? 'refuse' : 'perdu';
+        if (ok) return 'pris';
+        return statut === 429 ? 'souvent' : statut ? 'refuse' : 'perdu';
       },
     }),
   );
@@ -35,8 +43,7 @@ export function useJoueurs(plan: DocumentPlan, serveur: number) {
       setEnRoute((avant) => [...avant, mouvement]);
       const issue = await inscrire(mouvement);
       setEnRoute((avant) => avant.filter((autre) => autre !== mouvement));
-      const echec = issue === 'perdu' ? 'app.sansReponse' : 'plans.equipes.erreur';
-      if (issue !== 'pris') toast(`${mouvement.nom} · ${t(echec)}`, 'erreur');
+      if (issue !== 'pris') toast(`${mouvement.nom} · ${t(ECHECS[issue])}`, 'erreur');
       // The list may tell whether the change was stored
       if (issue === 'perdu') plan.relireAlliances();
       return issue === 'pris';
