@@ -58,7 +58,7 @@ const ENTETES = {
 const PREALABLE = {
   'access-control-allow-methods': 'GET, HEAD, POST, PUT, PATCH, DELETE',
   'access-control-allow-headers':
-    'authorization, apikey, accept, content-type, prefer, accept-profile, content-profile, rsc, x-client-info, x-supabase-api-version',
+    'authorization, apikey, accept, content-type, prefer, accept-profile, content-profile, rsc, x-client-info, x-retry-count, x-supabase-api-version',
   'access-control-max-age': '86400',
 };
 
