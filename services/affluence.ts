@@ -172,7 +172,7 @@ const files = new Map<string, File>();
  * Runs a piece of work once what is under way in the same queue leaves room for it, or nothing is. Only who asks
  * for much at a time ever waits, and whoever has left (`depart`) no longer does.
  */
-async function passer<T>(
+export async function passer<T>(
   cle: string,
   poids: number,
   capacite: number,

@@ -1,5 +1,6 @@
 import { gunzipSync } from 'node:zlib';
 import { compresser } from './compression';
+import { RESTE } from './tours';
 
 const LONG = 'Dracarys é '.repeat(500);
 const reponse = (type: string, corps = LONG, entetes = {}) => ({
@@ -29,4 +30,14 @@ test('two files that never change are not taken for each other', async () => {
     );
     expect(String(gunzipSync(corps))).toBe(texte);
   }
+});
+
+test('whoever leaves takes along what waits to be compressed', async () => {
+  const visite = new AbortController();
+  const [premiere, suivante] = [RESTE, visite.signal].map((depart) =>
+    compresser(reponse('text/css', LONG.repeat(1000)), 'gzip', { qui: 'ana', depart }),
+  );
+  visite.abort('gone');
+  await expect(Promise.race([premiere, suivante])).rejects.toBe('gone');
+  await premiere;
 });

@@ -1,5 +1,6 @@
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import { passer } from './affluence';
 import type { Reponse } from './echange';
 import { RESTE } from './tours';
 
@@ -13,21 +14,8 @@ const MINIMUM = 1024;
 /** A fifth of the usual time for a few bytes more: the threads that do it read everybody's files too. */
 const RAPIDE = 4;
 
-/** In signs: a shorter answer takes a thread for a moment only, and fifty people behind one address would wait for each other. */
+/** In bytes: a shorter answer takes a thread for a moment only, and fifty people behind one address would wait for each other. */
 const LONGUE = 64e3;
-
-/** The long ones of each caller, one after the other: whoever asks for much would have all of those threads. */
-const enCours = new Map<string, Promise<unknown>>();
-
-async function enFile(qui: string, travail: () => Promise<Buffer>) {
-  const tour = Promise.allSettled([enCours.get(qui)]).then(travail);
-  enCours.set(qui, tour);
-  try {
-    return await tour;
-  } finally {
-    if (enCours.get(qui) === tour) enCours.delete(qui);
-  }
-}
 
 /** What several are answered with, the app's own files above all: every new device asks for the same ones. */
 const partages = new WeakMap<Buffer, Promise<Buffer>>();
@@ -51,15 +39,13 @@ export async function compresser(
   if (!corps || corps.length < MINIMUM || !COMPRESSIBLE.test(entetes['content-type'] ?? '')) return reponse;
   const variables = { ...entetes, vary: [entetes.vary, 'accept-encoding'].filter(Boolean).join(', ') };
   if (!prendGzip(accepte)) return { ...reponse, entetes: variables };
-  const serrerVite = async () => {
-    depart.throwIfAborted();
-    return serrer(corps, { level: RAPIDE });
-  };
+  const serrerVite = () => serrer(corps, { level: RAPIDE });
   const serre = await (partage && typeof corps !== 'string'
     ? serrerUneFois(corps)
     : corps.length < LONGUE
       ? serrerVite()
-      : enFile(qui, serrerVite));
+      : // One after the other: whoever asks for much would have all of those threads
+        passer(`compression for ${qui}`, 1, 1, serrerVite, depart));
   return {
     ...reponse,
     corps: serre,

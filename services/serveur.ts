@@ -111,23 +111,24 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       // Those that came before may have taken the room that there was on arrival
       else assurerPlace?.();
       const demande = lireDemande(recue, passage.compter);
-      const reponse = await (route
+      const { corps, ...reste } = await (route
         ? appelant.run({ qui: recue.qui, ...appelant.getStore(), depart: passage.depart }, () =>
             route.traitement({ ...demande, params: route.params }, services),
           )
         : repondreDuSite(demande, application, services.deploye));
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
-      const compter = reponse.partage ? () => {} : passage.compter;
-      // As it waits to be compressed it counts too: a text may take twice its length
-      const enAttente = 2 * (reponse.corps?.length ?? 0);
+      // A text would stay in the heap for as long as it is compressed, also when its caller has left
+      const octets = typeof corps === 'string' ? Buffer.from(corps) : corps;
+      const compter = reste.partage ? () => {} : passage.compter;
+      // As it waits for that it counts too, with what becomes of it
+      const enAttente = 2 * (octets?.length ?? 0);
       compter(enAttente);
-      const { corps, ...reste } = await compresser(reponse, recue.entetes['accept-encoding'], {
+      const serree = await compresser({ ...reste, corps: octets }, recue.entetes['accept-encoding'], {
         qui: recue.qui,
         depart: passage.depart,
       });
-      const octets = typeof corps === 'string' ? Buffer.from(corps) : corps;
-      compter((octets?.length ?? 0) - enAttente);
-      return { ...reste, corps: octets };
+      compter((serree.corps?.length ?? 0) - enAttente);
+      return serree;
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
     const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
