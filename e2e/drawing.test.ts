@@ -112,9 +112,12 @@ test('two editors meet a conflict and settle it; a lost network loses nothing', 
   // The banner takes some of the map's height, and leaves the land where it is
   expect((await onScreen(page, b)).y).toBeCloseTo(before.y, 0);
   await button(editor(page), 'Voir sa version').click();
+  // Their own is still there to choose
+  await button(editor(page), 'Garder la mienne').click();
   await expect(editor(page).getByText(/vient de modifier ce plan/)).toBeHidden();
-  await place(page, b);
-  await marked().toEqual([a.i, b.i]);
+  await marked().toEqual([b.i]);
+  await place(page, a);
+  await marked().toEqual([b.i, a.i]);
 
   await place(bob, c);
   await button(editor(bob), 'Garder la mienne').click();

@@ -184,6 +184,10 @@ test('in a conflict nothing is sent or read until the player chooses', async () 
   await avancer(5000);
   expect(attendues()).toEqual([]);
   expect(document.lire()).toMatchObject({ conflit: null, sauve: '', p: { title: 'de Bob' } });
+  // To look at it gives nothing up
+  document.trancher(true);
+  await avancer(1000);
+  expect([document.lire().ecartee, attendues()]).toEqual([null, [['b', 2]]]);
 });
 
 test('whoever keeps their own version overwrites the one that is stored by then', async () => {

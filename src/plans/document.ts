@@ -38,6 +38,8 @@ export type EtatDocument = {
   sale: boolean;
   sauve: '' | 'envoi' | 'ok' | 'erreur';
   conflit: { par: string } | null;
+  /** Our version, while the player looks at the one that `par` saved first. */
+  ecartee: { par: string; p: PlanBataille } | null;
   /** The last edit that a read told of. */
   maj: { par: string; at: string } | null;
   /** The orders that others have just changed. */
@@ -52,7 +54,7 @@ const AUCUN: ReadonlySet<string> = new Set();
 
 /**
  * One open plan and its saving. Nothing that the services haven't confirmed is ever replaced by what they
- * answer, unless the player asks for the other version.
+ * answer, unless the player asks for the other version, and ours then waits.
  */
 export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
   const etat = creerEtat<EtatDocument>({
@@ -66,6 +68,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
     sale: false,
     sauve: '',
     conflit: null,
+    ecartee: null,
     maj: null,
     recents: AUCUN,
   });
@@ -178,8 +181,8 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
     return envoi;
   }
 
-  /** `abandonner` gives up our version of a plan in conflict. Otherwise what isn't saved stays. */
-  async function charger(abandonner = false) {
+  /** `ecarter` puts our version of a plan in conflict aside. Otherwise what isn't saved stays. */
+  async function charger(ecarter = false) {
     const [charge, demandee, faits] = [++charges, ++epoque, attente.faits()];
     const marque = attente.reprendre();
     etat.poser({ enCharge: true });
@@ -194,18 +197,28 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
 
     const { p, conflit, sauve } = etat.lire();
     const { parQui, updated } = rep.plan;
-    const renonce = abandonner && conflit && faits === attente.faits();
-    if (!p || (!envoi && (renonce || (!attente.change() && epoque === demandee)))) {
+    const ecartee = ecarter && conflit && p && faits === attente.faits() ? { ...conflit, p } : null;
+    if (!p || (!envoi && (ecartee || (!attente.change() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
-        sauve: renonce ? '' : sauve,
+        ...(ecartee ? { ecartee, sauve: '' } : { sauve }),
       });
       etat.poser(attente.recouvrir(rep));
     } else etat.poser({ ...issue, rep, alliances: rep.alliancesServeur });
     reglerTour();
     if (envoyable()) armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
+  }
+
+  function modifier(p: PlanBataille) {
+    attente.noter();
+    epoque++;
+    etat.poser({ p, sale: true });
+    armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
+    reglerTour();
+    // No save will do it until the player has chosen
+    if (etat.lire().conflit) garder();
   }
 
   /** The plan is gone: nothing else is sent. */
@@ -247,14 +260,13 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
       return !enAttente() && !attente.finie();
     },
 
-    modifier(p: PlanBataille) {
-      attente.noter();
-      epoque++;
-      etat.poser({ p, sale: true });
-      armer('envoi', APRES_UN_CHANGEMENT, enregistrer);
-      reglerTour();
-      // No save will do it until the player has chosen
-      if (etat.lire().conflit) garder();
+    modifier,
+
+    /** After a look at the other version, ours comes back over it, or is given up. */
+    trancher(garderLaNotre: boolean) {
+      const { p, ecartee } = etat.lire();
+      etat.poser({ ecartee: null });
+      if (garderLaNotre && p && ecartee) modifier({ ...ecartee.p, updated: p.updated });
     },
 
     setAlliances: (changer: (alliances: AllianceServeur[]) => AllianceServeur[]) =>

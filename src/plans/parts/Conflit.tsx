@@ -8,9 +8,13 @@ import { R } from '@/ui/theme';
 import { ARRIVEE } from '../carte/symboles';
 import type { PropsPlan } from '../usePlan';
 
-/** Somebody else has saved first: nothing is sent or replaced until the player has chosen. */
+/**
+ * Somebody else has saved first: nothing is sent or replaced until the player has chosen. A look at the other version leaves
+ * the choice.
+ */
 export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
-  const { t, conflit, sauve, enCharge, erreur, refus } = ctl;
+  const { t, ecartee, sauve, enCharge, erreur, refus } = ctl;
+  const conflit = ctl.conflit ?? ecartee;
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
   const aMontrer = conflit !== null && !plein;
   useEffect(() => {
@@ -26,16 +30,16 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
         <Button
           taille="s"
           variante="encre"
-          label={t('plans.conflitVoir')}
+          label={t(ctl.conflit ? 'plans.conflitVoir' : 'plans.fermer')}
           disabled={occupe}
-          onPress={() => ctl.charger(true)}
+          onPress={() => (ctl.conflit ? ctl.charger(true) : ctl.trancher(false))}
         />
         <Button
           taille="s"
           variante="contour"
           label={t('plans.conflitGarder')}
           disabled={occupe}
-          onPress={() => ctl.enregistrer(true)}
+          onPress={() => (ctl.conflit ? ctl.enregistrer(true) : ctl.trancher(true))}
         />
       </Rang>
       {!occupe && (erreur || sauve === 'erreur') && <Erreur>{t('plans.erreur')}</Erreur>}
