@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Cle } from '@/i18n/catalogues';
 import { useT } from '@/i18n/intl';
+import { surFermeture } from '@/platform/fermeture';
 import { type AllianceServeur, lireAlliance } from '@/servers/alliances';
 import { posterAlliance } from '@/servers/posterAlliance';
 import { useToast } from '@/ui';
@@ -35,6 +36,9 @@ export function useJoueurs(plan: DocumentPlan, serveur: number) {
       },
     }),
   );
+  const attend = enRoute.length > 0;
+  useEffect(() => surFermeture(() => attend), [attend]);
+
   return {
     joueursDe: ({ id, joueurs }: AllianceServeur) =>
       enRoute.filter(({ alliance }) => alliance === id).reduce(appliquer, joueurs),
