@@ -26,9 +26,10 @@ export function rebours(at: string, locale: string, maintenant = Date.now()): st
   }
 }
 
-/** What a time field shows of what was typed: its first four digits, around a colon. */
+/** What a time field shows of what was typed: its first four digits, around a colon. "8" and "1:" are 08 and 01. */
 export const saisirHeure = (saisie: string) =>
   saisie
+    .replace(/^([3-9]|\d(?=\D$))/, '0$1')
     .replace(/\D/g, '')
     .slice(0, 4)
     .replace(/^(\d\d)(\d)/, '$1:$2');

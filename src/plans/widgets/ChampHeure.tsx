@@ -22,7 +22,11 @@ export function ChampHeure({ valeur, onChange, label }: Props) {
       accessibilityLabel={label}
       inputMode="numeric"
       onFocus={() => setSaisie(valeur ?? '')}
-      onBlur={() => setSaisie(null)}
+      onBlur={() => {
+        // "21" is a whole hour
+        if (HEURE.test(`${saisie}:00`)) onChange(`${saisie}:00`);
+        setSaisie(null);
+      }}
       onChangeText={(texte) => {
         const heure = saisirHeure(texte);
         setSaisie(heure);
