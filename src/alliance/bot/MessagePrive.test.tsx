@@ -41,14 +41,16 @@ test('no answer of an earlier opening shows in the form, or changes its recipien
 
 test('a message that was lost is kept for another try, and a report without its lists still shows', async () => {
   const { requetes, repondre, perdre } = retenirRequetes();
-  monter(feuille(true));
+  const { rerender } = monter(feuille(true));
   await repondre(0, destinataires([]));
   fireEvent.change(screen.getByPlaceholderText(/Add a word/), { target: { value: 'Tonight' } });
   await presser(/Send to 2/);
   await perdre(1);
+  for (const ouvert of [false, true]) rerender(feuille(ouvert));
+  await repondre(2, destinataires([]));
   await presser(/Send to 2/);
-  expect(requetes[2]?.corps).toEqual({ action: 'mp', modele: 'relance', texte: 'Tonight', liste: 'tous' });
-  await repondre(2, { cr: { envoyes: ['Bob'] } });
+  expect(requetes[3]?.corps).toEqual({ action: 'mp', modele: 'relance', texte: 'Tonight', liste: 'tous' });
+  await repondre(3, { cr: { envoyes: ['Bob'] } });
   expect(screen.queryByText(/Sent privately to 1/)).not.toBeNull();
 });
 

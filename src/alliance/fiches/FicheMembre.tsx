@@ -14,13 +14,16 @@ import { ChampsFiche } from './parts/ChampsFiche';
 type Props = {
   ouvert: boolean;
   m: MembreAlliance;
+  /** What was changed here before, and isn't saved. */
+  reste?: Partial<MembreAlliance>;
   groupes: readonly string[];
   peutEcrire: boolean;
   peutSupprimer: boolean;
   peutPointeur: boolean;
   envoi: boolean;
   erreur: string;
-  onFermer: () => void;
+  /** With what isn't saved yet. */
+  onFermer: (reste?: Partial<MembreAlliance>) => void;
   /** Null when it has failed. */
   onEnregistrer: (champs: Objet) => Promise<object | null>;
   onSupprimer: () => void;
@@ -30,7 +33,7 @@ type Props = {
 export function FicheMembre(props: Props) {
   const { m, groupes, peutEcrire, peutPointeur, envoi, erreur } = props;
   const { t, locale } = useT();
-  const [copie, setCopie] = useState(() => copierFiche(m));
+  const [copie, setCopie] = useState(() => copierFiche({ ...m, ...props.reste }));
   const [tenue, setTenue] = useState<Partial<MembreAlliance>>(m);
   const derniere = useRef(copie);
   useEffect(() => {
@@ -96,7 +99,7 @@ export function FicheMembre(props: Props) {
   return (
     <Sheet
       ouvert={props.ouvert}
-      onClose={props.onFermer}
+      onClose={() => props.onFermer(champsDeFiche(copie, tenue))}
       titre={`${RANG_EMOJI[copie.rang]} ${m.pseudo}`}
       pied={peutEcrire ? pied : undefined}
     >

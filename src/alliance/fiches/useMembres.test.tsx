@@ -75,6 +75,23 @@ test('what is put back after a save without an answer is sent again, and what is
   expect(requetes[5]?.corps).toMatchObject({ groupe: 'Est' });
 });
 
+test('what was typed on a sheet is there again after a tap beside it, until it is saved', async () => {
+  const { requetes, repondre } = await ouvrir();
+  saisir('Group', 'Sud');
+  await fermer();
+  await presser(ligne('Cleo'));
+  expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Nord');
+  await fermer();
+  await presser(ligne('Bob'));
+  expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Sud');
+  await presser(feuille().getByText('Save'));
+  expect(requetes[1]?.corps).toEqual({ action: 'modifier', id: 3, groupe: 'Sud' });
+  await repondre(1);
+  await repondre(2, alliance('Bob', 'Cleo'));
+  await presser(ligne('Bob'));
+  expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Nord');
+});
+
 test.each([
   ['toast', null],
   ["next member's sheet", 'Cleo'],

@@ -27,6 +27,8 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
   const [filtres, setFiltres] = useState<Filtres>({ recherche: '', statut: 'actif', rang: null });
   const [ajout, setAjout] = useState({ texte: '', enListe: false });
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
+  /** What each member's last sheet left unsaved: a tap beside it closes it. */
+  const [restes] = useState(() => new Map<number, { ouverture: number; champs: Partial<MembreAlliance> }>());
 
   // An open sheet shows any failure, since it covers messages; else only an add that failed has a line, by its field
   const ici = fiche?.ouvert
@@ -56,7 +58,12 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
     [],
   );
   // A write may end when another sheet is open: it closes only its own
-  const fermer = () => setFiche((f) => (f && f.ouverture === fiche?.ouverture ? { ...f, ouvert: false } : f));
+  function fermer(champs: Partial<MembreAlliance> = {}) {
+    if (!fiche) return;
+    const { m, ouverture } = fiche;
+    if ((restes.get(m.id)?.ouverture ?? 0) <= ouverture) restes.set(m.id, { ouverture, champs });
+    setFiche((f) => (f?.ouverture === ouverture ? { ...f, ouvert: false } : f));
+  }
   const groupes = useMemo(() => groupesDe(membres), [membres]);
   const lignes = useMemo(
     () =>
@@ -105,6 +112,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
         key={fiche.ouverture}
         ouvert={fiche.ouvert}
         m={fiche.m}
+        reste={restes.get(fiche.m.id)?.champs}
         groupes={groupes}
         peutEcrire
         peutSupprimer={direction}
