@@ -33,6 +33,12 @@ export function changements({ membres, reglages, lu }: Brouillon) {
   };
 }
 
+/** How many members, and whether the settings, a save would change. */
+export function aEnregistrer(brouillon: Brouillon) {
+  const { maj, reglages } = changements(brouillon);
+  return maj.length + (reglages ? 1 : 0);
+}
+
 export const brouillonDe = (lu: RolesAlliance): Brouillon => ({
   lu,
   membres: lu.membres,

@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAuth } from '@/core/auth';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
+import { surFermeture } from '@/platform/fermeture';
 import type { EntreesOnglet } from '../onglets';
 import { charger } from '../requetes';
 import { useAction } from '../useAction';
 import {
+  aEnregistrer,
   apresEnvoi,
   apresLecture,
   type Brouillon,
@@ -21,6 +24,9 @@ import {
 
 export type EditionRoles = ReturnType<typeof useEditionRoles>;
 
+/** What leaders had still to save when they left the page, by account and alliance. */
+const laisses = new Map<string, Brouillon>();
+
 /**
  * The draft of the roles and the tab's requests. While this leader may save them, only "Cancel" and a pull on this
  * very tab drop unsaved edits.
@@ -28,7 +34,13 @@ export type EditionRoles = ReturnType<typeof useEditionRoles>;
 export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
   const { t } = useT();
   const { id } = gestion.rep.alliance;
-  const [brouillon, setBrouillon] = useState<Brouillon | null>(null);
+  const place = `${useAuth().user?.id} ${id}`;
+  const [brouillon, setBrouillon] = useState(() => laisses.get(place) ?? null);
+  useEffect(() => {
+    if (!brouillon || aEnregistrer(brouillon) === 0) return void laisses.delete(place);
+    laisses.set(place, brouillon);
+    return surFermeture(() => true);
+  }, [brouillon, place]);
   const [propositions, setPropositions] = useState<Map<number, PropositionGrade> | null>(null);
   const [coches, setCoches] = useState<number[]>([]);
   const [carteOuverte, setCarteOuverte] = useState<string | null>(null);

@@ -8,7 +8,7 @@ import { Attente } from '../parts/Attente';
 import { Lien } from '../parts/Lien';
 import { Resultat } from '../parts/Resultat';
 import { CREDIT_BLASONS } from './blasons';
-import { avec, changements, donnerGrade } from './brouillon';
+import { aEnregistrer, avec, donnerGrade } from './brouillon';
 import { BoiteDiscord } from './parts/BoiteDiscord';
 import { CarteRole } from './parts/CarteRole';
 import { EnteteGrades } from './parts/EnteteGrades';
@@ -85,8 +85,7 @@ export function useRoles(entrees: EntreesOnglet): ContenuOnglet {
   );
   if (!brouillon) return { lignes, avant: <Attente de={edition.lecture} /> };
 
-  const { maj, reglages } = changements(brouillon);
-  const n = maj.length + (reglages ? 1 : 0);
+  const n = aEnregistrer(brouillon);
   const carte = (genre: 'charges' | 'specialites', k: (typeof CHARGES | typeof SPECIALITES)[number]) => (
     <CarteRole key={k} genre={genre} k={k} brouillon={brouillon} edition={edition} />
   );
