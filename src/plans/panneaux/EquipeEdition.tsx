@@ -1,8 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
 import { type AllianceServeur, couleurClaire, PALETTE } from '@/servers/alliances';
-import { Press, Txt } from '@/ui';
+import { Button, Press, Txt } from '@/ui';
 import { Point } from '@/ui/Point';
 import { Rang } from '@/ui/Rang';
 import { Pastille } from '@/ui/saisie/Pastille';
@@ -17,6 +17,8 @@ export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: A
   const { t } = ctl;
   const theme = useTheme();
   const { membres = [] } = q;
+  // Undo brings back orders alone
+  const [sur, setSur] = useState(false);
   // Whoever has left the alliance's list is in the team until it lets them go
   const joueurs = [...new Set([...ctl.joueursDe(al), ...membres])];
   const couleur = q.c ?? al.color;
@@ -36,12 +38,24 @@ export function EquipeEdition({ ctl, q, al }: PropsPlan & { q: EquipePlan; al: A
         <Press
           prudent
           accessibilityLabel={t('plans.supprimerElement')}
-          onPress={() => ctl.supprimerEquipe(q.id)}
+          onPress={() => (membres.length > 0 ? setSur(true) : ctl.supprimerEquipe(q.id))}
           style={[styles.supprimer, { backgroundColor: theme.voile }]}
         >
           <Txt>🗑️</Txt>
         </Press>
       </View>
+      {sur && (
+        <Rang>
+          <Button
+            prudent
+            taille="s"
+            variante="danger"
+            label={t('plans.supprimerElement')}
+            onPress={() => ctl.supprimerEquipe(q.id)}
+          />
+          <Button taille="s" variante="texte" label={t('plans.annuler')} onPress={() => setSur(false)} />
+        </Rang>
+      )}
 
       <Txt v="caption" c={ctl.equipeNeuve === q.id ? 'gold' : 'faint'}>
         {t(joueurs.length > 0 ? 'plans.equipes.choisis' : 'plans.equipes.listeVide')}
