@@ -62,7 +62,11 @@ export class Requete extends IncomingMessage {
     this.#morceaux++;
     this.#octets += morceau?.length ?? 0;
     if (morceau) this.passage?.compter(POIDS_MORCEAU + morceau.length);
-    else this.passage?.completer();
+    else {
+      // Headers may follow a body too: nobody reads them, and they weigh nothing
+      this.rawTrailers = [];
+      this.passage?.completer();
+    }
     if (this.#morceaux > MORCEAUX_LIBRES + this.#octets / MORCEAU_MOYEN) {
       this.socket.destroy();
       this.passage?.chasser();

@@ -55,6 +55,11 @@ export async function lireTache({ base, deploye }: Services, compte: string, id:
 
 /** Writes down how far this process's jobs are, which also says that it lives. */
 export async function tenirTaches({ base }: Services) {
+  // Small ones end by the dozen each second: written one by one, they would pile up here
+  const depassees = [...publiees].filter(({ depassee }) => depassee);
+  if (depassees.length > 0)
+    await base.query('delete from site.taches where id = any($1)', [depassees.map(({ id }) => id)]);
+  for (const tache of depassees) publiees.delete(tache);
   for (const tache of [...publiees]) {
     const fin = finie(tache);
     await base.query(
@@ -65,7 +70,6 @@ export async function tenirTaches({ base }: Services) {
     );
     if (fin) publiees.delete(tache);
   }
-  // An account's small jobs end by the dozen each second
   await base.query(
     `delete from site.taches where fin < now() or id in (
        select id from (

@@ -28,6 +28,8 @@ export type Tache = {
   debut?: number;
   /** Until the job ends: what is kept of it afterwards is read, never played again. */
   commande?: Commande;
+  /** Its account has had so many others done since that nobody asks for it any more. */
+  depassee?: true;
 };
 
 /** In seconds: a process that has said nothing of a job or a journey for so long is taken for dead. */
@@ -151,8 +153,10 @@ function garder(tache: Tache) {
   taches.set(tache.id, tache);
   const finies = [...taches.values()].filter(finie);
   const siennes = finies.filter(({ compte }) => compte === tache.compte);
-  if (siennes.length > FINIES_GARDEES) taches.delete(siennes[0]!.id);
-  else if (finies.length > FINIES_EN_TOUT) taches.delete(finies[0]!.id);
+  if (siennes.length > FINIES_GARDEES) {
+    siennes[0]!.depassee = true;
+    taches.delete(siennes[0]!.id);
+  } else if (finies.length > FINIES_EN_TOUT) taches.delete(finies[0]!.id);
 }
 
 export const trouver = (compte: string, id: string) => {

@@ -39,7 +39,7 @@ export const compose: Famille = {
     }
     const travail = TRAVAUX.get(demande.type) ?? 'composer';
     // Here it counts as its caller's time: after the first pause nobody would pay for it
-    const envoi = travail === 'presenter' && lireEnvoi(demande);
+    const envoi = travail === 'presenter' ? lireEnvoi(demande) : null;
     const tache = deposer(joueur.id, { travail, demande });
     if (!tache) return tropDeCalculs();
     const ailleurs = await publier(services, tache);

@@ -51,13 +51,20 @@ async function suivre(services: Services, joueur: Joueur, envoi: Envoi, tache: T
   if (langue !== undefined) await annoncer(services, joueur, langue, '/reco?mode=auto');
 }
 
-/** What is kept of a request for a showcase until it is ready: the whole may take megabytes. */
-export const lireEnvoi = (demande: Record<string, unknown>): Envoi => ({
-  sig: signer(demande),
-  niveau50: demande.niveau50 === true,
-  forces: forces(demande),
-  langue: demande.mail === true ? texteRogne(demande.lang) : undefined,
-});
+/** In signs, as the table takes it: a request made by hand may have a hundred times as much. */
+const SIG_MAX = 20_000;
+
+/** What is kept of a request for a showcase until it is ready: the whole may take megabytes. Null when it can't be delivered. */
+export function lireEnvoi(demande: Record<string, unknown>): Envoi | null {
+  const sig = signer(demande);
+  if (sig.length > SIG_MAX) return null;
+  return {
+    sig,
+    niveau50: demande.niveau50 === true,
+    forces: forces(demande),
+    langue: demande.mail === true ? texteRogne(demande.lang) : undefined,
+  };
+}
 
 /** Has a showcase delivered once it is ready. */
 export function remettre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
