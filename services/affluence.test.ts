@@ -167,6 +167,21 @@ test('a leader’s large pictures wait only for what came before them', async ()
   expect(commencees.indexOf(30e6)).toBe(4);
 });
 
+test('uploads that wait for another machine keep no place', async () => {
+  const commencees: string[] = [];
+  const toutes = ['ana', 'bob', 'eve'].map((qui) =>
+    aSonTour(qui, 30e6, false, async (liberer) => {
+      commencees.push(qui);
+      if (qui !== 'bob') liberer();
+      await new Promise((resoudre) => setTimeout(resoudre, 1000));
+    }),
+  );
+  await jest.advanceTimersByTimeAsync(500);
+  expect(commencees).toEqual(['ana', 'bob']);
+  await jest.advanceTimersByTimeAsync(2000);
+  await Promise.all(toutes);
+});
+
 test('whoever leaves waits no longer, and what they asked for is never done', async () => {
   const visite = new AbortController();
   const faites: string[] = [];

@@ -168,6 +168,9 @@ type File = { poids: number; attente: Set<Place> };
 
 const files = new Map<string, File>();
 
+/** Gives up a place before its work has ended: what is left to do is another machine's. */
+export type Liberer = () => void;
+
 /**
  * Runs a piece of work once what is under way in the same queue leaves room for it, or nothing is. Only who asks
  * for much at a time ever waits, and whoever has left (`depart`) no longer does.
@@ -176,7 +179,7 @@ export async function passer<T>(
   cle: string,
   poids: number,
   capacite: number,
-  travail: () => Promise<T>,
+  travail: (liberer: Liberer) => Promise<T>,
   depart?: AbortSignal,
 ) {
   depart?.throwIfAborted();
@@ -209,13 +212,19 @@ export async function passer<T>(
     file.attente.add(place);
     avancer();
   });
+  let tenue = true;
+  const liberer = () => {
+    if (tenue)
+      setTimeout(() => {
+        file.poids -= poids;
+        avancer();
+      }, RELACHE);
+    tenue = false;
+  };
   try {
-    return await travail();
+    return await travail(liberer);
   } finally {
-    setTimeout(() => {
-      file.poids -= poids;
-      avancer();
-    }, RELACHE);
+    liberer();
   }
 }
 
@@ -291,7 +300,7 @@ export function aSonTour<T>(
   qui: string,
   octets: number,
   lourde: boolean,
-  repondre: () => Promise<T>,
+  repondre: (liberer: Liberer) => Promise<T>,
   depart?: AbortSignal,
 ) {
   if (octets <= TAILLE_COMMUNE)
@@ -301,5 +310,5 @@ export function aSonTour<T>(
   // One row of megabytes at a time: meanwhile the embedded database answers nobody
   return lourde
     ? passer('rows', octets, 0, repondre, depart)
-    : passer('uploads', octets, GRANDES, () => commeNouveau(repondre), depart);
+    : passer('uploads', octets, GRANDES, (liberer) => commeNouveau(() => repondre(liberer)), depart);
 }

@@ -35,6 +35,8 @@ export type Demande = {
   corps: unknown;
   /** Whose access token came along; null for a guest and for a token that doesn't hold. */
   utilisateur: Utilisateur | null;
+  /** Gives up its place among large requests. What waits for another machine needs none. */
+  liberer?: () => void;
 };
 
 export type Reponse = {

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { champs } from '@/core/lecture';
-import { aSonTour, type Compte, charger, entrer, tourDeRole } from './affluence';
+import { aSonTour, type Compte, charger, entrer, type Liberer, tourDeRole } from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
@@ -102,7 +102,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const chemin = recue.url.pathname;
     const route = trouver(recue.methode, chemin);
     const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
-    const traiter = async () => {
+    const traiter = async (liberer: Liberer) => {
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
       // Whoever has waited for a place that all share goes on as a newcomer
       if (fichiers !== 'app') await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
@@ -113,7 +113,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       const demande = lireDemande(recue, passage.compter);
       const { corps, ...reste } = await (route
         ? appelant.run({ qui: recue.qui, ...appelant.getStore(), depart: passage.depart }, () =>
-            route.traitement({ ...demande, params: route.params }, services),
+            route.traitement({ ...demande, params: route.params, liberer }, services),
           )
         : repondreDuSite(demande, application, services.deploye));
       if (recue.methode === 'GET') passage.depart.throwIfAborted();

@@ -41,6 +41,8 @@ export const publicationParWebhook: Famille = {
       const fichier = new Blob([octets], { type: 'image/png' });
       body.set(`files[${rang}]`, fichier, NOM_IMAGE.test(nom) ? nom : `plan-${rang + 1}.png`);
     }
+    // The chat may take half a minute
+    demande.liberer?.();
     // Without `wait` the chat answers before it knows. An error may quote the address: it goes no further
     const reponse = await reseau(`${adresse}?wait=true`, {
       method: 'POST',
