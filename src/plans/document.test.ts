@@ -188,6 +188,15 @@ test('in a conflict nothing is sent or read until the player chooses', async () 
   document.trancher(true);
   await avancer(1000);
   expect([document.lire().ecartee, attendues()]).toEqual([null, [['b', 2]]]);
+  await dire(repondre(409, { par: 'Bob' }));
+  document.charger(true);
+  await dire(lu({ title: 'de Bob', updated: tampon(3) }));
+  titrer('de Bob et moi');
+  for (const titre of ['b', 'de Bob et moi']) {
+    document.trancher(true);
+    expect(document.lire()).toMatchObject({ p: { title: titre } });
+  }
+  expect(document.lire().ecartee).toBeNull();
 });
 
 test('whoever keeps their own version overwrites the one that is stored by then', async () => {

@@ -38,8 +38,8 @@ export type EtatDocument = {
   sale: boolean;
   sauve: '' | 'envoi' | 'ok' | 'erreur';
   conflit: { par: string } | null;
-  /** Our version, while the player looks at the one that `par` saved first. */
-  ecartee: { par: string; p: PlanBataille } | null;
+  /** Our version as of `faits`, while the player looks at the one that `par` saved first. */
+  ecartee: { par: string; p: PlanBataille; faits: number } | null;
   /** The last edit that a read told of. */
   maj: { par: string; at: string } | null;
   /** The orders that others have just changed. */
@@ -197,7 +197,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
 
     const { p, conflit, sauve } = etat.lire();
     const { parQui, updated } = rep.plan;
-    const ecartee = ecarter && conflit && p && faits === attente.faits() ? { ...conflit, p } : null;
+    const ecartee = ecarter && conflit && p && faits === attente.faits() ? { ...conflit, p, faits } : null;
     if (!p || (!envoi && (ecartee || (!attente.change() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
@@ -266,7 +266,11 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
     trancher(garderLaNotre: boolean) {
       const { p, ecartee } = etat.lire();
       etat.poser({ ecartee: null });
-      if (garderLaNotre && p && ecartee) modifier({ ...ecartee.p, updated: p.updated });
+      if (!garderLaNotre || !p || !ecartee) return;
+      const change = attente.faits() !== ecartee.faits;
+      modifier({ ...ecartee.p, updated: p.updated });
+      // What was typed since the look can come back in its turn
+      if (change) etat.poser({ ecartee: { ...ecartee, p, faits: attente.faits() } });
     },
 
     setAlliances: (changer: (alliances: AllianceServeur[]) => AllianceServeur[]) =>
