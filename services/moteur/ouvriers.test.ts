@@ -5,7 +5,8 @@ import type { Travail } from './travailleur';
 // A thread that does what its order says
 const FIL = `
 const { parentPort } = require('node:worker_threads');
-parentPort.on('message', ({ demande: faire }) => {
+parentPort.on('message', ({ demande }) => {
+  const faire = new TextDecoder().decode(demande);
   if (faire === 'lever') throw new Error('raised');
   if (faire === 'sortir') process.exit();
   while (faire === 'boucler');
@@ -35,7 +36,7 @@ const commander = (joueur: string, faire = '', travail: Travail = 'composer') =>
   new Promise((finir) =>
     ouvriers.commander({
       joueur,
-      ordre: { travail, demande: faire },
+      ordre: { travail, demande: new TextEncoder().encode(faire) },
       avancer() {},
       finir,
       rater: () => finir('echec'),

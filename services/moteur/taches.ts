@@ -1,4 +1,4 @@
-import { hash, randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { appelant } from '../tours';
@@ -47,7 +47,10 @@ const ouvriers = creerOuvriers(OUVRIERS, () => new Worker(new URL('./travailleur
 
 type Demande = { travail: Travail; demande: Record<string, unknown> };
 
-const ecrire = ({ travail, demande }: Demande): Ordre => ({ travail, demande: JSON.stringify(demande) });
+const ecrire = ({ travail, demande }: Demande): Ordre => ({
+  travail,
+  demande: new TextEncoder().encode(JSON.stringify(demande)),
+});
 
 /** The account that each order counts against. */
 const comptes = new WeakMap<Commande, string>();
@@ -108,7 +111,7 @@ export const finie = ({ etats }: Tache) => ['prete', 'echec'].includes(etats.at(
  */
 export function deposer(compte: string, demande: Demande, joueur = compte): Tache | null {
   const ordre = ecrire(demande);
-  const empreinte = hash('sha256', ordre.travail + ordre.demande);
+  const empreinte = createHash('sha256').update(ordre.travail).update(ordre.demande).digest('hex');
   const meme = [...taches.values()].find(
     (tache) => tache.compte === compte && tache.empreinte === empreinte && !finie(tache),
   );

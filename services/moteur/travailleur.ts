@@ -23,8 +23,8 @@ function donnerLePas() {
 const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter, noterArmees };
 
 export type Travail = keyof typeof TRAVAUX;
-/** The request stays a text until its turn: read, it may take forty times the memory. */
-export type Ordre = { travail: Travail; demande: string };
+/** The request stays bytes until its turn: as a text it would fill the heap, and once read take forty times that. */
+export type Ordre = { travail: Travail; demande: Uint8Array };
 export type Avance = { fait: number; total: number; etape: number; etapes: number };
 /** A result travels, and is kept, as a text too. */
 export type Nouvelle = { avance: Avance } | { resultat: string };
@@ -47,5 +47,7 @@ function suivi(): Suivi {
 }
 
 parentPort?.on('message', ({ travail, demande }: Ordre) =>
-  dire({ resultat: JSON.stringify(TRAVAUX[travail](JSON.parse(demande), suivi())) }),
+  dire({
+    resultat: JSON.stringify(TRAVAUX[travail](JSON.parse(new TextDecoder().decode(demande)), suivi())),
+  }),
 );
