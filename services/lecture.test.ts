@@ -260,7 +260,7 @@ test.each([
 
 // Last: what it leaves under way takes the process a moment
 test('who fills the memory with unfinished requests loses them, and nobody else does', async () => {
-  const tete = `POST /api/event?${'a'.repeat(15_000)} HTTP/1.1\r\nhost: localhost\r\ncontent-length: 2\r\n\r\n{`;
+  const tete = `POST /api/event HTTP/1.1\r\nhost: localhost\r\nx: ${'a'.repeat(15_000)}\r\ncontent-length: 2\r\n\r\n{`;
   const port = Number(new URL(services.url).port);
   const commencer = (localAddress: string) => {
     const prise = connect({ port, host: '127.0.0.1', localAddress }).on('error', () => {});

@@ -26,6 +26,8 @@ const TAILLE_PAGE = 16e3;
 const CHAMPS_MAX = 50;
 /** Of an address. A table is asked for with a filter a column at most. */
 const PARAMETRES_MAX = 100;
+/** In signs. Only a table is asked for with hundreds of ids; once read, an address takes six times its text. */
+const ADRESSE_MAXIMALE = 4000;
 const [CROCHET, ACCOLADE, VIRGULE] = Buffer.from('[{,');
 /** Only the signs of its standard: the parser reads some others differently, and might find another boundary. */
 const FRONTIERE = /^multipart\/form-data;.*?boundary="?([\w'()+,./:=?-]+)/i;
@@ -225,6 +227,8 @@ function lireAdresse(origine: string, chemin: string) {
   // Each parameter takes a hundred times its text, and time at every look
   if (chemin.split('&', PARAMETRES_MAX + 1).length > PARAMETRES_MAX)
     throw malformee('The address holds too many parameters');
+  if (chemin.length > ADRESSE_MAXIMALE && !chemin.startsWith('/rest/'))
+    throw malformee('The address is too long');
   const url = chemin.startsWith('/') && !chemin.includes('%00') ? URL.parse(origine + chemin) : null;
   if (!url) throw malformee('The address is malformed');
   // The database may read a filter as JSON. Closing brackets don't count: they could stand in a text. Names are read along

@@ -69,14 +69,17 @@ const LOURDES = /^\/(auth|chat|rest)\b/;
 /** A request with more headers is refused: each takes ten times its text. Browsers send some twenty, proxies add theirs. */
 const ENTETES_MAX = 100;
 
-/** In bytes, what a connection takes, each request on it beside its head, and each name or value there beside its text. */
-const POIDS_CONNEXION = 16e3;
+/**
+ * In bytes, what a connection takes with a head that hasn't come whole, each request on it beside its head, and each name or
+ * value there beside its text.
+ */
+const POIDS_CONNEXION = 26e3;
 const POIDS_REQUETE = 16e3;
 const POIDS_MOT = 40;
 
 /** The head stands in the memory as it came, and again in each reading of it. */
 const poidsDe = ({ url = '', rawHeaders }: IncomingMessage) =>
-  [url, ...rawHeaders].reduce((octets, texte) => octets + POIDS_MOT + 4 * texte.length, POIDS_REQUETE);
+  [url, ...rawHeaders].reduce((octets, texte) => octets + POIDS_MOT + 4 * texte.length, 0);
 
 /** What ends the wait of somebody who has left: nobody reads that answer. */
 const PARTI = new Refus({ statut: 0 });
@@ -132,7 +135,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
     const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
-    return aSonTour(file, encombrement(recue.brut), LOURDES.test(chemin), traiter, passage.depart);
+    const poids = encombrement(recue.brut) + poidsDe(requete);
+    return aSonTour(file, poids, LOURDES.test(chemin), traiter, passage.depart);
   }
 
   const connexions = new WeakMap<Socket, Compte>();
@@ -161,7 +165,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       });
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
-      passage.compter(poidsDe(requete));
+      passage.compter(POIDS_REQUETE + poidsDe(requete));
       const { statut, corps, entetes } = await repondre(requete, passage).catch((erreur) =>
         enEchec(erreur, requete),
       );

@@ -81,6 +81,27 @@ test('whoever was served while the others were has not taken all of that time', 
   expect(faits.slice(16)).toEqual(['joueur 0', 'autre']);
 });
 
+test('a read that waits for the database goes with its caller, and what they write arrives', async () => {
+  const visite = new AbortController();
+  const faits: string[] = [];
+  const transaction = async (travail: Travail) => {
+    await setTimeout(20);
+    await travail({});
+  };
+  const base = chacunSonTour({ transaction } as unknown as Base);
+  const demander = (nom: string, genre?: 'lecture') =>
+    appelant.run({ qui: 'ana', depart: visite.signal }, () =>
+      base.transaction(async () => void faits.push(nom), genre),
+    );
+  const premiere = demander('first');
+  const lecture = demander('read', 'lecture');
+  const ecriture = demander('write');
+  visite.abort('gone');
+  await expect(Promise.race([premiere, lecture])).rejects.toBe('gone');
+  await ecriture;
+  expect(faits).toEqual(['first', 'write']);
+});
+
 test('an upload never waits behind its sender’s other requests: others wait for its place', async () => {
   const { faits, base } = creerBase({ ms: 5 });
   const lectures = Array.from({ length: 20 }, () =>

@@ -72,11 +72,26 @@ export function creerAttente(places = 1) {
   };
 
   return {
-    attendre: (qui: string) =>
-      new Promise<void>((entrer) => {
+    /** Whoever leaves (`depart`) waits no longer. */
+    attendre: (qui: string, depart = RESTE) =>
+      new Promise<void>((entrer, rejeter) => {
+        depart.throwIfAborted();
         const file = files.get(qui) ?? [];
-        file.push({ depuis: performance.now(), entrer });
         files.set(qui, file);
+        const quitter = () => {
+          file.splice(file.indexOf(place), 1);
+          if (file.length === 0) files.delete(qui);
+          rejeter(depart.reason);
+        };
+        const place = {
+          depuis: performance.now(),
+          entrer() {
+            depart.removeEventListener('abort', quitter);
+            entrer();
+          },
+        };
+        depart.addEventListener('abort', quitter);
+        file.push(place);
       }),
     /** Lets the next one in of those who may, and tells who that is. */
     servir(admis = (_qui: string) => true) {
@@ -150,8 +165,8 @@ export function creerPlaces(nombre: number, liberer: (duree: number, suite: () =
     }
   }
 
-  return async <T>(qui: string, travail: () => Promise<T>): Promise<T> => {
-    const tour = attente.attendre(qui);
+  return async <T>(qui: string, travail: () => Promise<T>, depart?: AbortSignal): Promise<T> => {
+    const tour = attente.attendre(qui, depart);
     avancer();
     await tour;
     const entree = performance.now();
@@ -178,20 +193,17 @@ export function chacunSonTour(base: Base, places = 1): Base {
   // Another machine's work leaves this process free
   const occuper = creerPlaces(places, places > 1 ? (_, suite) => suite() : souffler);
   // The services' own rounds never come last: other processes would take their work for abandoned
-  const passer = <T>(travail: () => Promise<T>) => occuper(appelant.getStore()?.qui ?? randomUUID(), travail);
+  const passer = <T>(travail: () => Promise<T>, depart?: AbortSignal) =>
+    occuper(appelant.getStore()?.qui ?? randomUUID(), travail, depart);
 
   return {
     query: (requete, valeurs) => passer(() => base.query(requete, valeurs)),
-    transaction: (travail, genre) =>
-      passer(() => {
-        // What has been written arrives, also from somebody who has left meanwhile. Nobody reads what they asked for
-        const depart = (genre && appelant.getStore()?.depart) ?? RESTE;
-        depart.throwIfAborted();
-        return base.transaction(
-          (sql) => travail(jusquAu(depart, places > 1 ? sql : parMorceaux(sql))),
-          genre,
-        );
-      }),
+    transaction(travail, genre) {
+      // What has been written arrives, also from somebody who has left meanwhile. Nobody reads what they asked for
+      const depart = (genre && appelant.getStore()?.depart) ?? RESTE;
+      const tenir = (sql: Sql) => travail(jusquAu(depart, places > 1 ? sql : parMorceaux(sql)));
+      return passer(() => base.transaction(tenir, genre), depart);
+    },
     close: () => base.close(),
   };
 }
