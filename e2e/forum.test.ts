@@ -170,6 +170,10 @@ test('whoever has written too much is told so, and keeps their words', async ({ 
   await button(page, 'Publier').click();
   await expect(text(page, "Tu l'as fait beaucoup de fois")).toBeVisible();
   await expect(title).toHaveValue('Et la sixième ?');
+  // A phone ends what lies behind the game
+  await page.reload();
+  await button(page, 'Poser une question').click();
+  await expect(title).toHaveValue('Et la sixième ?');
 });
 
 test('a question that is sent when its sheet has been closed says how that went, wherever the player is', async ({

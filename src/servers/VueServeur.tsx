@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BotDiscord } from '@/alliance/widgets/BotDiscord';
 import { BotIndisponible } from '@/alliance/widgets/BotIndisponible';
 import { creerMarque } from '@/core/marque';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { EnAttente, Screen } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
@@ -64,8 +65,7 @@ function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
   const { d } = donnees;
   // The cards above fill a phone's screen, and have their height once `d` is there
   const cadre = useEnVue(appels > 0 && d ? `${appels}` : null);
-  // It outlives a look at another tab
-  const [brouillon, setBrouillon] = useState('');
+  const [brouillon, setBrouillon] = useBrouillon(`avis_${n}`);
   const [marque] = useState(creerMarque);
   return (
     <View ref={cadre} style={styles.sections}>

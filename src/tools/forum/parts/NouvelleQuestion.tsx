@@ -5,6 +5,7 @@ import { echecDe } from '@/core/echec';
 import { ouvrir } from '@/core/liens';
 import { creerMarque } from '@/core/marque';
 import { couper } from '@/core/texte';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { Button, Field, Notice, Pill, Sheet, useToast } from '@/ui';
 import { useEnvoi } from '@/ui/useEnvoi';
@@ -19,8 +20,8 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const toast = useToast();
   const { user, openAuth } = useAuth();
   const [marque] = useState(creerMarque);
-  const [titre, setTitre] = useState('');
-  const [texte, setTexte] = useState('');
+  const [titre, setTitre] = useBrouillon('question');
+  const [texte, setTexte] = useBrouillon('question_texte');
   const [category, setCategory] = useState<Categorie>('general');
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     ouvert,

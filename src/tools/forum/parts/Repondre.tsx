@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAuth } from '@/core/auth';
 import { echecDe } from '@/core/echec';
 import { creerMarque } from '@/core/marque';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Notice, Txt } from '@/ui';
 import { useEnvoi } from '@/ui/useEnvoi';
@@ -15,7 +16,7 @@ export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
   const [marque] = useState(creerMarque);
-  const [texte, setTexte] = useState('');
+  const [texte, setTexte] = useBrouillon(`reponse_${question}`);
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     sujet: t('forum.title'),
     refus: ({ statut }) => t(echecDe(statut, 'thread.reply.error')),
