@@ -57,6 +57,9 @@ test('a name that is typed while another is added stays', async () => {
   await repondre(1);
   await repondre(2, alliance('Bob', 'Cleo'));
   expect(champ).toHaveProperty('value', 'Zed');
+  await presser(screen.getByText(/paste a whole list/));
+  await presser(screen.getByText(/one by one/));
+  expect(screen.getByPlaceholderText(/in-game name/)).toHaveProperty('value', 'Zed');
 });
 
 test('what is put back after a save without an answer is sent again, and what is typed during one stays', async () => {

@@ -25,7 +25,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
   const { alliance, membres, plansSuivis } = rep;
   const direction = dirige(rep.role);
   const [filtres, setFiltres] = useState<Filtres>({ recherche: '', statut: 'actif', rang: null });
-  const [ajout, setAjout] = useState({ texte: '', enListe: false });
+  const [ajout, setAjout] = useState({ texte: '', autre: '', enListe: false });
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
   /** What each member's last sheet left unsaved: a tap beside it closes it. */
   const [restes] = useState(() => new Map<number, { ouverture: number; champs: Partial<MembreAlliance> }>());

@@ -10,7 +10,8 @@ import { nomsColles } from '../fiches';
 /** In signs: an alliance has 600 sheets at most. */
 const LISTE_MAX = 600 * (PSEUDO_MAX + 1);
 
-type Saisie = { texte: string; enListe: boolean };
+/** `autre` waits in the field that doesn't show. */
+type Saisie = { texte: string; autre: string; enListe: boolean };
 
 type Props = {
   saisie: Saisie;
@@ -21,13 +22,14 @@ type Props = {
 };
 
 /** Adds one name, or a pasted list. */
-export function Ajout({ saisie: { texte, enListe }, onChange, occupe, onAjouter }: Props) {
+export function Ajout({ saisie: { texte, autre, enListe }, onChange, occupe, onAjouter }: Props) {
   const { t } = useT();
   async function ajouter() {
     const pseudos = enListe ? nomsColles(texte) : [texte].filter((nom) => nom.trim());
     if (pseudos.length === 0 || !(await onAjouter(pseudos))) return;
+    const vide = enListe ? { texte: autre, autre: '', enListe: false } : { texte: '', autre, enListe };
     // The next name may have been typed meanwhile
-    onChange((saisie) => (saisie.texte === texte ? { texte: '', enListe: false } : saisie));
+    onChange((saisie) => (saisie.texte === texte ? vide : saisie));
   }
   const invite = t(enListe ? 'gest.listePlaceholder' : 'gest.ajouterPlaceholder');
   return (
@@ -40,7 +42,7 @@ export function Ajout({ saisie: { texte, enListe }, onChange, occupe, onAjouter 
           autoCorrect={false}
           autoCapitalize="none"
           onChangeText={(saisie) =>
-            onChange({ enListe, texte: couper(saisie, enListe ? LISTE_MAX : PSEUDO_MAX) })
+            onChange({ enListe, autre, texte: couper(saisie, enListe ? LISTE_MAX : PSEUDO_MAX) })
           }
           {...(enListe
             ? { multiline: true, style: styles.liste }
@@ -62,7 +64,7 @@ export function Ajout({ saisie: { texte, enListe }, onChange, occupe, onAjouter 
       </View>
       <Lien
         label={t(enListe ? 'gest.unParUn' : 'gest.collerListe')}
-        onPress={() => onChange({ texte: '', enListe: !enListe })}
+        onPress={() => onChange({ texte: autre, autre: texte, enListe: !enListe })}
       />
     </Card>
   );
