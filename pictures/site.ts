@@ -41,9 +41,13 @@ let kept: Shelf | undefined;
 
 /**
  * The site's file at a path such as "official/syrax-fullbody-1.webp", or null when it has none there. `caller` waits
- * for what they have asked for before.
+ * for what they have asked for before, until they leave.
  */
-export async function dessinerFichierDuSite(path: string, caller?: string): Promise<Dessin | null> {
+export async function dessinerFichierDuSite(
+  path: string,
+  caller?: string,
+  leaving?: AbortSignal,
+): Promise<Dessin | null> {
   const name = path.replace(/^\//, '');
   const known = KNOWN.get(name);
   if (!known) return null;
@@ -51,7 +55,7 @@ export async function dessinerFichierDuSite(path: string, caller?: string): Prom
   kept ??= open(join(root(), 'dist/dessins'));
   return {
     type: TYPES[extname(name)]!,
-    body: await kept(name, known.draw, (drawing) => known.turn(caller, drawing)),
+    body: await kept(name, known.draw, (drawing) => known.turn(caller, drawing, leaving)),
   };
 }
 

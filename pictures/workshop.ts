@@ -3,8 +3,8 @@ import { availableParallelism } from 'node:os';
 import { parentPort, Worker } from 'node:worker_threads';
 
 type Draw = (path: string) => Promise<Buffer>;
-/** Runs a caller's work when it is their turn; what nobody has asked for runs at once. */
-type Turns = <T>(caller: string | undefined, work: () => Promise<T>) => Promise<T>;
+/** Runs a caller's work when it is their turn, unless they have left by then; what nobody has asked for runs at once. */
+type Turns = <T>(caller: string | undefined, work: () => Promise<T>, leaving?: AbortSignal) => Promise<T>;
 type Order = { path: string; resolve: (body: Buffer) => void; reject: (error: Error) => void };
 /** What a thread sends back for a path: the file, or why there is none. */
 type Answer = { body: Uint8Array } | { error: string };
@@ -71,12 +71,25 @@ export function workshop(script: () => URL, most: number): Draw {
 export function turns(most: number): Turns {
   const desks = new Map<string, { busy: number; waiting: (() => void)[] }>();
 
-  return async (caller, work) => {
+  return async (caller, work, leaving) => {
     if (caller === undefined) return work();
+    leaving?.throwIfAborted();
     const desk = desks.get(caller) ?? { busy: 0, waiting: [] };
     desks.set(caller, desk);
     if (desk.busy < most) desk.busy += 1;
-    else await new Promise<void>((enter) => desk.waiting.push(enter));
+    else
+      await new Promise<void>((resolve, reject) => {
+        const enter = () => {
+          leaving?.removeEventListener('abort', leave);
+          resolve();
+        };
+        const leave = () => {
+          desk.waiting.splice(desk.waiting.indexOf(enter), 1);
+          reject(leaving?.reason);
+        };
+        leaving?.addEventListener('abort', leave);
+        desk.waiting.push(enter);
+      });
     try {
       return await work();
     } finally {

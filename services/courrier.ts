@@ -36,7 +36,8 @@ export function creerCourrier(): Courrier & { messages: Message[] } {
   return {
     messages,
     async envoyer(message) {
-      messages.push(message);
+      // A copy, as a short text may hold the whole that it was cut from
+      messages.push(structuredClone(message));
       if (messages.length > GARDES) messages.shift();
       const { subject, text } = mettreEnPage(message);
       console.log(`\nMail to ${message.a}: ${subject}\n${text}`);

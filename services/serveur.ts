@@ -62,7 +62,7 @@ const PREALABLE = {
   'access-control-max-age': '86400',
 };
 
-const POINTS = /^\/(api|auth|rest|__test)\//;
+const POINTS = /^\/(api|auth|chat|rest|__test)(\/|$)/;
 /** Passwords take one of the few threads that also read files; the others read large parts of the database. */
 const LOURDES = /^\/(auth|chat|rest)\b/;
 
@@ -100,8 +100,6 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const { services, preparer, assurerPlace, trouver } = await ouverture;
     const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
     const recue = await recevoir(requete, services, tailleDe, passage.adresse);
-    const fixee = await preparer?.(recue);
-    if (fixee) return fixee;
     const chemin = recue.url.pathname;
     const route = trouver(recue.methode, chemin);
     const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
@@ -109,6 +107,9 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
       // Whoever has waited for a place that all share goes on as a newcomer
       if (fichiers !== 'app') await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
+      // Within its caller's share: thousands would gather here while the database is busy
+      const fixee = await preparer?.(recue);
+      if (fixee) return fixee;
       if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
       // Those that came before may have taken the room that there was on arrival

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
+import { creerMarque } from './marque';
 import { useBrouillon } from './useBrouillon';
 
 let mockUser: { id: string } | null = null;
@@ -38,4 +39,11 @@ test('what was sent is forgotten, also after its screen has gone, and what was t
     return lu(ouvrir('ana'));
   };
   expect([envoyer(), envoyer('Quatre')]).toEqual(['', 'Quatre']);
+});
+
+test('a mark with a name outlives the app, like what it stands for', () => {
+  const envoi = creerMarque('reponse_7').pour('merci');
+  expect(creerMarque('reponse_7').pour('merci')).toBe(envoi);
+  creerMarque('reponse_7').oublier();
+  expect(creerMarque('reponse_7').pour('merci')).not.toBe(envoi);
 });

@@ -4,6 +4,7 @@ import { useAuth } from '@/core/auth';
 import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { lireServeur, useRegne } from '@/core/serveur';
 import { useStocke } from '@/core/store';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { useEnvoi } from '@/ui/useEnvoi';
 
@@ -18,6 +19,7 @@ export function useCandidature() {
   const sonRegne = useRegne();
   const sonServeur = useStocke(lireServeur);
   const [saisis, setSaisis] = useState<Partial<Champs>>({});
+  const [message, setMessage] = useBrouillon('candidature');
   const [envoyee, setEnvoyee] = useState(false);
   const { occupe, echec, montrer, envoyer } = useEnvoi({ refus: () => t('serveurs.amb.erreur') });
   // What the player hasn't touched follows their record, which may come late from the cloud copy
@@ -25,22 +27,27 @@ export function useCandidature() {
     serveur: `${sonServeur ?? ''}`,
     regne: sonRegne,
     faction: null,
-    message: '',
     ...saisis,
+    message,
   };
   return {
     ...champs,
     envoyee,
     occupe,
     echec,
-    changer: (changes: Partial<Champs>) => setSaisis({ ...saisis, ...changes }),
+    changer({ message: suite, ...changes }: Partial<Champs>) {
+      if (suite !== undefined) setMessage(suite);
+      setSaisis({ ...saisis, ...changes });
+    },
     async candidater() {
       if (!user) return openAuth('signup');
       const serveur = Number(champs.serveur);
       if (!serveur || !champs.regne) return montrer(t('serveurs.amb.incomplet'));
       const body = { ...champs, serveur, locale };
       const options = { body, patience: PATIENCE_TRAVAIL };
-      if (await envoyer(() => tenter('/api/serveurs/candidature', options))) setEnvoyee(true);
+      if (!(await envoyer(() => tenter('/api/serveurs/candidature', options)))) return;
+      setEnvoyee(true);
+      setMessage('');
     },
   };
 }

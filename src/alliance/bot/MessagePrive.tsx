@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { couper } from '@/core/texte';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useChargementDuCompte } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
 import { parentheses } from '@/i18n/typographie';
@@ -40,7 +41,7 @@ export function MessagePrive(props: Props) {
   const [vu, setVu] = useState({ ouvert: false, ouvertures: 0 });
   if (props.ouvert !== vu.ouvert)
     setVu({ ouvert: props.ouvert, ouvertures: vu.ouvertures + Number(props.ouvert) });
-  const [texte, setTexte] = useState('');
+  const [texte, setTexte] = useBrouillon(`mp_${props.gestion.rep.alliance.id}`);
   return vu.ouvertures > 0 ? (
     <Formulaire key={vu.ouvertures} {...props} texte={texte} setTexte={setTexte} />
   ) : null;

@@ -19,7 +19,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const { t } = useT();
   const toast = useToast();
   const { user, openAuth } = useAuth();
-  const [marque] = useState(creerMarque);
+  const [marque] = useState(() => creerMarque('question'));
   const [titre, setTitre] = useBrouillon('question');
   const [texte, setTexte] = useBrouillon('question_texte');
   const [category, setCategory] = useState<Categorie>('general');

@@ -15,7 +15,7 @@ type Props = { question: number; onPubliee: () => void };
 export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
-  const [marque] = useState(creerMarque);
+  const [marque] = useState(() => creerMarque(`reponse_${question}`));
   const [texte, setTexte] = useBrouillon(`reponse_${question}`);
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     sujet: t('forum.title'),
