@@ -43,10 +43,10 @@ export function creerAttente(attentes?: Attentes) {
     return { base, envoi, incertains };
   }
 
-  /** Keeps the changes on the device, or clears what it held of them. Tells whether it holds them now. */
-  function garder(p: PlanBataille | null): boolean {
+  /** Keeps the changes on the device, or else `ecartee`, or clears what it held. Tells whether it holds them now. */
+  function garder(p: PlanBataille | null, ecartee: Attente | null = null): boolean {
     if (!attentes || finie) return false;
-    const attente = p && change() ? { contenu: nettoyerContenu(p), ...marquer() } : null;
+    const attente = p && change() ? { contenu: nettoyerContenu(p), ...marquer() } : ecartee;
     return attentes.garder(compte, attente) && attente !== null;
   }
 
@@ -54,6 +54,13 @@ export function creerAttente(attentes?: Attentes) {
     change,
     marquer,
     garder,
+    /** A version that gives way to another: a later visit finds the two in conflict. */
+    ecarter: (p: PlanBataille): Attente => ({
+      contenu: nettoyerContenu(p),
+      base,
+      envoi: nouvelId(),
+      incertains: [],
+    }),
 
     /** Whose changes these are: the first account for which the plan was read. */
     compte: () => compte,

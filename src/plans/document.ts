@@ -2,7 +2,7 @@ import type { ReponseApi } from '@/core/api';
 import { creerEtat } from '@/core/etat';
 import { champs, liste, nombre, texte } from '@/core/lecture';
 import type { AllianceServeur } from '@/servers/alliances';
-import { type Attentes, creerAttente, type Marques } from './attente';
+import { type Attente, type Attentes, creerAttente, type Marques } from './attente';
 import type { ContenuPlan, PlanBataille } from './modele';
 import { nettoyerContenu, ordresChanges } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';
@@ -38,8 +38,8 @@ export type EtatDocument = {
   sale: boolean;
   sauve: '' | 'envoi' | 'ok' | 'erreur';
   conflit: { par: string } | null;
-  /** Our version as of `faits`, while the player looks at the one that `par` saved first. */
-  ecartee: { par: string; p: PlanBataille; faits: number } | null;
+  /** Our version after so many changes, while the player looks at the one that `par` saved first. */
+  ecartee: { par: string; faits: number; version: Attente } | null;
   /** The last edit that a read told of. */
   maj: { par: string; at: string } | null;
   /** The orders that others have just changed. */
@@ -93,7 +93,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
 
   const envoyable = () => attente.change() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
   const enAttente = () => attente.change() || !!attente.laissee();
-  const garder = () => attente.garder(etat.lire().p);
+  const garder = () => attente.garder(etat.lire().p, etat.lire().ecartee?.version);
 
   /** Starts the wait for the next turn anew: a save to try again, else a look at what others did. */
   function reglerTour() {
@@ -113,8 +113,8 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
   function adopter({ plan, alliancesServeur }: ReponsePlan, champs: Partial<EtatDocument>) {
     attente.confirmer(attente.faits(), plan.updated);
     epoque++;
-    garder();
     etat.poser({ p: plan, alliances: alliancesServeur, sale: false, conflit: null, ...champs });
+    garder();
   }
 
   async function sonder() {
@@ -197,7 +197,10 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
 
     const { p, conflit, sauve } = etat.lire();
     const { parQui, updated } = rep.plan;
-    const ecartee = ecarter && conflit && p && faits === attente.faits() ? { ...conflit, p, faits } : null;
+    const ecartee =
+      ecarter && conflit && p && faits === attente.faits()
+        ? { ...conflit, faits, version: attente.ecarter(p) }
+        : null;
     if (!p || (!envoi && (ecartee || (!attente.change() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
@@ -266,11 +269,14 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
     trancher(garderLaNotre: boolean) {
       const { p, ecartee } = etat.lire();
       etat.poser({ ecartee: null });
-      if (!garderLaNotre || !p || !ecartee) return;
-      const change = attente.faits() !== ecartee.faits;
-      modifier({ ...ecartee.p, updated: p.updated });
-      // What was typed since the look can come back in its turn
-      if (change) etat.poser({ ecartee: { ...ecartee, p, faits: attente.faits() } });
+      if (garderLaNotre && p && ecartee) {
+        const change = attente.faits() !== ecartee.faits;
+        const version = attente.ecarter(p);
+        modifier({ ...p, ...ecartee.version.contenu });
+        // What was typed since the look can come back in its turn
+        if (change) etat.poser({ ecartee: { ...ecartee, faits: attente.faits(), version } });
+      }
+      garder();
     },
 
     setAlliances: (changer: (alliances: AllianceServeur[]) => AllianceServeur[]) =>

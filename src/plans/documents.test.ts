@@ -94,9 +94,20 @@ test('a conflict met after closing is told, and waits for the page', async () =>
   await attendre(0);
   expect(prevenir.mock.calls).toEqual([['a']]);
 
+  // A look at the other version gives nothing up, also when the app ends meanwhile
+  for (const _ of [1, 2]) {
+    const { document, fermer: partir } = await ouvrir();
+    await attendre(1000);
+    expect(document.lire()).toMatchObject({ conflit: { par: 'bob' }, p: { title: 'a' } });
+    await document.charger(true);
+    expect(document.lire().p?.title).toBe('de Bob');
+    partir();
+    cederPlans();
+  }
   const { document } = await ouvrir();
-  expect(document.lire()).toMatchObject({ conflit: { par: 'bob' }, p: { title: 'a' } });
+  await attendre(1000);
   await document.charger(true);
+  document.trancher(false);
   expect([document.lire().p?.title, textes.size]).toEqual(['de Bob', 0]);
 });
 
