@@ -96,19 +96,17 @@ export function condition(table: Table, criteres: URLSearchParams, enonce: Enonc
 
 /** The order and the part of the rows that a request asks for. */
 export function suite(table: Table, criteres: URLSearchParams, enonce: Enonce) {
-  const ordre = (criteres.get('order') ?? '')
-    .split(',')
-    .filter(Boolean)
-    .map((terme) => {
-      const [cle = '', ...sens] = terme.split('.');
-      const rang = sens.includes('desc') ? 'desc' : 'asc';
-      const vides = sens.includes('nullsfirst')
-        ? 'nulls first'
-        : sens.includes('nullslast')
-          ? 'nulls last'
-          : '';
-      return `t.${colonneCourte(table, cle)} ${rang} ${vides}`;
-    });
+  const termes = (criteres.get('order') ?? '').split(',').filter(Boolean);
+  const ordre = uneFois(termes, (terme) => `${terme.split('.', 1)}`).map((terme) => {
+    const [cle = '', ...sens] = terme.split('.');
+    const rang = sens.includes('desc') ? 'desc' : 'asc';
+    const vides = sens.includes('nullsfirst')
+      ? 'nulls first'
+      : sens.includes('nullslast')
+        ? 'nulls last'
+        : '';
+    return `t.${colonneCourte(table, cle)} ${rang} ${vides}`;
+  });
   const partie = (['limit', 'offset'] as const).map((mot) => {
     const valeur = criteres.get(mot);
     return valeur ? `${mot} ${enonce.parametre(valeur)}::bigint` : '';

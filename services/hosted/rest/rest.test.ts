@@ -118,6 +118,7 @@ test('rows are picked, ordered and cut as the client asks', async () => {
   // A copy of 8 MB, sixty times in one row, would hold everybody
   for (const liste of ['title,title', 'a:profiles(pseudo),b:profiles(id)', 'profiles(pseudo,pseudo)'])
     expect((await supabase.from('posts').select(liste)).status).toBe(400);
+  expect((await supabase.from('posts').select().order('id').order('id')).status).toBe(400);
   const fois = (n: number) => supabase.from('user_state').select('user_id').gte('data', n).lt('data', n);
   expect((await fois(1)).status).toBe(200);
   expect((await fois(1).gte('data', 2)).status).toBe(400);
