@@ -73,12 +73,11 @@ export function ServeurModal({ obligatoire, onPlusTard, onFerme }: Props) {
           autoFocus
           keyboardType="number-pad"
           returnKeyType="done"
-          maxLength={4}
           placeholder={t('serveur.placeholder')}
           accessibilityLabel={t('serveur.titre')}
           value={serveur}
           onChangeText={(saisi) => {
-            setServeur(saisi.replace(/[^0-9]/g, ''));
+            setServeur(saisi.replace(/\D/g, '').slice(0, 4));
             corriger('serveur');
           }}
           onSubmitEditing={enregistrer}
