@@ -5,6 +5,8 @@ import type { Reponse } from './echange';
 import { RESTE } from './tours';
 
 const serrer = promisify(gzip);
+/** In bytes, what the threads hand back at a time: each piece waits for a turn of the process. */
+const MORCEAU = 1e6;
 
 // Pictures and woff2 are compressed already
 const COMPRESSIBLE = /^(text\/|application\/(json|wasm)|image\/(svg|x-icon)|font\/ttf)/;
@@ -39,7 +41,7 @@ export async function compresser(
   if (!corps || corps.length < MINIMUM || !COMPRESSIBLE.test(entetes['content-type'] ?? '')) return reponse;
   const variables = { ...entetes, vary: [entetes.vary, 'accept-encoding'].filter(Boolean).join(', ') };
   if (!prendGzip(accepte)) return { ...reponse, entetes: variables };
-  const serrerVite = () => serrer(corps, { level: RAPIDE });
+  const serrerVite = () => serrer(corps, { level: RAPIDE, chunkSize: Math.min(corps.length, MORCEAU) });
   const serre = await (partage && typeof corps !== 'string'
     ? serrerUneFois(corps)
     : corps.length < LONGUE

@@ -81,6 +81,12 @@ const POIDS_MOT = 40;
 const poidsDe = ({ url = '', rawHeaders }: IncomingMessage) =>
   [url, ...rawHeaders].reduce((octets, texte) => octets + POIDS_MOT + 4 * texte.length, 0);
 
+/** An answer as bytes, which lie outside of the heap. A function of its own: one that waits keeps all that it has held. */
+async function enOctets(reponse: Reponse | Promise<Reponse>) {
+  const { corps, ...reste } = await reponse;
+  return { ...reste, corps: typeof corps === 'string' ? Buffer.from(corps) : corps };
+}
+
 /** What ends the wait of somebody who has left: nobody reads that answer. */
 const PARTI = new Refus({ statut: 0 });
 
@@ -104,8 +110,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const route = trouver(recue.methode, chemin);
     const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
     const traiter = async (liberer: Liberer) => {
-      // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others
-      // Whoever has waited for a place that all share goes on as a newcomer
+      // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others. Whoever has
+      // waited for a place that all share goes on as a newcomer
       if (fichiers !== 'app') await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
       // Within its caller's share: thousands would gather here while the database is busy
       const fixee = await preparer?.(recue);
@@ -115,19 +121,20 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       // Those that came before may have taken the room that there was on arrival
       else assurerPlace?.();
       const demande = lireDemande(recue, passage.compter);
-      const { corps, ...reste } = await (route
-        ? appelant.run({ qui: recue.qui, ...appelant.getStore(), depart: passage.depart }, () =>
-            route.traitement({ ...demande, params: route.params, liberer }, services),
-          )
-        : repondreDuSite(demande, application, services.deploye));
-      if (recue.methode === 'GET') passage.depart.throwIfAborted();
       // A text would stay in the heap for as long as it is compressed, also when its caller has left
-      const octets = typeof corps === 'string' ? Buffer.from(corps) : corps;
-      const compter = reste.partage ? () => {} : passage.compter;
+      const reponse = await enOctets(
+        route
+          ? appelant.run({ qui: recue.qui, ...appelant.getStore(), depart: passage.depart }, () =>
+              route.traitement({ ...demande, params: route.params, liberer }, services),
+            )
+          : repondreDuSite(demande, application, services.deploye),
+      );
+      if (recue.methode === 'GET') passage.depart.throwIfAborted();
+      const compter = reponse.partage ? () => {} : passage.compter;
       // As it waits for that it counts too, with what becomes of it
-      const enAttente = 2 * (octets?.length ?? 0);
+      const enAttente = 2 * (reponse.corps?.length ?? 0);
       compter(enAttente);
-      const serree = await compresser({ ...reste, corps: octets }, recue.entetes['accept-encoding'], {
+      const serree = await compresser(reponse, recue.entetes['accept-encoding'], {
         qui: recue.qui,
         depart: passage.depart,
       });
