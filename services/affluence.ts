@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { dormir } from '@/core/delai';
 import { somme } from '@/core/somme';
-import { appelant, creerAttente, creerParts, creerPlaces, RESTE, souffler } from './tours';
+import { appelant, creerAttente, creerParts, creerPlaces, patienter, RESTE, souffler } from './tours';
 
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;
@@ -180,9 +180,13 @@ export async function passer<T>(
   poids: number,
   capacite: number,
   travail: (liberer: Liberer) => Promise<T>,
-  depart?: AbortSignal,
+  depart = RESTE,
 ) {
-  depart?.throwIfAborted();
+  const { tour, entrer } = patienter(depart, () => {
+    file.attente.delete(place);
+    avancer();
+  });
+  const place = { poids, entrer };
   const file = files.get(cle) ?? { poids: 0, attente: new Set() };
   files.set(cle, file);
   const avancer = () => {
@@ -195,23 +199,9 @@ export async function passer<T>(
     }
     if (file.poids === 0 && files.get(cle) === file) files.delete(cle);
   };
-  await new Promise<void>((entrer, rejeter) => {
-    const quitter = () => {
-      file.attente.delete(place);
-      avancer();
-      rejeter(depart?.reason);
-    };
-    const place = {
-      poids,
-      entrer() {
-        depart?.removeEventListener('abort', quitter);
-        entrer();
-      },
-    };
-    depart?.addEventListener('abort', quitter);
-    file.attente.add(place);
-    avancer();
-  });
+  file.attente.add(place);
+  avancer();
+  await tour;
   let tenue = true;
   const liberer = () => {
     if (tenue)

@@ -58,6 +58,24 @@ function creerPrises(places: number) {
   };
 }
 
+/** A wait that ends with `entrer`, or when whoever waits leaves: `retirer` then takes them out of the queue. */
+export function patienter(depart: AbortSignal, retirer: () => void) {
+  depart.throwIfAborted();
+  const { promise, resolve, reject } = Promise.withResolvers<void>();
+  const quitter = () => {
+    retirer();
+    reject(depart.reason);
+  };
+  depart.addEventListener('abort', quitter);
+  return {
+    tour: promise,
+    entrer() {
+      depart.removeEventListener('abort', quitter);
+      resolve();
+    },
+  };
+}
+
 type Place = { depuis: number; entrer: () => void };
 
 /** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
@@ -73,26 +91,17 @@ export function creerAttente(places = 1) {
 
   return {
     /** Whoever leaves (`depart`) waits no longer. */
-    attendre: (qui: string, depart = RESTE) =>
-      new Promise<void>((entrer, rejeter) => {
-        depart.throwIfAborted();
-        const file = files.get(qui) ?? [];
-        files.set(qui, file);
-        const quitter = () => {
-          file.splice(file.indexOf(place), 1);
-          if (file.length === 0) files.delete(qui);
-          rejeter(depart.reason);
-        };
-        const place = {
-          depuis: performance.now(),
-          entrer() {
-            depart.removeEventListener('abort', quitter);
-            entrer();
-          },
-        };
-        depart.addEventListener('abort', quitter);
-        file.push(place);
-      }),
+    async attendre(qui: string, depart = RESTE) {
+      const { tour, entrer } = patienter(depart, () => {
+        file.splice(file.indexOf(place), 1);
+        if (file.length === 0) files.delete(qui);
+      });
+      const place = { depuis: performance.now(), entrer };
+      const file = files.get(qui) ?? [];
+      file.push(place);
+      files.set(qui, file);
+      return tour;
+    },
     /** Lets the next one in of those who may, and tells who that is. */
     servir(admis = (_qui: string) => true) {
       const [premiere, ...autres] = [...files].filter(([qui]) => admis(qui));
