@@ -6,14 +6,12 @@ import { useEnvoi } from '@/ui/useEnvoi';
 import { envoyerContact, refusDe, type TypeContact } from './contact';
 import { useJeton } from './parts/Turnstile';
 
-const VIDE = { kind: 'suggestion' as TypeContact, name: '', email: '' };
+const VIDE = { kind: 'suggestion' as TypeContact, name: '', email: '', message: '' };
 
 export function useContact() {
   const { t } = useT();
   const { user, profile } = useAuth();
-  const [reste, setReste] = useState(VIDE);
-  const [message, setMessage] = useBrouillon('contact');
-  const saisie = { ...reste, message };
+  const [saisie, setSaisie] = useBrouillon('contact', VIDE);
   const [envoye, setEnvoye] = useState(false);
   const { jeton, manque, renouveler, defi } = useJeton();
   const { occupe, echec, montrer, envoyer } = useEnvoi({
@@ -24,10 +22,7 @@ export function useContact() {
 
   return {
     saisie,
-    changer({ message: suite, ...changements }: Partial<typeof saisie>) {
-      if (suite !== undefined) setMessage(suite);
-      setReste((avant) => ({ ...avant, ...changements }));
-    },
+    changer: (changements: Partial<typeof VIDE>) => setSaisie((avant) => ({ ...avant, ...changements })),
     occupe,
     echec,
     envoye,
@@ -50,7 +45,7 @@ export function useContact() {
       if (!(await envoyer(() => envoyerContact(demande).finally(renouveler)))) return;
       setEnvoye(true);
       // What was typed meanwhile waits for the next message
-      setMessage((saisi) => (saisi === saisie.message ? '' : saisi));
+      setSaisie((avant) => (avant.message === saisie.message ? VIDE : avant));
     },
 
     recommencer: () => setEnvoye(false),

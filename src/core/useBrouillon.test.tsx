@@ -5,40 +5,40 @@ import { useBrouillon } from './useBrouillon';
 let mockUser: { id: string } | null = null;
 jest.mock('./auth', () => ({ useAuth: () => ({ user: mockUser }) }));
 
-const ouvrir = (id?: string) => {
+const ouvrir = (nom: string, id?: string) => {
   mockUser = id ? { id } : null;
-  return renderHook(() => useBrouillon('reponse_7'));
+  return renderHook(() => useBrouillon(nom, ''));
 };
-const lu = ({ result }: ReturnType<typeof ouvrir>) => result.current[0];
-const ecrire = ({ result }: ReturnType<typeof ouvrir>, texte: string) => act(() => result.current[1](texte));
-beforeEach(() => localStorage.clear());
+type Ecran = ReturnType<typeof ouvrir>;
+const lu = ({ result }: Ecran) => result.current[0];
+const ecrire = ({ result }: Ecran, texte: string) => act(() => result.current[1](texte));
 
-test('what was written is there again, also when the start knows its player late, and for no other account', () => {
-  ecrire(ouvrir('ana'), 'Trois Vhagar');
-  expect([lu(ouvrir('ana')), lu(ouvrir('bob'))]).toEqual(['Trois Vhagar', '']);
-  const demarrage = ouvrir();
+test('what was written is there at the next start, which may know its player late, and for no other account', () => {
+  ecrire(ouvrir('a', 'ana'), 'Trois Vhagar');
+  localStorage.setItem('df_brouillon_b', localStorage.getItem('df_brouillon_a') ?? '');
+  const demarrage = ouvrir('b');
   expect(lu(demarrage)).toBe('');
   mockUser = { id: 'ana' };
   demarrage.rerender();
-  expect(lu(demarrage)).toBe('Trois Vhagar');
+  expect([lu(demarrage), lu(ouvrir('b', 'bob'))]).toEqual(['Trois Vhagar', '']);
 });
 
 test("a guest's text goes along into their account", () => {
-  ecrire(ouvrir(), 'Bonjour');
-  expect(lu(ouvrir('ana'))).toBe('Bonjour');
+  ecrire(ouvrir('c'), 'Bonjour');
+  expect(lu(ouvrir('c', 'ana'))).toBe('Bonjour');
 });
 
-test('what was sent is forgotten, also after its screen has gone, and what was typed since is not', () => {
-  const envoyer = (typeDepuis?: string) => {
-    const ecran = ouvrir('ana');
-    ecrire(ecran, 'Trois Vhagar');
-    const [, poser] = ecran.result.current;
-    ecran.unmount();
-    if (typeDepuis) ecrire(ouvrir('ana'), typeDepuis);
-    poser((saisi) => (saisi === 'Trois Vhagar' ? '' : saisi));
-    return lu(ouvrir('ana'));
-  };
-  expect([envoyer(), envoyer('Quatre')]).toEqual(['', 'Quatre']);
+test('what was sent is gone from every screen and from the device, but for what was typed since', () => {
+  const [premier, second] = [ouvrir('d', 'ana'), ouvrir('d', 'ana')];
+  ecrire(premier, 'Trois Vhagar');
+  const envoye = premier.result.current[1];
+  premier.unmount();
+  const arriver = () => act(() => envoye((saisi) => (saisi === 'Trois Vhagar' ? '' : saisi)));
+  arriver();
+  expect([lu(second), localStorage.getItem('df_brouillon_d')]).toEqual(['', null]);
+  ecrire(second, 'Quatre');
+  arriver();
+  expect(lu(second)).toBe('Quatre');
 });
 
 test('a mark with a name outlives the app, like what it stands for', () => {

@@ -1,29 +1,38 @@
-import { type SetStateAction, useState } from 'react';
+import { type SetStateAction, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
-import { champs, texte } from './lecture';
+import { creerEtat } from './etat';
+import { champs } from './lecture';
 import { lireJson, tenterTexte } from './store';
 
+type Garde = { contenu?: unknown; compte?: string };
+
+const gardes = new Map<string, ReturnType<typeof creerEtat<Garde>>>();
+
+/** One for all screens that show it: what one has sent, no other may send again. */
+function gardeDe(cle: string) {
+  const garde = gardes.get(cle) ?? creerEtat<Garde>(champs(lireJson(cle, null)));
+  gardes.set(cle, garde);
+  return garde;
+}
+
 /**
- * A text that the player writes to others. It outlives its screen and the app, which a phone ends while they look at the
- * game. Another account doesn't find it; a guest's goes along into theirs.
+ * What the player writes to others. It outlives its screen and the app, which a phone ends while they look at the game.
+ * Another account doesn't find it; a guest's goes along into theirs.
  */
-export function useBrouillon(nom: string) {
+export function useBrouillon<T>(nom: string, vide: T) {
   const compte = useAuth().user?.id;
   const cle = `df_brouillon_${nom}`;
-  function lire() {
-    const garde = champs(lireJson(cle, null));
-    return (garde.compte ?? compte) === compte ? texte(garde.texte) : '';
+  const garde = gardeDe(cle);
+  function lire(): T {
+    const { contenu, compte: auteur = compte } = garde.lire();
+    return auteur === compte && typeof contenu === typeof vide ? (contenu as T) : vide;
   }
-  const [saisie, setSaisie] = useState(() => ({ compte, texte: lire() }));
-  // A start knows its player only after a moment
-  if (saisie.compte !== compte) setSaisie({ compte, texte: saisie.texte || lire() });
-
-  function poser(suite: SetStateAction<string>) {
-    const suivre = typeof suite === 'function' ? suite : () => suite;
-    setSaisie((avant) => ({ ...avant, texte: suivre(avant.texte) }));
-    // The screen may have gone by the time that its text has been sent
-    const reste = suivre(lire());
-    tenterTexte(cle, reste ? JSON.stringify({ texte: reste, compte }) : null);
+  function poser(suite: SetStateAction<T>) {
+    const contenu = suite instanceof Function ? suite(lire()) : suite;
+    garde.poser({ contenu, compte });
+    const estVide = JSON.stringify(contenu) === JSON.stringify(vide);
+    tenterTexte(cle, estVide ? null : JSON.stringify({ contenu, compte }));
   }
-  return [saisie.texte, poser] as const;
+  useSyncExternalStore(garde.ecouter, garde.lire);
+  return [lire(), poser] as const;
 }

@@ -65,7 +65,7 @@ function Sections({ vue, serveur }: { vue: Vue; serveur: ServeurJeu }) {
   const { d } = donnees;
   // The cards above fill a phone's screen, and have their height once `d` is there
   const cadre = useEnVue(appels > 0 && d ? `${appels}` : null);
-  const [brouillon, setBrouillon] = useBrouillon(`avis_${n}`);
+  const [brouillon, setBrouillon] = useBrouillon(`avis_${n}`, '');
   const [marque] = useState(() => creerMarque(`avis_${n}`));
   return (
     <View ref={cadre} style={styles.sections}>

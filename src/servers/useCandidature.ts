@@ -10,6 +10,8 @@ import { useEnvoi } from '@/ui/useEnvoi';
 
 type Champs = { serveur: string; regne: number | null; faction: string | null; message: string };
 
+const RIEN: Partial<Champs> = {};
+
 export type Candidature = ReturnType<typeof useCandidature>;
 
 /** An application to become an ambassador. The screen holds it, because its card moves from the foot to the top. */
@@ -18,8 +20,7 @@ export function useCandidature() {
   const { user, openAuth } = useAuth();
   const sonRegne = useRegne();
   const sonServeur = useStocke(lireServeur);
-  const [saisis, setSaisis] = useState<Partial<Champs>>({});
-  const [message, setMessage] = useBrouillon('candidature');
+  const [saisis, setSaisis] = useBrouillon('candidature', RIEN);
   const [envoyee, setEnvoyee] = useState(false);
   const { occupe, echec, montrer, envoyer } = useEnvoi({ refus: () => t('serveurs.amb.erreur') });
   // What the player hasn't touched follows their record, which may come late from the cloud copy
@@ -27,18 +28,15 @@ export function useCandidature() {
     serveur: `${sonServeur ?? ''}`,
     regne: sonRegne,
     faction: null,
+    message: '',
     ...saisis,
-    message,
   };
   return {
     ...champs,
     envoyee,
     occupe,
     echec,
-    changer({ message: suite, ...changes }: Partial<Champs>) {
-      if (suite !== undefined) setMessage(suite);
-      setSaisis({ ...saisis, ...changes });
-    },
+    changer: (changes: Partial<Champs>) => setSaisis({ ...saisis, ...changes }),
     async candidater() {
       if (!user) return openAuth('signup');
       const serveur = Number(champs.serveur);
@@ -47,7 +45,7 @@ export function useCandidature() {
       const options = { body, patience: PATIENCE_TRAVAIL };
       if (!(await envoyer(() => tenter('/api/serveurs/candidature', options)))) return;
       setEnvoyee(true);
-      setMessage('');
+      setSaisis(RIEN);
     },
   };
 }

@@ -41,7 +41,7 @@ export function MessagePrive(props: Props) {
   const [vu, setVu] = useState({ ouvert: false, ouvertures: 0 });
   if (props.ouvert !== vu.ouvert)
     setVu({ ouvert: props.ouvert, ouvertures: vu.ouvertures + Number(props.ouvert) });
-  const [texte, setTexte] = useBrouillon(`mp_${props.gestion.rep.alliance.id}`);
+  const [texte, setTexte] = useBrouillon(`mp_${props.gestion.rep.alliance.id}`, '');
   return vu.ouvertures > 0 ? (
     <Formulaire key={vu.ouvertures} {...props} texte={texte} setTexte={setTexte} />
   ) : null;

@@ -12,6 +12,8 @@ import { useEnvoi } from '@/ui/useEnvoi';
 import { CATEGORIES, type Categorie, createPost, type Publication, TITRE_MAX } from '../donnees';
 import { ChampTexte } from './ChampTexte';
 
+const VIDE = { titre: '', texte: '', category: 'general' as Categorie };
+
 type Props = { ouvert: boolean; onClose: () => void; onPubliee: () => void };
 
 /** Keeps what was typed while it is closed. */
@@ -20,9 +22,8 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   const toast = useToast();
   const { user, openAuth } = useAuth();
   const [marque] = useState(() => creerMarque('question'));
-  const [titre, setTitre] = useBrouillon('question');
-  const [texte, setTexte] = useBrouillon('question_texte');
-  const [category, setCategory] = useState<Categorie>('general');
+  const [{ titre, texte, category }, setSaisie] = useBrouillon('question', VIDE);
+  const changer = (champs: Partial<typeof VIDE>) => setSaisie((avant) => ({ ...avant, ...champs }));
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     ouvert,
     sujet: t('forum.title'),
@@ -37,8 +38,11 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
     if (!fait) return;
     marque.oublier();
     // Meanwhile the sheet may have been closed, and opened again for the next question
-    setTitre((saisi) => (saisi === titre ? '' : saisi));
-    setTexte((saisi) => (saisi === texte ? '' : saisi));
+    setSaisie((saisi) => ({
+      ...saisi,
+      titre: saisi.titre === titre ? '' : saisi.titre,
+      texte: saisi.texte === texte ? '' : saisi.texte,
+    }));
     if (fait.regarde) {
       onClose();
       ouvrir(`/forum/${fait.id}`);
@@ -67,10 +71,14 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
           placeholder={t('forum.form.titlePlaceholder')}
           value={titre}
           maxLength={TITRE_MAX}
-          onChangeText={(saisi) => setTitre(couper(saisi, TITRE_MAX))}
+          onChangeText={(saisi) => changer({ titre: couper(saisi, TITRE_MAX) })}
           style={styles.titre}
         />
-        <ChampTexte invite={t('forum.form.bodyPlaceholder')} valeur={texte} onChange={setTexte} />
+        <ChampTexte
+          invite={t('forum.form.bodyPlaceholder')}
+          valeur={texte}
+          onChange={(saisi) => changer({ texte: saisi })}
+        />
         <View accessibilityRole="radiogroup" style={styles.categories}>
           {CATEGORIES.map((id) => (
             <Pill
@@ -79,7 +87,7 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
               actif={id === category}
               accessibilityRole="radio"
               accessibilityState={{ checked: id === category }}
-              onPress={() => setCategory(id)}
+              onPress={() => changer({ category: id })}
             />
           ))}
         </View>

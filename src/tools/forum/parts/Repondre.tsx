@@ -16,7 +16,7 @@ export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
   const { user, openAuth } = useAuth();
   const [marque] = useState(() => creerMarque(`reponse_${question}`));
-  const [texte, setTexte] = useBrouillon(`reponse_${question}`);
+  const [texte, setTexte] = useBrouillon(`reponse_${question}`, '');
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     sujet: t('forum.title'),
     refus: ({ statut }) => t(echecDe(statut, 'thread.reply.error')),
