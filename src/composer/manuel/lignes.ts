@@ -1,5 +1,5 @@
 import { nombreOuNul, objets, parmi, texte, textes } from '@/core/lecture';
-import { lireJson, tenterTexte } from '@/core/store';
+import { lireJson, lireTexte, tenterTexte } from '@/core/store';
 import { findDragon } from '@/data/dragons';
 import { CODES_TROUPE, type CodeTroupe } from '@/data/troupes';
 import { TR } from '../formats';
@@ -60,7 +60,13 @@ export function lireLignes(): LigneAssistant[] {
   return lignes.length > 0 ? lignes : [ligneNeuve()];
 }
 
-export const ecrireLignes = (lignes: LigneAssistant[]) => void tenterTexte(CLE, JSON.stringify(lignes));
+/** Gives the text that the store then holds: a full one keeps the former. */
+export function ecrireLignes(lignes: LigneAssistant[]) {
+  tenterTexte(CLE, JSON.stringify(lignes));
+  return texteDesLignes();
+}
+
+export const texteDesLignes = () => lireTexte(CLE);
 
 /** The lineups as a player sees them: without the notes that another's dragons earned, or theirs as they aren't now. */
 export const vuesPar = (lignes: readonly LigneAssistant[], present: Origine): LigneAssistant[] =>

@@ -9,7 +9,8 @@ import { type Assistant, useAssistant } from './useAssistant';
 
 jest.mock('@/core/api', () => ({ track: jest.fn(), tenter: jest.fn() }));
 jest.mock('@/core/auth', () => ({ useAuth: jest.fn() }));
-jest.mock('@/core/visibilite', () => ({ useVisible: () => ({ visible: true }) }));
+let mockVisible = true;
+jest.mock('@/core/visibilite', () => ({ useVisible: () => ({ visible: mockVisible }) }));
 
 const IDS = DRAGONS.slice(0, 6).map(({ id }) => id);
 const [a, b, c, d, e, f] = IDS as [string, string, string, string, string, string];
@@ -154,6 +155,16 @@ test('notes earned before the record changed go until they are earned anew', asy
   faire((assistant) => assistant.setN(0));
   await repondre('ajuster', evaluation(3));
   expect(notes()).toEqual([3, 4]);
+});
+
+test('a window that comes back takes up what another has built, and writes nothing over it', async () => {
+  const ancienne = renderHook(useAssistant, { wrapper: Cadre });
+  mockVisible = false;
+  ancienne.rerender();
+  mockVisible = true;
+  await ouvrir();
+  ancienne.rerender();
+  expect(ancienne.result.current.armee).toEqual({ left: a, vanguard: b, right: c });
 });
 
 test('a lineup follows one or two of its dragons', async () => {

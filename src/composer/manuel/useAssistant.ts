@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { track } from '@/core/api';
 import type { CodeTroupe } from '@/data/troupes';
 import { useNomDragon } from '@/game/useNomDragon';
@@ -15,6 +15,7 @@ import {
   suivisDe,
   suivre,
   tenusAilleurs,
+  texteDesLignes,
   vuesPar,
 } from './lignes';
 import { CASES, type CaseArmee, type Cases, type FicheAssistant, lireFiches } from './protocole';
@@ -27,13 +28,20 @@ export type Assistant = ReturnType<typeof useAssistant>;
 /** The manual composer: its lineups, the advice on the one being edited, and the saved compositions. */
 export function useAssistant() {
   const nom = useNomDragon();
-  const { joueur, empreinte, remplacer, ...duCompte } = useCompte();
+  const { joueur, empreinte, remplacer, visible, ...duCompte } = useCompte();
   const { user, compte, possedes, niveau50, setNiveau50, sauvegardes } = duCompte;
   const [lignes, setLignes] = useState(lireLignes);
   const [choisie, setN] = useState(0);
   const [rouverte, setRouverte] = useState<SauvegardeComposeur | null>(null);
   const [essai, setEssai] = useState(0);
-  useEffect(() => ecrireLignes(lignes), [lignes]);
+  const ecrites = useRef<string | null>(null);
+  useEffect(() => {
+    ecrites.current = ecrireLignes(lignes);
+  }, [lignes]);
+  // Another window may have changed them meanwhile: this one would write its own over them
+  useEffect(() => {
+    if (visible && texteDesLignes() !== ecrites.current) setLignes(lireLignes());
+  }, [visible]);
 
   const origine = { compte: user?.id, niveau50, empreinte };
   const lineups = vuesPar(lignes, origine);

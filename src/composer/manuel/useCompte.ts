@@ -42,6 +42,7 @@ export function useCompte() {
   );
   return {
     user,
+    visible,
     compte: data,
     possedes: useMemo(() => Object.keys(data).filter((id) => data[id]?.owned && findDragon(id)), [data]),
     joueur,
