@@ -39,6 +39,15 @@ test('a reset follows the game, and an undo gives back the very texts', () => {
   expect(annulerRemise()).toBe(false);
 });
 
+test('what was typed in since a reset outlives its undo', () => {
+  remiseSaison();
+  const syrax = { ...json('df_player_v1').syrax, level: 9 };
+  textes.set('df_player_v1', JSON.stringify({ ...json('df_player_v1'), syrax, meleys: syrax }));
+  annulerRemise();
+  expect(json('df_player_v1')).toEqual({ ...JSON.parse(ROSTER), syrax, meleys: syrax });
+  expect(textes.get('df_heirloom_v1')).toBe(RELIQUES);
+});
+
 test('a roster that cannot be read is emptied and comes back', () => {
   textes.set('df_player_v1', '{"syrax":');
   remiseSaison();

@@ -97,13 +97,15 @@ export function garderSaison() {
   ecrireTexte(...decision('non'));
 }
 
-/** Puts the records back as they were before the reset. Tells whether it could. */
+/** Puts the records back as they were before the reset, but for what was typed in since. Tells whether it could. */
 export function annulerRemise(): boolean {
   const choix = lireSaison();
   if (!choix?.avant || !peutAnnuler(choix)) return false;
   const avant = REMIS.flatMap((cle): [string, string][] => {
     const texte = choix.avant?.[cle];
-    return typeof texte === 'string' ? [[cle, texte]] : [];
+    if (typeof texte !== 'string') return [];
+    const remis = JSON.stringify(apresRemise(cle, analyser(texte) ?? {}));
+    return [[cle, fusionner([remis], lireTexte(cle) ?? '', texte, true)?.texte ?? texte]];
   });
   // the decision first: without its copies there is room for the records
   if (!ecrireTout([decision('non'), ...avant])) return false;
