@@ -12,6 +12,7 @@ test.each([
   ['Işıltı', 'ışıltı', true],
   ['İnci', 'inci', true],
   ['Port-Réal', 'REAL', true],
+  ['Port-Réal', 'port real', true],
   ['Questeuse de l’Aube', "l'aube", true],
   ['Винтерфелл', 'винтер', true],
   ['ガーネット', 'ガー', true],

@@ -12,7 +12,7 @@ export const couper = (texte: string, limite: number) =>
 export const degrossir = (texte: string, limite: number) => couper(texte, limite + 1000);
 
 /**
- * A text as a search compares it, query and name alike: no capitals, no accents, and one i for the four of
+ * A text as a search compares it, query and name alike: no capitals, accents or hyphens, and one i for the four of
  * Turkish. The voicing marks of kana stay, since they make other syllables.
  */
 export const plier = (texte: string) =>
@@ -22,4 +22,5 @@ export const plier = (texte: string) =>
     .normalize('NFC')
     .toLowerCase()
     .replace(/ı/g, 'i')
-    .replace(/’/g, "'");
+    .replace(/’/g, "'")
+    .replace(/-/g, ' ');

@@ -96,9 +96,7 @@ export function chercher(texte: string, pois: readonly PoiCarte[], nom: NomLieu)
   const [, x, y] = /^(\d{1,4})\s*[,;: ]\s*(\d{1,4})$/.exec(cherche) ?? [];
   if (x && y) return [[Number(x), yJeu(Number(y)), '', 0, `${x}, ${y}`, 'coord', 0, -1]];
   return pois
-    .filter(
-      (lieu) => lieu[4] && (lieu[4].toLowerCase().includes(cherche) || plier(nom(lieu)).includes(cherche)),
-    )
+    .filter((lieu) => lieu[4] && (plier(lieu[4]).includes(cherche) || plier(nom(lieu)).includes(cherche)))
     .slice(0, RESULTATS_MAX);
 }
 
