@@ -175,7 +175,7 @@ export async function lireFormulaire({ brut, entetes }: Demande): Promise<FormDa
   let longueur = 0;
   lu.forEach((valeur, nom) => {
     const texte = typeof valeur === 'string' ? valeur : valeur.name;
-    longueur += texte.length;
+    longueur += nom.length + texte.length;
     // Only files are large: merely to trim a text of 30 MB takes 36 ms
     if (longueur > TAILLE_COMMUNE) throw tropGrande('The texts of the form are too long');
     verifierTexte(nom);
