@@ -174,8 +174,9 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
       passage.compter(POIDS_REQUETE + poidsDe(requete));
-      const { statut, corps, entetes } = await repondre(requete, passage).catch((erreur) =>
-        enEchec(erreur, requete),
+      // A refusal may quote what came, and Node keeps a text in the heap until its reader has taken it
+      const { statut, corps, entetes } = await enOctets(
+        repondre(requete, passage).catch((erreur) => enEchec(erreur, requete)),
       );
       if (statut === 0) raccrocher();
       // Who has left reads no answer, and would never give its memory back

@@ -6,6 +6,9 @@ import { type Enonce, refuser } from './requete';
 // Of the database's refusals; any other one is the request's fault too
 const STATUTS: Record<string, number> = { 23503: 409, 23505: 409, 53100: 507, PT429: 429 };
 
+/** What the database says of a refusal: it quotes what came, be it megabytes. */
+const citer = (texte?: string) => texte?.slice(0, 500) ?? null;
+
 /** The records of a query as one JSON text, with their number. */
 export const enLignes = (lignes: string) =>
   `select coalesce(json_agg(ligne), '[]')::text as corps, count(*)::integer as nombre from (${lignes}) l (ligne)`;
@@ -65,6 +68,8 @@ export async function executer(
     const { code, message, detail, hint } = erreur as Record<string, string | undefined>;
     if (erreur instanceof Refus || !code) throw erreur;
     const statut = code === '42501' ? (utilisateur ? 403 : 401) : (STATUTS[code] ?? 400);
-    throw new Refus(json({ code, message, details: detail ?? null, hint: hint ?? null }, statut));
+    throw new Refus(
+      json({ code, message: citer(message), details: citer(detail), hint: citer(hint) }, statut),
+    );
   }
 }

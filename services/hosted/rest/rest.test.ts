@@ -47,6 +47,13 @@ test.each([
   expect(status).toBe(statut === 200 ? 201 : statut);
 });
 
+test('a refusal quotes the beginning of what came', async () => {
+  const { supabase } = await services.joueur();
+  const { error } = await supabase.from('user_state').insert({ user_id: 'x'.repeat(1e5), data: {} });
+  expect(error?.message).toMatch(/uuid: "xxx/);
+  expect(JSON.stringify(error).length).toBeLessThan(1000);
+});
+
 test("another player's rows can't be read, written or claimed", async () => {
   const ana = await services.joueur();
   const bob = await services.joueur();
