@@ -39,7 +39,8 @@ export async function baseVide(): Promise<Blob> {
 /** Opens the database in its folder, or in memory, and brings its tables up to date. */
 export async function ouvrirBase(dossier?: string): Promise<PGlite> {
   const base = await (dossier ? PGlite.create(dossier) : PGlite.create({ loadDataDir: await baseVide() }));
-  await base.exec("set time zone 'UTC'");
+  // Its own log is written sign by sign: a refusal that quotes 8 MB would hold everybody for two seconds
+  await base.exec("set time zone 'UTC'; set log_min_messages = fatal");
   await base.transaction((transaction) => migrer(transaction));
   return base;
 }
