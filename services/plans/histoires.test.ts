@@ -94,6 +94,12 @@ async function jouer(graine: number, noms: string[]) {
         await document.charger(true);
         renoncements--;
       },
+      /** They have looked at the other version, and may have gone on in it. */
+      departager() {
+        const { p, ecartee } = document.lire();
+        if (p && ecartee) choisir(ecartee.version.contenu, p);
+        document.trancher(hasard() < 0.5);
+      },
       /** As a phone ends an app: it has left the foreground before. */
       arreter() {
         document.montrer(false);
@@ -109,12 +115,13 @@ async function jouer(graine: number, noms: string[]) {
 
   for (let tour = 0; tour < 40; tour++) {
     const rang = Math.floor(hasard() * editeurs.length);
-    const { document, operations, trancher } = editeurs[rang] as (typeof editeurs)[number];
+    const { document, operations, trancher, departager } = editeurs[rang] as (typeof editeurs)[number];
     const avant = ids(document.lire().p);
     const geste = hasard();
     // Nobody draws on a page that isn't in front
     if (geste < 0.7) document.montrer(true);
     if (document.lire().conflit && geste < 0.6) trancher();
+    else if (document.lire().ecartee && geste < 0.3) departager();
     else if (geste < 0.45) operations.toucher(1 + Math.floor(hasard() * 50));
     else if (geste < 0.55) operations.supprimerElement(avant[Math.floor(hasard() * avant.length)] ?? '');
     else if (geste < 0.7) operations.annuler();
@@ -133,11 +140,12 @@ async function jouer(graine: number, noms: string[]) {
 
   tempete = false;
   for (let tour = 0; tour < 8; tour++) {
-    for (const [rang, { document, operations, trancher }] of editeurs.entries()) {
+    for (const [rang, { document, operations, trancher, departager }] of editeurs.entries()) {
       operations.annulerTrace();
       document.montrer(true);
       if (!document.lire().p) document.charger();
       else if (document.lire().conflit) trancher();
+      else if (document.lire().ecartee) departager();
       // What a window had left when it ended is taken up by the next start
       else if (textes.size > 0 && !editeurs.some((autre) => autre.document.enAttente())) redemarrer(rang);
     }
