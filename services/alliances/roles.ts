@@ -147,8 +147,11 @@ async function habillerTous(gestion: Gestion, lien: Lien) {
   for (const usager of chat.usagers) {
     const fiche = fiches.find((f) => f.usager === usager.id);
     const cles = fiche ? clesDe(fiche) : [];
-    for (const cle of cles)
-      roles[cle] ??= await bot.creerRole(chat.id, `${EMOJI_ROLE[cle]} ${gestion.t(`role.${cle}`)}`);
+    for (const cle of cles) {
+      const nom = `${EMOJI_ROLE[cle]} ${gestion.t(`role.${cle}`)}`;
+      // A chat server that is linked anew has them already
+      roles[cle] ??= chat.roles.find((role) => role.nom === nom)?.id ?? (await bot.creerRole(chat.id, nom));
+    }
     const voulus = new Set([
       ...rolesGardes(lien, usager, fiche),
       ...cles.flatMap((cle) => roles[cle] ?? []),

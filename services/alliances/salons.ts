@@ -104,6 +104,7 @@ const echec = (statut: number, raison: string) => new Refus(json({ ok: false, ra
 
 /** What the chat allows a server. */
 const ROLES_MAX = 250;
+const SALONS_MAX = 500;
 
 /** The set-up that a request asks for, with the roles that it wants made. */
 async function accesDemande(
@@ -145,6 +146,7 @@ export async function monterSalons(gestion: Gestion, corps: Corps): Promise<Resu
   for (const cle of salonsMarques(acces)) {
     const voulu = salonVoulu(gestion, acces, cle, fiches);
     const ancien = salonParmi(lien, lien.salons[cle])?.id;
+    if (!ancien && lien.chat.salons.length >= SALONS_MAX) throw echec(409, 'plein');
     const id = await lien.bot.poserSalon(lien.chat.id, voulu, ancien);
     if (!ancien) neufs[cle] = id;
     faits.push({ id, nom: voulu.nom, cree: !ancien });
