@@ -1,6 +1,7 @@
 // Threads that draw files, so that whoever asks for them stays free.
 import { availableParallelism } from 'node:os';
 import { parentPort, Worker } from 'node:worker_threads';
+import { patienter } from '@/core/delai';
 
 type Draw = (path: string) => Promise<Buffer>;
 /** Runs a caller's work when it is their turn, unless they have left by then; what nobody has asked for runs at once. */
@@ -71,25 +72,19 @@ export function workshop(script: () => URL, most: number): Draw {
 export function turns(most: number): Turns {
   const desks = new Map<string, { busy: number; waiting: (() => void)[] }>();
 
-  return async (caller, work, leaving) => {
+  return async (caller, work, leaving = new AbortController().signal) => {
     if (caller === undefined) return work();
-    leaving?.throwIfAborted();
+    leaving.throwIfAborted();
     const desk = desks.get(caller) ?? { busy: 0, waiting: [] };
     desks.set(caller, desk);
     if (desk.busy < most) desk.busy += 1;
-    else
-      await new Promise<void>((resolve, reject) => {
-        const enter = () => {
-          leaving?.removeEventListener('abort', leave);
-          resolve();
-        };
-        const leave = () => {
-          desk.waiting.splice(desk.waiting.indexOf(enter), 1);
-          reject(leaving?.reason);
-        };
-        leaving?.addEventListener('abort', leave);
-        desk.waiting.push(enter);
+    else {
+      const { tour, entrer } = patienter(leaving, () => {
+        desk.waiting.splice(desk.waiting.indexOf(entrer), 1);
       });
+      desk.waiting.push(entrer);
+      await tour;
+    }
     try {
       return await work();
     } finally {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { dormir } from '@/core/delai';
+import { dormir, patienter } from '@/core/delai';
 import { somme } from '@/core/somme';
-import { appelant, creerAttente, creerParts, creerPlaces, patienter, RESTE, souffler } from './tours';
+import { appelant, creerAttente, creerParts, creerPlaces, RESTE, souffler } from './tours';
 
 /** What anybody may send, wherever to. A player's whole record takes about a tenth of it. */
 export const TAILLE_COMMUNE = 128 * 1024;

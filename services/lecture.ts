@@ -2,6 +2,7 @@ import { IncomingMessage } from 'node:http';
 import { type Compte, entrer, TAILLE_COMMUNE } from './affluence';
 import { type Demande, Refus, refus, type Services } from './echange';
 import { porteur } from './hosted/auth/jetons';
+import { creerEnCours } from './tours';
 
 /** Only a form is larger: its files are handed on as they are. */
 const TAILLE_JSON = 9e6;
@@ -209,18 +210,12 @@ async function recevoirCorps(requete: IncomingMessage, limite: number) {
   throw tropGrande('The request is too large');
 }
 
-/** Whose large bodies are under way: an account stands here once for each. */
-const expediteurs: string[] = [];
+const grandsCorps = creerEnCours();
 
 async function recevoirGrandCorps(requete: IncomingMessage, limite: number, compte: string) {
-  if (expediteurs.filter((autre) => autre === compte).length >= GRANDS_MAX)
+  if (grandsCorps.nombre(compte) >= GRANDS_MAX)
     throw new Refus(refus(429, 'Too many large requests at once'));
-  expediteurs.push(compte);
-  try {
-    return await recevoirCorps(requete, limite);
-  } finally {
-    expediteurs.splice(expediteurs.indexOf(compte), 1);
-  }
+  return grandsCorps.pendant(compte, () => recevoirCorps(requete, limite));
 }
 
 function lireAdresse(origine: string, chemin: string) {

@@ -98,7 +98,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   const portes = await ouvrirPortes(serveur, { port, host: deploiement?.ecoute ?? '127.0.0.1' });
   const url = `http://localhost:${portes.port}`;
 
-  async function repondre(requete: IncomingMessage, passage: Passage): Promise<Reponse> {
+  async function repondre(requete: IncomingMessage, passage: Passage, tete: number): Promise<Reponse> {
     await entrer(passage);
     if (deploiement ? !vientDe(deploiement.origine, requete.headers) : !vientDIci(requete.headers))
       return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
@@ -131,7 +131,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       );
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
       const compter = reponse.partage ? () => {} : passage.compter;
-      // As it waits for that it counts too, with what becomes of it
+      // As it waits to be compressed it counts too, with what becomes of it
       const enAttente = 2 * (reponse.corps?.length ?? 0);
       compter(enAttente);
       const serree = await compresser(reponse, recue.entetes['accept-encoding'], {
@@ -143,8 +143,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
     const file = fichiers ? `${fichiers} for ${recue.qui}` : recue.qui;
-    const poids = encombrement(recue.brut) + poidsDe(requete);
-    return aSonTour(file, poids, LOURDES.test(chemin), traiter, passage.depart);
+    return aSonTour(file, encombrement(recue.brut) + tete, LOURDES.test(chemin), traiter, passage.depart);
   }
 
   const connexions = new WeakMap<Socket, Compte>();
@@ -173,10 +172,11 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
       });
       const passage = { ...charge, adresse, depart: depart.signal };
       requete.passage = passage;
-      passage.compter(POIDS_REQUETE + poidsDe(requete));
+      const tete = poidsDe(requete);
+      passage.compter(POIDS_REQUETE + tete);
       // A refusal may quote what came, and Node keeps a text in the heap until its reader has taken it
       const { statut, corps, entetes } = await enOctets(
-        repondre(requete, passage).catch((erreur) => enEchec(erreur, requete)),
+        repondre(requete, passage, tete).catch((erreur) => enEchec(erreur, requete)),
       );
       if (statut === 0) raccrocher();
       // Who has left reads no answer, and would never give its memory back

@@ -1,5 +1,6 @@
 import { AsyncLocalStorage } from 'node:async_hooks';
 import { randomUUID } from 'node:crypto';
+import { patienter } from '@/core/delai';
 import type { Base, Sql } from './base';
 
 /** For whom the present work is done: an account or a guest's address, until they have their answer or leave. */
@@ -29,6 +30,22 @@ export function creerParts(miTemps: number) {
   };
 }
 
+/** Who has some kind of work under way: an account counts once for each piece. */
+export function creerEnCours() {
+  const comptes: string[] = [];
+  return {
+    nombre: (compte: string) => comptes.filter((autre) => autre === compte).length,
+    async pendant<T>(compte: string, travail: () => Promise<T>) {
+      comptes.push(compte);
+      try {
+        return await travail();
+      } finally {
+        comptes.splice(comptes.indexOf(compte), 1);
+      }
+    },
+  };
+}
+
 /** In milliseconds, what somebody takes who uses the app, and how soon it is forgotten. */
 const PEU = 300;
 const MI_TEMPS = 5000;
@@ -54,24 +71,6 @@ function creerPrises(places: number) {
     prendre(qui: string, duree: number) {
       temps.prendre(qui, duree);
       if (duree > long) longs.prendre(qui, duree - long);
-    },
-  };
-}
-
-/** A wait that ends with `entrer`, or when whoever waits leaves: `retirer` then takes them out of the queue. */
-export function patienter(depart: AbortSignal, retirer: () => void) {
-  depart.throwIfAborted();
-  const { promise, resolve, reject } = Promise.withResolvers<void>();
-  const quitter = () => {
-    retirer();
-    reject(depart.reason);
-  };
-  depart.addEventListener('abort', quitter);
-  return {
-    tour: promise,
-    entrer() {
-      depart.removeEventListener('abort', quitter);
-      resolve();
     },
   };
 }

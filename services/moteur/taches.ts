@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
-import { appelant } from '../tours';
+import { appelant, creerEnCours } from '../tours';
 import { type Commande, creerOuvriers } from './ouvriers';
 import type { Avance, Ordre, Travail } from './travailleur';
 
@@ -55,23 +55,15 @@ const ecrire = ({ travail, demande }: Demande): Ordre => ({
 /** The account that each order counts against. */
 const comptes = new WeakMap<Commande, string>();
 
-/** Whose results are on their way: an account stands here once for each. */
-const destinataires: string[] = [];
-
-const occupe = (compte: string) =>
-  [...ouvriers.commandes().map((commande) => comptes.get(commande)), ...destinataires].filter(
-    (autre) => autre === compte,
-  ).length >= EN_COURS_MAX;
+const livraisons = creerEnCours();
 
 /** Brings an account a result. It has it under way until then: small ones end faster than a busy database takes them. */
-export async function livrer(compte: string, ecrire: () => Promise<unknown>) {
-  destinataires.push(compte);
-  try {
-    await ecrire();
-  } finally {
-    destinataires.splice(destinataires.indexOf(compte), 1);
-  }
-}
+export const livrer = livraisons.pendant;
+
+const occupe = (compte: string) =>
+  ouvriers.commandes().filter((commande) => comptes.get(commande) === compte).length +
+    livraisons.nombre(compte) >=
+  EN_COURS_MAX;
 
 function commander(compte: string, commande: Commande) {
   comptes.set(commande, compte);

@@ -31,7 +31,7 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
   function ajouter() {
     const noms = nomsColles(saisi)
       .map(pseudoPropre)
-      .filter((nom) => !figure(joueurs, nom));
+      .filter((nom) => nom && !figure(joueurs, nom));
     if (joueurs.length + noms.length > JOUEURS_MAX)
       return toast(t('plans.limite', { n: JOUEURS_MAX }), 'erreur');
     setSaisi('');
