@@ -201,7 +201,9 @@ test('a plan goes out through the bot, and its answers reach the attendance and 
   );
   // What has no room is found behind the link
   expect(prive.texte).toMatch(new RegExp(`Pont ?\\n…\\n${services.url}/p/${plan}$`));
-  const [image] = /\/chat\/images\/\d+\/1/.exec(await geste({ geste: 'repondre', plan, statut: 'ok' })) ?? [];
+  const salon = await geste({ geste: 'repondre', plan, statut: 'ok' });
+  expect(salon).toContain('✅ 1<');
+  const [image] = /\/chat\/images\/\d+\/1/.exec(salon) ?? [];
   expect(Buffer.from(await (await fetch(services.url + image)).arrayBuffer())).toEqual(png);
   expect((await demander(services, chef, `/api/plans/${plan}`)).d.presences).toEqual([
     { nom: 'Bob', statut: 'ok' },

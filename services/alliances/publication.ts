@@ -28,13 +28,13 @@ const SUITE = '…';
 type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
 
-/** The answers given under a plan for its present battle, oldest first; those of one alliance, or of all. */
-export async function presencesDe(sql: Sql, plan: string, alliance?: number) {
+/** The answers that all alliances gave under a plan for its present battle, oldest first. */
+export async function presencesDe(sql: Sql, plan: string) {
   const { rows } = await sql.query<{ nom: string; statut: string }>(
     `select coalesce(m.pseudo, p.nom) as nom, p.statut
      from site.presences p join site.annonces using (alliance, plan, jour) left join site.membres m on m.id = membre
-     where plan = $1 and p.alliance = coalesce($2, p.alliance) order by p.at`,
-    [plan, alliance],
+     where plan = $1 order by p.at`,
+    [plan],
   );
   return rows;
 }

@@ -1,7 +1,6 @@
 import { couper } from '@/core/texte';
 import { auPlus } from '../affluence';
 import { donnerPseudo, gestionDuChat, lier, recevoirPrives, repondreAuPlan } from '../alliances/commandes';
-import { presencesDe } from '../alliances/publication';
 import type { Sql } from '../base';
 import {
   type Demande,
@@ -16,7 +15,14 @@ import { lireFormulaire } from '../lecture';
 import { page } from '../page';
 import { type Cadence, empreinte, tenirCadence } from '../serveurs/cadence';
 import { botDe } from './bot';
-import { INTERRUPTEURS, type MessageLu, type SalonLu, vueAccueil, vueServeur } from './vue';
+import {
+  type CompteReponses,
+  INTERRUPTEURS,
+  type MessageLu,
+  type SalonLu,
+  vueAccueil,
+  vueServeur,
+} from './vue';
 
 /** What the bot answers to whoever gave a command. */
 const AVIS = new Map(
@@ -82,9 +88,13 @@ async function messagesDe({ sql, gestion }: Situation, ou: string) {
     'select id, texte, plan, nombre_images as images from chat.messages where $1 in (salon, destinataire) order by id::bigint',
     [ou],
   );
-  for (const ligne of rows)
-    ligne.reponses = ligne.plan && gestion ? await presencesDe(sql, ligne.plan, gestion.alliance.id) : [];
-  return rows;
+  // Counted by the database, once for all messages: thousands may stand under the same plan
+  const { rows: comptes } = await sql.query<CompteReponses>(
+    `select plan, statut, count(*)::int as nombre from site.presences join site.annonces using (alliance, plan, jour)
+     where alliance = $1 and plan = any($2) group by plan, statut`,
+    [gestion?.alliance.id, rows.map(({ plan }) => plan)],
+  );
+  return rows.map((ligne) => ({ ...ligne, reponses: comptes.filter(({ plan }) => plan === ligne.plan) }));
 }
 
 function commander({ sql, chat, salon, moi, gestion }: Situation, ligne: string) {

@@ -2,12 +2,14 @@ import { echapper } from '../page';
 import type { ServeurChat, Usager } from './bot';
 
 export type SalonLu = { id: string; nom: string; categorie: string | null; lecteurs: string[] | null };
+/** How many have given an answer to a plan. */
+export type CompteReponses = { plan: string; statut: string; nombre: number };
 export type MessageLu = {
   id: string;
   texte: string;
   plan: string | null;
   images: number;
-  reponses: { nom: string; statut: string }[];
+  reponses: CompteReponses[];
 };
 
 type Vue = {
@@ -80,7 +82,7 @@ const lien = (adresse: string, libelle: string, courant = false) =>
 function message({ id, texte, plan, images, reponses }: MessageLu) {
   const boutons = Object.entries(REPONSES).map(
     ([statut, signe]) =>
-      `<button name="statut" value="${statut}">${signe} ${reponses.filter((r) => r.statut === statut).length}</button>`,
+      `<button name="statut" value="${statut}">${signe} ${reponses.find((r) => r.statut === statut)?.nombre ?? 0}</button>`,
   );
   return `<article><p>${echapper(texte).replace(/\*\*(.+?)\*\*/g, '<b>$1</b>')}</p>
 ${Array.from({ length: images }, (_, i) => `<img src="/chat/images/${id}/${i + 1}" alt="Picture ${i + 1}">`).join('')}
