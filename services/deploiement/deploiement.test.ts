@@ -6,7 +6,14 @@ import { demandeExemple } from '../essais/exemple';
 import { lancer, type Services } from '../essais/lancer';
 import { lancerPostgres, MOT_DE_PASSE_BASE } from '../essais/postgres';
 import { demander } from '../essais/serveurs';
-import { CLE_PUBLIQUE, lancerProjet, lancerSmtp, MOT_DE_PASSE_SMTP, TROP_CONNU } from '../essais/voisins';
+import {
+  CLE_PUBLIQUE,
+  LIEN_LOURD,
+  lancerProjet,
+  lancerSmtp,
+  MOT_DE_PASSE_SMTP,
+  TROP_CONNU,
+} from '../essais/voisins';
 import { demandesPour, repondre } from '../serveurs/adhesions';
 import { ouvrirPostgres } from './postgres';
 
@@ -369,7 +376,7 @@ test("a forgotten password is replaced at the project, once, by whoever has the 
       body: new URLSearchParams({ password }),
       redirect: 'manual',
     });
-  projet.liens.add('ana').add('bob');
+  projet.liens.add('ana').add('bob').add(LIEN_LOURD);
   const ouverte = await fetch(`${deux.url}/mot-de-passe?t=ana`, {
     headers: { 'accept-language': 'nl,fr;q=0.8' },
   });
@@ -378,14 +385,15 @@ test("a forgotten password is replaced at the project, once, by whoever has the 
   expect((await choisir('ana', 'Syrax-22')).headers.get('location')).toBe(`${SITE}/connexion?reset=1`);
   expect((await choisir('ana', 'Vhagar-33')).status).toBe(410);
   expect((await choisir('bob', TROP_CONNU)).status).toBe(502);
+  expect((await choisir(LIEN_LOURD, 'Syrax-22')).status).toBe(502);
   expect(projet.recues).toEqual([
     { appel: 'PUT /user', acces: 'Bearer de-ana', password: 'Syrax-22' },
     { appel: 'POST /logout?scope=global', acces: 'Bearer de-ana' },
     { appel: 'PUT /user', acces: 'Bearer de-bob', password: TROP_CONNU },
     { appel: 'POST /logout?scope=local', acces: 'Bearer de-bob' },
   ]);
-  const essais = await enRafale(8, () => choisir(randomUUID(), 'Syrax-22'));
-  expect(essais.map(({ status }) => status).sort()).toEqual([...Array(7).fill(410), 429]);
+  const essais = await enRafale(7, () => choisir(randomUUID(), 'Syrax-22'));
+  expect(essais.map(({ status }) => status).sort()).toEqual([...Array(6).fill(410), 429]);
 });
 
 test('a job sent to both processes is one job, read from either by its player alone, and mailed once', async () => {

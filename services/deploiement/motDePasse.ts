@@ -8,8 +8,21 @@ import type { Deploiement } from './reglages';
 
 /** In milliseconds, for each answer of the project. */
 const PATIENCE = 10_000;
+/** In bytes. The project answers with all that a player has noted in their account: megabytes, if they like. */
+const REPONSE_MAXIMALE = 64e3;
 /** The project sees all callers under our address: one of them mustn't use up what it allows. */
 const ESSAIS = { fois: 10, minutes: 60 };
+
+async function recevoir(reponse: Response) {
+  const morceaux: Uint8Array[] = [];
+  let octets = 0;
+  for await (const morceau of reponse.body ?? []) {
+    octets += morceau.length;
+    if (octets > REPONSE_MAXIMALE) throw new Error("The project's answer is too long");
+    morceaux.push(morceau);
+  }
+  return new Response(octets > 0 ? Buffer.concat(morceaux) : null, reponse);
+}
 
 /** Where the hosted project's reset mail leads. The project has no such page, and the link may open on any device. */
 export const motDePasseDuProjet = ({ projet, cle }: Deploiement): Famille => ({
@@ -30,7 +43,8 @@ export const motDePasseDuProjet = ({ projet, cle }: Deploiement): Famille => ({
     const { auth } = createClient(projet, cle, {
       auth: { persistSession: false, autoRefreshToken: false },
       global: {
-        fetch: (adresse, options) => reseau(adresse, { ...options, signal: AbortSignal.timeout(PATIENCE) }),
+        fetch: async (adresse, options) =>
+          recevoir(await reseau(adresse, { ...options, signal: AbortSignal.timeout(PATIENCE) })),
       },
     });
     const token_hash = demande.url.searchParams.get('t') ?? '';

@@ -17,6 +17,8 @@ const base64url = (valeur: object) => Buffer.from(JSON.stringify(valeur)).toStri
 export const CLE_PUBLIQUE = 'cle-publique';
 /** A password that the app's rule takes, and the project refuses. */
 export const TROP_CONNU = 'password1';
+/** The reset link of an account in which its player has noted a lot. */
+export const LIEN_LOURD = 'lourd';
 
 /**
  * A hosted project: it publishes its key unless it is `muet`, signs tokens, and opens one session for each reset link
@@ -33,10 +35,11 @@ export async function lancerProjet({ muet = false } = {}) {
     if (appel === 'GET /.well-known/jwks.json') return [200, { keys: muet ? [] : [publique] }];
     if (requete.headers.apikey !== CLE_PUBLIQUE) return [401, {}];
     const { type, token_hash, password } = JSON.parse((await text(requete)) || '{}');
-    if (appel === 'POST /verify')
-      return type === 'recovery' && liens.delete(token_hash)
-        ? [200, { access_token: `de-${token_hash}`, refresh_token: 'suite', expires_in: 3600, user: {} }]
-        : [403, { error_code: 'otp_expired' }];
+    if (appel === 'POST /verify') {
+      if (type !== 'recovery' || !liens.delete(token_hash)) return [403, { error_code: 'otp_expired' }];
+      const user = { user_metadata: 'x'.repeat(token_hash === LIEN_LOURD ? 1e5 : 0) };
+      return [200, { access_token: `de-${token_hash}`, refresh_token: 'suite', expires_in: 3600, user }];
+    }
     recues.push({ appel, acces: requete.headers.authorization, password });
     return password === TROP_CONNU ? [422, { error_code: 'weak_password' }] : [200, {}];
   }
