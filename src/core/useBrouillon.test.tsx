@@ -23,9 +23,25 @@ test('what was written is there at the next start, which may know its player lat
   expect([lu(demarrage), lu(ouvrir('b', 'bob'))]).toEqual(['Trois Vhagar', '']);
 });
 
-test("a guest's text goes along into their account", () => {
+test("a guest's text goes along into their account, and no other finds it", () => {
   ecrire(ouvrir('c'), 'Bonjour');
   expect(lu(ouvrir('c', 'ana'))).toBe('Bonjour');
+  expect([lu(ouvrir('c')), lu(ouvrir('c', 'bob')), lu(ouvrir('c', 'ana'))]).toEqual(['', '', 'Bonjour']);
+});
+
+test('what others write and send on the same phone leaves an account its own', () => {
+  ecrire(ouvrir('e', 'ana'), 'Trois Vhagar');
+  for (const autre of [undefined, 'bob']) {
+    ecrire(ouvrir('e', autre), 'B');
+    ecrire(ouvrir('e', autre), '');
+  }
+  expect(lu(ouvrir('e', 'ana'))).toBe('Trois Vhagar');
+});
+
+test('a text that was kept when a device held one for all is still there', () => {
+  localStorage.setItem('df_brouillon_f', JSON.stringify({ contenu: 'Trois Vhagar', compte: 'ana' }));
+  localStorage.setItem('df_brouillon_g', JSON.stringify({ contenu: 'Bonjour' }));
+  expect([lu(ouvrir('f')), lu(ouvrir('g')), lu(ouvrir('f', 'ana'))]).toEqual(['', 'Bonjour', 'Trois Vhagar']);
 });
 
 test('what was sent is gone from every screen and from the device, but for what was typed since', () => {
