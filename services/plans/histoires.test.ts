@@ -59,18 +59,11 @@ async function jouer(graine: number, noms: string[]) {
   let places = 0;
   function demarrer(nom: string) {
     let vivant = true;
-    let renoncements = 0;
     /** Once the app has ended no answer reaches it; what it had sent still arrives. */
     const tantQuElleVit = (reponse: Promise<ReponseApi>) =>
       new Promise<ReponseApi>((fini) => reponse.then((recue) => vivant && fini(recue)));
     const document = creerDocument({
-      lire: (qui, envoi) =>
-        tantQuElleVit(
-          reseau(() => {
-            if (renoncements > 0) choisir(document.lire().p, stock.plan());
-            return stock.lire(qui, envoi);
-          }),
-        ),
+      lire: (qui, envoi) => tantQuElleVit(reseau(() => stock.lire(qui, envoi))),
       ecrire: (qui, corps: CorpsPlan) =>
         tantQuElleVit(
           reseau(() => {
@@ -90,15 +83,14 @@ async function jouer(graine: number, noms: string[]) {
       async trancher() {
         compte.conflits++;
         if (hasard() < 0.5) return document.enregistrer(true);
-        renoncements++;
         await document.charger(true);
-        renoncements--;
       },
       /** They have looked at the other version, and may have gone on in it. */
       departager() {
-        const { p, ecartee } = document.lire();
-        if (p && ecartee) choisir(ecartee.version.contenu, p);
-        document.trancher(hasard() < 0.5);
+        const { p, ecartees } = document.lire();
+        const ecartee = ecartees.at(-1);
+        if (p && ecartee) choisir(ecartee.contenu, p);
+        document.trancher(tempete && hasard() < 0.5);
       },
       /** As a phone ends an app: it has left the foreground before. */
       arreter() {
@@ -121,7 +113,7 @@ async function jouer(graine: number, noms: string[]) {
     // Nobody draws on a page that isn't in front
     if (geste < 0.7) document.montrer(true);
     if (document.lire().conflit && geste < 0.6) trancher();
-    else if (document.lire().ecartee && geste < 0.3) departager();
+    else if (document.lire().ecartees.length > 0 && geste < 0.3) departager();
     else if (geste < 0.45) operations.toucher(1 + Math.floor(hasard() * 50));
     else if (geste < 0.55) operations.supprimerElement(avant[Math.floor(hasard() * avant.length)] ?? '');
     else if (geste < 0.7) operations.annuler();
@@ -145,7 +137,7 @@ async function jouer(graine: number, noms: string[]) {
       document.montrer(true);
       if (!document.lire().p) document.charger();
       else if (document.lire().conflit) trancher();
-      else if (document.lire().ecartee) departager();
+      else if (document.lire().ecartees.length > 0) departager();
       // What a window had left when it ended is taken up by the next start
       else if (textes.size > 0 && !editeurs.some((autre) => autre.document.enAttente())) redemarrer(rang);
     }

@@ -14,12 +14,20 @@ export type Marques = {
 /** Changes that the services aren't known to hold, with all that their saving must remember. */
 export type Attente = Marques & { contenu: ContenuPlan };
 
+/** Our version of a plan, while the player looks at the one that `par` saved first. */
+export type Ecartee = { par: string; contenu: ContenuPlan };
+/** `depuis` counts the changes up to that look; it is null where the other version is ours too. */
+export type VersionEcartee = Ecartee & { depuis: number | null; oublier(): void };
+
 /** Where an account's changes outlive the app. */
 export type Attentes = {
   /** What another visit has kept, and what takes that away. */
   reprendre(compte: string): (Attente & { oublier(): void }) | null;
   /** Null clears what this visit has kept. Tells whether the device took it. */
   garder(compte: string, attente: Attente | null): boolean;
+  /** Keeps a version beside them, until what it gives is called. */
+  ecarter(compte: string, ecartee: Ecartee): () => void;
+  ecartees(compte: string): (Ecartee & { oublier(): void })[];
 };
 
 /** What is still to be saved of an open plan: its changes, and those that an earlier visit has left. */
@@ -43,10 +51,10 @@ export function creerAttente(attentes?: Attentes) {
     return { base, envoi, incertains };
   }
 
-  /** Keeps the changes on the device, or else `ecartee`, or clears what it held. Tells whether it holds them now. */
-  function garder(p: PlanBataille | null, ecartee: Attente | null = null): boolean {
+  /** Keeps the changes on the device, or clears what it held. Tells whether it holds them now. */
+  function garder(p: PlanBataille | null): boolean {
     if (!attentes || finie) return false;
-    const attente = p && change() ? { contenu: nettoyerContenu(p), ...marquer() } : ecartee;
+    const attente = p && change() ? { contenu: nettoyerContenu(p), ...marquer() } : null;
     return attentes.garder(compte, attente) && attente !== null;
   }
 
@@ -54,13 +62,14 @@ export function creerAttente(attentes?: Attentes) {
     change,
     marquer,
     garder,
-    /** A version that gives way to another: a later visit finds the two in conflict. */
-    ecarter: (p: PlanBataille): Attente => ({
-      contenu: nettoyerContenu(p),
-      base,
-      envoi: nouvelId(),
-      incertains: [],
-    }),
+    /** Puts a version aside that gives way to another, also for a later visit. */
+    ecarter(p: PlanBataille, par: string, depuis: number | null = faits): VersionEcartee {
+      const ecartee = { par, contenu: nettoyerContenu(p) };
+      return { ...ecartee, depuis, oublier: attentes?.ecarter(compte, ecartee) ?? (() => {}) };
+    },
+    /** Those that the device still holds. */
+    ecartees: (): VersionEcartee[] =>
+      (attentes?.ecartees(compte) ?? []).map((ecartee) => ({ ...ecartee, depuis: faits })),
 
     /** Whose changes these are: the first account for which the plan was read. */
     compte: () => compte,

@@ -187,16 +187,32 @@ test('in a conflict nothing is sent or read until the player chooses', async () 
   // To look at it gives nothing up
   document.trancher(true);
   await avancer(1000);
-  expect([document.lire().ecartee, attendues()]).toEqual([null, [['b', 2]]]);
+  expect([document.lire().ecartees, attendues()]).toEqual([[], [['b', 2]]]);
   await dire(repondre(409, { par: 'Bob' }));
   document.charger(true);
   await dire(lu({ title: 'de Bob', updated: tampon(3) }));
   titrer('de Bob et moi');
-  for (const titre of ['b', 'de Bob et moi']) {
+  for (const titre of ['b', 'de Bob et moi', 'b']) {
     document.trancher(true);
     expect(document.lire()).toMatchObject({ p: { title: titre } });
   }
-  expect(document.lire().ecartee).toBeNull();
+  document.trancher(false);
+  expect(document.lire()).toMatchObject({ ecartees: [], p: { title: 'b' } });
+});
+
+test('each further look at the other version keeps what came before it', async () => {
+  const { document, titrer, avancer, dire } = await ouvrir();
+  for (const titre of ['une soirée', 'un mot']) {
+    titrer(titre);
+    await avancer(1000);
+    await dire(repondre(409, { par: 'Bob' }));
+    document.charger(true);
+    await dire(lu({ title: 'de Bob' }));
+  }
+  for (const titre of ['un mot', 'une soirée']) {
+    document.trancher(true);
+    expect(document.lire().p?.title).toBe(titre);
+  }
 });
 
 test('whoever keeps their own version overwrites the one that is stored by then', async () => {

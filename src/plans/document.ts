@@ -2,7 +2,7 @@ import type { ReponseApi } from '@/core/api';
 import { creerEtat } from '@/core/etat';
 import { champs, liste, nombre, texte } from '@/core/lecture';
 import type { AllianceServeur } from '@/servers/alliances';
-import { type Attente, type Attentes, creerAttente, type Marques } from './attente';
+import { type Attentes, creerAttente, type Marques, type VersionEcartee } from './attente';
 import type { ContenuPlan, PlanBataille } from './modele';
 import { nettoyerContenu, ordresChanges } from './nettoyage';
 import { lireReponsePlan, type ReponsePlan } from './reponse';
@@ -38,8 +38,8 @@ export type EtatDocument = {
   sale: boolean;
   sauve: '' | 'envoi' | 'ok' | 'erreur';
   conflit: { par: string } | null;
-  /** Our version after so many changes, while the player looks at the one that `par` saved first. */
-  ecartee: { par: string; faits: number; version: Attente } | null;
+  /** Our versions that others have come before, the latest last, until the player chooses. */
+  ecartees: readonly VersionEcartee[];
   /** The last edit that a read told of. */
   maj: { par: string; at: string } | null;
   /** The orders that others have just changed. */
@@ -68,7 +68,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
     sale: false,
     sauve: '',
     conflit: null,
-    ecartee: null,
+    ecartees: [],
     maj: null,
     recents: AUCUN,
   });
@@ -93,7 +93,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
 
   const envoyable = () => attente.change() && !!etat.lire().rep?.peutModifier && !etat.lire().conflit;
   const enAttente = () => attente.change() || !!attente.laissee();
-  const garder = () => attente.garder(etat.lire().p, etat.lire().ecartee?.version);
+  const garder = () => attente.garder(etat.lire().p);
 
   /** Starts the wait for the next turn anew: a save to try again, else a look at what others did. */
   function reglerTour() {
@@ -195,19 +195,18 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
       return etat.poser(issue);
     }
 
-    const { p, conflit, sauve } = etat.lire();
+    const { p, conflit, sauve, ecartees } = etat.lire();
     const { parQui, updated } = rep.plan;
-    const ecartee =
-      ecarter && conflit && p && faits === attente.faits()
-        ? { ...conflit, faits, version: attente.ecarter(p) }
-        : null;
-    if (!p || (!envoi && (ecartee || (!attente.change() && epoque === demandee)))) {
+    const aEcarter = ecarter && conflit && p && faits === attente.faits();
+    if (!p || (!envoi && (aEcarter || (!attente.change() && epoque === demandee)))) {
       adopter(rep, {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
-        ...(ecartee ? { ecartee, sauve: '' } : { sauve }),
+        ...(aEcarter ? { ecartees: [...ecartees, attente.ecarter(p, conflit.par)], sauve: '' } : { sauve }),
       });
+      // An earlier visit may have ended before its player chose
+      if (rep.peutModifier && etat.lire().ecartees.length === 0) etat.poser({ ecartees: attente.ecartees() });
       etat.poser(attente.recouvrir(rep));
     } else etat.poser({ ...issue, rep, alliances: rep.alliancesServeur });
     reglerTour();
@@ -227,6 +226,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
   /** The plan is gone: nothing else is sent. */
   function oublier() {
     attente.laissee()?.oublier();
+    for (const ecartee of attente.ecartees()) ecartee.oublier();
     attente.garder(null);
     attente.finir();
     reglerTour();
@@ -267,16 +267,18 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
 
     /** After a look at the other version, ours comes back over it, or is given up. */
     trancher(garderLaNotre: boolean) {
-      const { p, ecartee } = etat.lire();
-      etat.poser({ ecartee: null });
-      if (garderLaNotre && p && ecartee) {
-        const change = attente.faits() !== ecartee.faits;
-        const version = attente.ecarter(p);
-        modifier({ ...p, ...ecartee.version.contenu });
+      const { p, ecartees } = etat.lire();
+      const choisie = ecartees.at(-1);
+      if (!p || !choisie) return;
+      const suite = ecartees.slice(0, -1);
+      if (garderLaNotre) {
         // What was typed since the look can come back in its turn
-        if (change) etat.poser({ ecartee: { ...ecartee, faits: attente.faits(), version } });
+        if (attente.faits() !== choisie.depuis) suite.push(attente.ecarter(p, choisie.par, null));
+        modifier({ ...p, ...choisie.contenu });
       }
+      etat.poser({ ecartees: suite });
       garder();
+      choisie.oublier();
     },
 
     setAlliances: (changer: (alliances: AllianceServeur[]) => AllianceServeur[]) =>

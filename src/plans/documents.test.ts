@@ -94,21 +94,27 @@ test('a conflict met after closing is told, and waits for the page', async () =>
   await attendre(0);
   expect(prevenir.mock.calls).toEqual([['a']]);
 
-  // A look at the other version gives nothing up, also when the app ends meanwhile
-  for (const _ of [1, 2]) {
-    const { document, fermer: partir } = await ouvrir();
-    await attendre(1000);
-    expect(document.lire()).toMatchObject({ conflit: { par: 'bob' }, p: { title: 'a' } });
-    await document.charger(true);
-    expect(document.lire().p?.title).toBe('de Bob');
-    partir();
-    cederPlans();
-  }
+  const page = await ouvrir();
+  await attendre(1000);
+  expect(page.document.lire()).toMatchObject({ conflit: { par: 'bob' }, p: { title: 'a' } });
+  await page.document.charger(true);
+  expect(page.document.lire().p?.title).toBe('de Bob');
+
+  // Nothing is given up by that, also when the app ends before what was typed since has left
+  reseau = 'coupe';
+  page.titrer('de Bob et moi');
+  await arreter(page);
+  page.fermer();
+  cederPlans();
+  reseau = 'bon';
   const { document } = await ouvrir();
   await attendre(1000);
-  await document.charger(true);
+  expect(stocke()).toBe('de Bob et moi');
+  document.trancher(true);
+  expect(document.lire().p?.title).toBe('a');
   document.trancher(false);
-  expect([document.lire().p?.title, textes.size]).toEqual(['de Bob', 0]);
+  await attendre(1000);
+  expect([stocke(), textes.size]).toEqual(['a', 0]);
 });
 
 test('what is changed while a conflict waits is on the device at once', async () => {

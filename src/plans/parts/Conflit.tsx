@@ -13,14 +13,14 @@ import type { PropsPlan } from '../usePlan';
  * the choice.
  */
 export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
-  const { t, ecartee, sauve, enCharge, erreur, refus } = ctl;
-  const conflit = ctl.conflit ?? ecartee;
+  const { t, ecartees, sauve, enCharge, erreur, refus } = ctl;
+  const conflit = ctl.conflit ?? ecartees.at(-1);
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
-  const aMontrer = conflit !== null && !plein;
+  const aMontrer = conflit && !plein ? (ctl.conflit ? 'conflit' : 'ecartee') : null;
   useEffect(() => {
     if (aMontrer) Keyboard.dismiss();
   }, [aMontrer]);
-  const banniere = useEnVue(aMontrer ? `${refus}` : null);
+  const banniere = useEnVue(aMontrer && `${aMontrer} ${refus}`);
   if (!conflit) return null;
   const occupe = enCharge || sauve === 'envoi';
   return (
