@@ -48,6 +48,15 @@ test('what was typed in since a reset outlives its undo', () => {
   expect(textes.get('df_heirloom_v1')).toBe(RELIQUES);
 });
 
+test("a star that was noted since a reset doesn't cost its dragon the old level", () => {
+  remiseSaison();
+  const { syrax, ...autres } = json('df_player_v1');
+  textes.set('df_player_v1', JSON.stringify({ ...autres, syrax: { ...syrax, stars: 7 } }));
+  annulerRemise();
+  const avant = JSON.parse(ROSTER);
+  expect(json('df_player_v1')).toEqual({ ...avant, syrax: { ...avant.syrax, stars: 7 } });
+});
+
 test('a roster that cannot be read is emptied and comes back', () => {
   textes.set('df_player_v1', '{"syrax":');
   remiseSaison();

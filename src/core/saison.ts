@@ -1,7 +1,7 @@
 import { designe } from './condense';
 import { analyser, champs, type Objet, objet } from './lecture';
 import { fusionner } from './perte';
-import { changer, fosseDe } from './player';
+import { changer, type DragonJoueur, type Fosse, fosseDe } from './player';
 import { ecrireTexte, lireJson, lireTexte, signaler } from './store';
 
 export const SAISON_ID = '2026-09-24';
@@ -59,6 +59,17 @@ function ecrireTout(textes: [cle: string, texte: string][]): boolean {
   return true;
 }
 
+/** What the game's reset makes of each dragon. */
+const DRAGON_REMIS: Partial<DragonJoueur> = {
+  level: 1,
+  power: undefined,
+  powerAt: undefined,
+  troops: undefined,
+  troopsNew: undefined,
+  troopsAt: undefined,
+};
+const CHAMPS_REMIS = Object.keys(DRAGON_REMIS) as (keyof DragonJoueur)[];
+
 /** What the game's reset leaves of a player's record. */
 export function apresRemise(cle: string, record: unknown): unknown {
   if (cle === RECHERCHE) return { nodes: {} };
@@ -67,15 +78,17 @@ export function apresRemise(cle: string, record: unknown): unknown {
   let fosse = fosseDe(record);
   for (const [id, dragon] of Object.entries(fosse)) {
     if (!dragon?.owned) continue;
-    fosse = changer(fosse, id, {
-      level: 1,
-      power: undefined,
-      powerAt: undefined,
-      troops: undefined,
-      troopsNew: undefined,
-      troopsAt: undefined,
-    });
+    fosse = changer(fosse, id, DRAGON_REMIS);
   }
+  return fosse;
+}
+
+/** A pit with what the reset took from the dragons of `avant`, also from those that have gained a star since. */
+function rendreNiveaux(ici: unknown, avant: Fosse): Fosse {
+  let fosse = fosseDe(ici);
+  for (const [id, ancien] of Object.entries(avant))
+    if (fosse[id] && ancien && CHAMPS_REMIS.every((champ) => fosse[id]?.[champ] === DRAGON_REMIS[champ]))
+      fosse = changer(fosse, id, Object.fromEntries(CHAMPS_REMIS.map((champ) => [champ, ancien[champ]])));
   return fosse;
 }
 
@@ -104,8 +117,10 @@ export function annulerRemise(): boolean {
   const avant = REMIS.flatMap((cle): [string, string][] => {
     const texte = choix.avant?.[cle];
     if (typeof texte !== 'string') return [];
-    const remis = JSON.stringify(apresRemise(cle, analyser(texte) ?? {}));
-    return [[cle, fusionner([remis], lireTexte(cle) ?? '', texte, true)?.texte ?? texte]];
+    const record = analyser(texte) ?? {};
+    const ici = lireTexte(cle) ?? '';
+    const rendu = cle === FOSSE ? JSON.stringify(rendreNiveaux(analyser(ici), fosseDe(record))) : ici;
+    return [[cle, fusionner([JSON.stringify(apresRemise(cle, record))], rendu, texte, true)?.texte ?? texte]];
   });
   // the decision first: without its copies there is room for the records
   if (!ecrireTout([decision('non'), ...avant])) return false;

@@ -26,15 +26,18 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
   return (
     <View ref={banniere} role="alert" style={[styles.banniere, plein && styles.plein]}>
       <Txt v="smallB">{`⚠️ ${t('plans.conflit', { qui: conflit.par })}`}</Txt>
-      <Rang gap={8}>
+      {/* What gives ours up comes under the finger that has asked for the other version */}
+      <Rang gap={8} key={ctl.conflit ? 'conflit' : 'ecartee'}>
         <Button
+          prudent
           taille="s"
           variante="encre"
-          label={t(ctl.conflit ? 'plans.conflitVoir' : 'plans.fermer')}
+          label={t(ctl.conflit ? 'plans.conflitVoir' : 'app.plans.garderCelleCi')}
           disabled={occupe}
           onPress={() => (ctl.conflit ? ctl.charger(true) : ctl.trancher(false))}
         />
         <Button
+          prudent
           taille="s"
           variante="contour"
           label={t('plans.conflitGarder')}

@@ -42,6 +42,7 @@ export const app = {
   'app.notifs.web': 'Mitteilungen funktionieren nur in der App auf deinem Telefon.',
   'app.panne.corps': 'Was du gespeichert hast, ist noch da.',
   'app.panne.titre': 'Diese Seite konnte nicht angezeigt werden',
+  'app.plans.garderCelleCi': 'Diese Version behalten',
   'app.plans.jourApres': 'Nächster Tag',
   'app.plans.jourAvant': 'Vorheriger Tag',
   'app.plus.apropos': 'Über',

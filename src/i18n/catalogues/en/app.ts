@@ -41,6 +41,7 @@ export const app = {
   'app.notifs.web': 'Notifications only work in the app installed on a phone.',
   'app.panne.corps': 'What you have saved is still there.',
   'app.panne.titre': "This page couldn't be shown",
+  'app.plans.garderCelleCi': 'Keep this one',
   'app.plans.jourApres': 'Next day',
   'app.plans.jourAvant': 'Previous day',
   'app.plus.apropos': 'About',

@@ -43,6 +43,7 @@ export const app = {
   'app.notifs.web': 'Las notificaciones solo funcionan en la app instalada en un teléfono.',
   'app.panne.corps': 'Lo que has guardado sigue ahí.',
   'app.panne.titre': 'No se ha podido mostrar esta página',
+  'app.plans.garderCelleCi': 'Conservar esta versión',
   'app.plans.jourApres': 'Día siguiente',
   'app.plans.jourAvant': 'Día anterior',
   'app.plus.apropos': 'Acerca de',

@@ -43,6 +43,7 @@ export const app = {
   'app.notifs.web': "Les notifications ne marchent que dans l'app installée sur un téléphone.",
   'app.panne.corps': 'Ce que tu as enregistré est toujours là.',
   'app.panne.titre': "Cette page n'a pas pu s'afficher",
+  'app.plans.garderCelleCi': 'Garder celle-ci',
   'app.plans.jourApres': 'Jour suivant',
   'app.plans.jourAvant': 'Jour précédent',
   'app.plus.apropos': 'À propos',

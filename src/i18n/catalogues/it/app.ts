@@ -43,6 +43,7 @@ export const app = {
   'app.notifs.web': "Le notifiche funzionano solo nell'app installata su un telefono.",
   'app.panne.corps': "Quello che hai salvato c'è ancora.",
   'app.panne.titre': 'Impossibile mostrare questa pagina',
+  'app.plans.garderCelleCi': 'Tieni questa',
   'app.plans.jourApres': 'Giorno successivo',
   'app.plans.jourAvant': 'Giorno precedente',
   'app.plus.apropos': 'Informazioni',

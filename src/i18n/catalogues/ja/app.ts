@@ -42,6 +42,7 @@ export const app = {
   'app.notifs.web': '通知はスマホにインストールしたアプリでのみ動作するよ。',
   'app.panne.corps': '保存した内容はそのまま残っています。',
   'app.panne.titre': 'ページを表示できません',
+  'app.plans.garderCelleCi': 'この内容を残す',
   'app.plans.jourApres': '次の日',
   'app.plans.jourAvant': '前の日',
   'app.plus.apropos': 'このアプリについて',

@@ -43,6 +43,7 @@ export const app = {
   'app.notifs.web': 'As notificações só funcionam no app instalado em um celular.',
   'app.panne.corps': 'O que você salvou continua aqui.',
   'app.panne.titre': 'Não deu para exibir esta página',
+  'app.plans.garderCelleCi': 'Manter esta versão',
   'app.plans.jourApres': 'Próximo dia',
   'app.plans.jourAvant': 'Dia anterior',
   'app.plus.apropos': 'Sobre',

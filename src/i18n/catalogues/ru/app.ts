@@ -41,6 +41,7 @@ export const app = {
   'app.notifs.web': 'Уведомления работают только в приложении, установленном на телефон.',
   'app.panne.corps': 'Все сохранённые данные на месте.',
   'app.panne.titre': 'Не удалось показать эту страницу',
+  'app.plans.garderCelleCi': 'Оставить эту',
   'app.plans.jourApres': 'Следующий день',
   'app.plans.jourAvant': 'Предыдущий день',
   'app.plus.apropos': 'О приложении',

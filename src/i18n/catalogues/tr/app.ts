@@ -43,6 +43,7 @@ export const app = {
   'app.notifs.web': 'Bildirimler yalnızca telefona kurulu uygulamada çalışır.',
   'app.panne.corps': 'Kaydettiklerin yerinde duruyor.',
   'app.panne.titre': 'Bu sayfa gösterilemedi',
+  'app.plans.garderCelleCi': 'Bunu tut',
   'app.plans.jourApres': 'Sonraki gün',
   'app.plans.jourAvant': 'Önceki gün',
   'app.plus.apropos': 'Hakkında',
