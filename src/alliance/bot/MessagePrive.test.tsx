@@ -54,6 +54,29 @@ test('a message that was lost is kept for another try, and a report without its 
   expect(screen.queryByText(/Sent privately to 1/)).not.toBeNull();
 });
 
+test('words that wait in a closed sheet keep their recipients, until there are none', async () => {
+  const { requetes, repondre } = retenirRequetes();
+  const { rerender } = monter(feuille(true));
+  const rouvrir = () => {
+    for (const ouvert of [false, true]) rerender(feuille(ouvert));
+  };
+  const ecrire = (value: string) =>
+    fireEvent.change(screen.getByPlaceholderText(/Your message|Add a word/), { target: { value } });
+  await repondre(0, destinataires([]));
+  await presser(/Pick…/);
+  await presser('Bob');
+  await presser(/Your own message/);
+  ecrire('Bob, leave them alone');
+  rouvrir();
+  await repondre(1, destinataires([]));
+  await presser(/Send to 1/);
+  expect(requetes[2]?.corps).toMatchObject({ modele: 'libre', membres: [1] });
+  ecrire('');
+  rouvrir();
+  await repondre(3, destinataires([]));
+  expect(screen.queryByText(/Send to 2/)).not.toBeNull();
+});
+
 test.each([
   ['sent', { ok: true, statut: 200, d: { cr: { envoyes: ['Bob'] } } }, /Sent privately to 1/],
   ['lost', { ok: false, statut: 0, d: null }, /No answer/],

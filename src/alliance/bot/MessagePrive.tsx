@@ -34,8 +34,8 @@ const SIGNE_MODELE = { relance: '💤', rappel: '⏰', avertissement: '⚠️', 
 type Props = { gestion: Gestion; ouvert: boolean; onFermer: () => void };
 
 /**
- * Every opening is a new form with recipients of its own: no earlier answer can show, or land, in it. What was written stays,
- * as a tap beside the sheet closes it.
+ * Every opening is a new form: no earlier answer can show, or land, in it. What was written stays, with its recipients, as a
+ * tap beside the sheet closes it.
  */
 export function MessagePrive(props: Props) {
   const [vu, setVu] = useState({ ouvert: false, ouvertures: 0 });
@@ -49,14 +49,24 @@ export function MessagePrive(props: Props) {
 
 type Texte = { texte: string; setTexte: Dispatch<SetStateAction<string>> };
 
+/** For whom the words are, and what goes before them. */
+type Envoi = { voulue: Liste | 'choix' | null; choisis: number[]; modele: Modele };
+
+const ENVOI: Envoi = { voulue: null, choisis: [], modele: 'relance' };
+
 function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Texte) {
   const { t, locale } = useT();
   const { id } = gestion.rep.alliance;
   const lecture = useChargementDuCompte(`mp ${id}`, () => charger(id, '?mp=1', lireDestinataires));
   const reponse = lecture.valeur;
-  const [voulue, setListe] = useState<Liste | 'choix' | null>(null);
-  const [choisis, setChoisis] = useState<number[]>([]);
-  const [modele, setModele] = useState<Modele>('relance');
+  const [garde, garder] = useBrouillon(`mp_envoi_${id}`, ENVOI);
+  // Words that were kept go to nobody else
+  const [envoi, setEnvoi] = useState(texte ? garde : ENVOI);
+  const { voulue, choisis, modele } = envoi;
+  function changer(champs: Partial<Envoi>) {
+    setEnvoi({ ...envoi, ...champs });
+    garder({ ...envoi, ...champs });
+  }
   const [cr, setCr] = useState<CompteRenduEnvoi | null>(null);
   const sujet = t('mp.site.titre');
   const { occupe, echec, agir } = useAction(gestion, { ouvert, sujet });
@@ -125,13 +135,13 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
               )}
               on={liste === cle}
               disabled={reponse.listes[cle].length === 0}
-              onPress={() => setListe(cle)}
+              onPress={() => changer({ voulue: cle })}
             />
           ))}
           <PuceGestion
             label={`✋ ${t('mp.site.l.choix')}`}
             on={liste === 'choix'}
-            onPress={() => setListe('choix')}
+            onPress={() => changer({ voulue: 'choix' })}
           />
         </Rang>
         {liste === 'choix' && (
@@ -147,7 +157,9 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
                     estompe={!relie}
                     a11y={relie ? undefined : `${pseudo} — ${t('mp.site.pasRelie')}`}
                     onPress={() =>
-                      setChoisis(on ? choisis.filter((autre) => autre !== fiche) : [...choisis, fiche])
+                      changer({
+                        choisis: on ? choisis.filter((autre) => autre !== fiche) : [...choisis, fiche],
+                      })
                     }
                   />
                 );
@@ -167,7 +179,7 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
               key={cle}
               label={`${SIGNE_MODELE[cle]} ${t(`mp.site.m.${cle}`)}`}
               on={modele === cle}
-              onPress={() => setModele(cle)}
+              onPress={() => changer({ modele: cle })}
             />
           ))}
         </Rang>
@@ -179,7 +191,10 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
         <Field
           multiline
           value={texte}
-          onChangeText={(saisi) => setTexte(couper(saisi, MESSAGE_MAX))}
+          onChangeText={(saisi) => {
+            setTexte(couper(saisi, MESSAGE_MAX));
+            garder(envoi);
+          }}
           placeholder={t(modele === 'libre' ? 'mp.site.texteObligatoire' : 'mp.site.texteFacultatif')}
           style={styles.mot}
         />

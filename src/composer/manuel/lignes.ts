@@ -68,6 +68,15 @@ export function ecrireLignes(lignes: LigneAssistant[]) {
 
 export const texteDesLignes = () => lireTexte(CLE);
 
+/** Whether two records hold the same lineups, whatever their notes. */
+export function memesArmees(a: LigneAssistant[], b: LigneAssistant[]) {
+  const armees = (lignes: LigneAssistant[]) =>
+    JSON.stringify(
+      lignes.map(({ armee, troupe, suivis }) => [CASES.map((place) => armee[place]), troupe, suivis]),
+    );
+  return armees(a) === armees(b);
+}
+
 /** The lineups as a player sees them: without the notes that another's dragons earned, or theirs as they aren't now. */
 export const vuesPar = (lignes: readonly LigneAssistant[], present: Origine): LigneAssistant[] =>
   lignes.map((ligne) =>

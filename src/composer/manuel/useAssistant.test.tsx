@@ -167,6 +167,19 @@ test('a window that comes back takes up what another has built, and writes nothi
   expect(ancienne.result.current.armee).toEqual({ left: a, vanguard: b, right: c });
 });
 
+test('a window that stays in sight takes up what another has built, but not its notes', async () => {
+  const { result } = await ouvrir();
+  const deLAutre = (changes: object) => {
+    const [ligne] = JSON.parse(localStorage.getItem('df_assistant_armees_v1') ?? '[]');
+    localStorage.setItem('df_assistant_armees_v1', JSON.stringify([{ ...ligne, ...changes }]));
+    act(() => signaler());
+  };
+  deLAutre({ note: 7, niveau50: true });
+  expect(result.current.lineups[0]?.note).toBe(1);
+  deLAutre({ armee: { left: d, vanguard: e, right: f } });
+  expect(result.current.ids).toEqual([d, e, f]);
+});
+
 test('a lineup follows one or two of its dragons', async () => {
   const { result, faire } = await ouvrir();
   const suivis = [a, b, c, c].map((id) => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { track } from '@/core/api';
+import { ecouter, REHYDRATE } from '@/core/store';
 import type { CodeTroupe } from '@/data/troupes';
 import { useNomDragon } from '@/game/useNomDragon';
 import { appelAssistant } from './appel';
@@ -9,6 +10,7 @@ import {
   type LigneAssistant,
   ligneNeuve,
   lireLignes,
+  memesArmees,
   permuter,
   placer,
   places,
@@ -39,9 +41,16 @@ export function useAssistant() {
     ecrites.current = ecrireLignes(lignes);
   }, [lignes]);
   // Another window may have changed them meanwhile: this one would write its own over them
+  const relire = useEffectEvent(() => {
+    if (texteDesLignes() === ecrites.current) return;
+    const autres = lireLignes();
+    // Each window has notes of its own: they would write over each other's without end
+    if (!memesArmees(autres, lignes)) setLignes(autres);
+  });
   useEffect(() => {
-    if (visible && texteDesLignes() !== ecrites.current) setLignes(lireLignes());
+    if (visible) relire();
   }, [visible]);
+  useEffect(() => ecouter(REHYDRATE, () => relire()), []);
 
   const origine = { compte: user?.id, niveau50, empreinte };
   const lineups = vuesPar(lignes, origine);

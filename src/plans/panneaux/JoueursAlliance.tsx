@@ -28,8 +28,8 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
     if (entre && !pris) setSaisi((depuis) => (depuis ? `${nom}, ${depuis}` : nom));
   }
 
-  function ajouter() {
-    const noms = nomsColles(saisi)
+  function ajouter(texte: string) {
+    const noms = nomsColles(texte)
       .map(pseudoPropre)
       .filter((nom) => nom && !figure(joueurs, nom));
     if (joueurs.length + noms.length > JOUEURS_MAX)
@@ -85,16 +85,22 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           autoCorrect={false}
           returnKeyType="done"
           submitBehavior="submit"
-          // what a browser goes by
-          blurOnSubmit={false}
-          onChangeText={(texte) => setSaisi(couper(texte, SAISIE_MAX))}
-          onSubmitEditing={ajouter}
+          // In one of a single line, a browser makes one name of a pasted column
+          multiline
+          numberOfLines={1}
+          onChangeText={(texte) => {
+            setSaisi(couper(texte, SAISIE_MAX));
+            // Its Enter key ends a line
+            if (texte.endsWith('\n')) ajouter(texte);
+          }}
+          onSubmitEditing={() => ajouter(saisi)}
+          style={styles.saisie}
         />
         <Button
           taille="s"
           variante="encre"
           label={`+ ${t('plans.equipes.ajouterJoueur')}`}
-          onPress={ajouter}
+          onPress={() => ajouter(saisi)}
         />
       </View>
     </View>
@@ -115,5 +121,6 @@ const styles = StyleSheet.create({
   },
   fixe: { minHeight: 32, paddingRight: 11 },
   nom: { flexShrink: 1 },
+  saisie: { minHeight: 38 },
   croix: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
 });
