@@ -285,7 +285,10 @@ test.each([
   ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 250e3],
   ['nothing as more than what is read at all', '['.repeat(100e3), 257e3],
 ])('a caller’s share counts %s', (_, texte, poids) => {
-  expect(encombrement(Buffer.from(texte)) / poids).toBeCloseTo(1, 1);
+  const compte = encombrement(Buffer.from(texte));
+  expect(compte / poids).toBeCloseTo(1, 1);
+  // Fractions that are added and taken away again leave a trifle for ever
+  expect(compte % 1).toBe(0);
 });
 
 test('many bodies at once, each full of small values, leave a small process alive', async () => {

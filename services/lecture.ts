@@ -141,7 +141,8 @@ export function encombrement(brut: Buffer) {
   for (let i = 0; i < brut.length; i++)
     if (brut[i] === CROCHET || brut[i] === ACCOLADE) poids += POIDS_OBJET;
     else if (brut[i] === VIRGULE) poids += POIDS_VALEUR + POIDS_NOM;
-  return Math.max(brut.length, Math.min(poids, POIDS_MAXIMAL) / ORDINAIRE);
+  // A whole number: sums of others would leave a queue with a trifle for ever
+  return Math.max(brut.length, Math.ceil(Math.min(poids, POIDS_MAXIMAL) / ORDINAIRE));
 }
 
 /** Reads a request. No endpoint sees a text or a nesting that the database can't bear. */
