@@ -57,6 +57,26 @@ function rejouer(ici: Saisie, avant: Saisie, apres: Saisie): Saisie {
   };
 }
 
+/** Only what was edited, and how it stood before: an alliance has hundreds of members. */
+export type Laisse = { avant: Saisie; apres: Saisie };
+
+/** What a device keeps of a draft; null when it holds nothing to save. */
+export function laisser({ lu, membres, reglages }: Brouillon): Laisse | null {
+  const { maj, reglages: regles } = changements({ lu, membres, reglages });
+  if (maj.length === 0 && !regles) return null;
+  const edites = new Set(maj.map(({ id }) => id));
+  const parmiEux = (liste: MembreRoles[]) => liste.filter(({ id }) => edites.has(id));
+  return {
+    avant: { membres: parmiEux(lu.membres), reglages: lu.reglages },
+    apres: { membres: parmiEux(membres), reglages },
+  };
+}
+
+export const reprendre = (lu: RolesAlliance, { avant, apres }: Laisse): Brouillon => ({
+  lu,
+  ...rejouer(lu, avant, apres),
+});
+
 /** Takes a new read in. What was edited since `base` stays as the leader left it. */
 export const apresLecture = (
   brouillon: Brouillon,

@@ -1,18 +1,20 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
+import { lireJson, tenterTexte } from '@/core/store';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
-import { surFermeture } from '@/platform/fermeture';
 import type { EntreesOnglet } from '../onglets';
 import { charger } from '../requetes';
 import { useAction } from '../useAction';
 import {
-  aEnregistrer,
   apresEnvoi,
   apresLecture,
   type Brouillon,
   brouillonDe,
   changements,
+  type Laisse,
+  laisser,
+  reprendre,
   suivrePropositions,
 } from './brouillon';
 import {
@@ -24,23 +26,20 @@ import {
 
 export type EditionRoles = ReturnType<typeof useEditionRoles>;
 
-/** What leaders had still to save when they left the page, by account and alliance. */
-const laisses = new Map<string, Brouillon>();
-
 /**
  * The draft of the roles and the tab's requests. While this leader may save them, only "Cancel" and a pull on this
- * very tab drop unsaved edits.
+ * very tab drop unsaved edits: the device keeps them for the next visit.
  */
 export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
   const { t } = useT();
   const { id } = gestion.rep.alliance;
-  const place = `${useAuth().user?.id} ${id}`;
-  const [brouillon, setBrouillon] = useState(() => laisses.get(place) ?? null);
+  const cle = `df_roles_attente:${useAuth().user?.id}:${id}`;
+  const [brouillon, setBrouillon] = useState<Brouillon | null>(null);
   useEffect(() => {
-    if (!brouillon || aEnregistrer(brouillon) === 0) return void laisses.delete(place);
-    laisses.set(place, brouillon);
-    return surFermeture(() => true);
-  }, [brouillon, place]);
+    if (!brouillon) return;
+    const laisse = laisser(brouillon);
+    tenterTexte(cle, laisse && JSON.stringify(laisse));
+  }, [brouillon, cle]);
   const [propositions, setPropositions] = useState<Map<number, PropositionGrade> | null>(null);
   const [coches, setCoches] = useState<number[]>([]);
   const [carteOuverte, setCarteOuverte] = useState<string | null>(null);
@@ -68,7 +67,12 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
     const abandonne = tourVu.current !== tour ? brouillon : null;
     const lu = await charger(id, '?roles=1', lireRolesAlliance);
     if (signal.aborted) return;
-    setBrouillon((b) => (b && lu.peutModifier ? apresLecture(b, lu, abandonne ?? b.lu) : brouillonDe(lu)));
+    const laisse = lireJson<Laisse | null>(cle, null);
+    setBrouillon((b) => {
+      if (!lu.peutModifier) return brouillonDe(lu);
+      if (b) return apresLecture(b, lu, abandonne ?? b.lu);
+      return laisse ? reprendre(lu, laisse) : brouillonDe(lu);
+    });
   });
   // After the read has started, which thus knows that a pull asked for it
   useEffect(() => {
