@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { creerMarque } from './marque';
+import { signaler } from './store';
 import { useBrouillon } from './useBrouillon';
 
 let mockUser: { id: string } | null = null;
@@ -55,6 +56,14 @@ test('what was sent is gone from every screen and from the device, but for what 
   ecrire(second, 'Quatre');
   arriver();
   expect(lu(second)).toBe('Quatre');
+});
+
+test('what another window has sent is gone here too', () => {
+  const ici = ouvrir('h', 'ana');
+  ecrire(ici, 'Trois Vhagar');
+  localStorage.removeItem('df_brouillon_h');
+  act(() => signaler());
+  expect(lu(ici)).toBe('');
 });
 
 test('a mark with a name outlives the app, like what it stands for', () => {

@@ -2,7 +2,7 @@ import { type SetStateAction, useEffect, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
 import { creerEtat } from './etat';
 import { champs, texte } from './lecture';
-import { lireJson, tenterTexte } from './store';
+import { ecouter, lireJson, lireTexte, REHYDRATE, tenterTexte } from './store';
 
 /** Stands for an account where nobody is signed in. */
 const INVITE = '';
@@ -10,17 +10,36 @@ const INVITE = '';
 /** What each account has written. */
 type Textes = Record<string, unknown>;
 
-const gardes = new Map<string, ReturnType<typeof creerEtat<{ textes: Textes }>>>();
-
 /** Until December 2026 a device kept one text, with its account beside it. */
 function lireTextes(cle: string): Textes {
   const lus = champs(lireJson(cle, null));
   return 'contenu' in lus ? { [texte(lus.compte) || INVITE]: lus.contenu } : lus;
 }
 
+function creerGarde(cle: string) {
+  const etat = creerEtat({ textes: lireTextes(cle) });
+  let tenu = lireTexte(cle);
+  // What another window has sent must not wait here to be sent again
+  ecouter(REHYDRATE, () => {
+    if (lireTexte(cle) === tenu) return;
+    tenu = lireTexte(cle);
+    etat.poser({ textes: lireTextes(cle) });
+  });
+  return {
+    ...etat,
+    ecrire(textes: Textes) {
+      etat.poser({ textes });
+      tenterTexte(cle, Object.keys(textes).length > 0 ? JSON.stringify(textes) : null);
+      tenu = lireTexte(cle);
+    },
+  };
+}
+
+const gardes = new Map<string, ReturnType<typeof creerGarde>>();
+
 /** One for all screens that show it: what one has sent, no other may send again. */
 function gardeDe(cle: string) {
-  const garde = gardes.get(cle) ?? creerEtat({ textes: lireTextes(cle) });
+  const garde = gardes.get(cle) ?? creerGarde(cle);
   gardes.set(cle, garde);
   return garde;
 }
@@ -31,8 +50,7 @@ function gardeDe(cle: string) {
  */
 export function useBrouillon<T>(nom: string, vide: T) {
   const compte = useAuth().user?.id ?? INVITE;
-  const cle = `df_brouillon_${nom}`;
-  const garde = gardeDe(cle);
+  const garde = gardeDe(`df_brouillon_${nom}`);
   function lire(): T {
     const { textes } = garde.lire();
     const contenu = textes[compte] ?? textes[INVITE];
@@ -43,9 +61,7 @@ export function useBrouillon<T>(nom: string, vide: T) {
     const { [compte]: ancien, ...autres } = garde.lire().textes;
     if (ancien === undefined) delete autres[INVITE];
     const estVide = JSON.stringify(contenu) === JSON.stringify(vide);
-    const textes = estVide ? autres : { ...autres, [compte]: contenu };
-    garde.poser({ textes });
-    tenterTexte(cle, Object.keys(textes).length > 0 ? JSON.stringify(textes) : null);
+    garde.ecrire(estVide ? autres : { ...autres, [compte]: contenu });
   }
   const { textes } = useSyncExternalStore(garde.ecouter, garde.lire);
   const aPrendre = !(compte in textes) && INVITE in textes;

@@ -14,10 +14,10 @@ export type Marques = {
 /** Changes that the services aren't known to hold, with all that their saving must remember. */
 export type Attente = Marques & { contenu: ContenuPlan };
 
-/** Our version of a plan, while the player looks at the one that `par` saved first. */
-export type Ecartee = { par: string; contenu: ContenuPlan };
+/** Our version of a plan, while the player looks at the one that was saved first. */
+type Ecartee = { contenu: ContenuPlan; oublier(): void };
 /** `depuis` counts the changes up to that look; it is null where the other version is ours too. */
-export type VersionEcartee = Ecartee & { depuis: number | null; oublier(): void };
+export type VersionEcartee = Ecartee & { depuis: number | null };
 
 /** Where an account's changes outlive the app. */
 export type Attentes = {
@@ -26,8 +26,8 @@ export type Attentes = {
   /** Null clears what this visit has kept. Tells whether the device took it. */
   garder(compte: string, attente: Attente | null): boolean;
   /** Keeps a version beside them, until what it gives is called. */
-  ecarter(compte: string, ecartee: Ecartee): () => void;
-  ecartees(compte: string): (Ecartee & { oublier(): void })[];
+  ecarter(compte: string, contenu: ContenuPlan): () => void;
+  ecartees(compte: string): Ecartee[];
 };
 
 /** What is still to be saved of an open plan: its changes, and those that an earlier visit has left. */
@@ -63,9 +63,9 @@ export function creerAttente(attentes?: Attentes) {
     marquer,
     garder,
     /** Puts a version aside that gives way to another, also for a later visit. */
-    ecarter(p: PlanBataille, par: string, depuis: number | null = faits): VersionEcartee {
-      const ecartee = { par, contenu: nettoyerContenu(p) };
-      return { ...ecartee, depuis, oublier: attentes?.ecarter(compte, ecartee) ?? (() => {}) };
+    ecarter(p: PlanBataille, depuis: number | null = faits): VersionEcartee {
+      const contenu = nettoyerContenu(p);
+      return { contenu, depuis, oublier: attentes?.ecarter(compte, contenu) ?? (() => {}) };
     },
     /** Those that the device still holds. */
     ecartees: (): VersionEcartee[] =>

@@ -5,12 +5,11 @@ import { nouvelId } from './modele';
 import { nettoyerContenu } from './nettoyage';
 import { cleAttente, clesAttente } from './plansEnAttente';
 
-/** With a `par`, it is a version that was put aside. */
-function lireGardee(json: string | null): (Attente & { par: string }) | null {
+function lireGardee(json: string | null): (Attente & { ecartee: boolean }) | null {
   const valeur = analyser(json ?? '');
   if (!objet(valeur) || !objet(valeur.contenu) || !Array.isArray(valeur.contenu.els)) return null;
   return {
-    par: texte(valeur.par),
+    ecartee: valeur.ecartee === true,
     contenu: nettoyerContenu(valeur.contenu),
     base: texte(valeur.base) || null,
     envoi: texte(valeur.envoi),
@@ -27,7 +26,7 @@ export const attentesDe = (code: string, place: string): Attentes => ({
     for (const cle of clesAttente(compte, code)) {
       const json = lireTexte(cle);
       const attente = lireGardee(json);
-      if (!attente || attente.par) continue;
+      if (!attente || attente.ecartee) continue;
       // The window that wrote it may live, and have kept more since
       const oublier = () => void (lireTexte(cle) === json && tenterTexte(cle, null));
       return { ...attente, oublier };
@@ -36,14 +35,15 @@ export const attentesDe = (code: string, place: string): Attentes => ({
   },
   garder: (compte, attente) =>
     tenterTexte(`${cleAttente(compte, code)}:${place}`, attente && JSON.stringify(attente)),
-  ecarter(compte, ecartee) {
+  ecarter(compte, contenu) {
     const cle = `${cleAttente(compte, code)}:${nouvelId()}`;
-    tenterTexte(cle, JSON.stringify(ecartee));
+    tenterTexte(cle, JSON.stringify({ contenu, ecartee: true }));
     return () => void tenterTexte(cle, null);
   },
   ecartees: (compte) =>
     clesAttente(compte, code).flatMap((cle) => {
       const gardee = lireGardee(lireTexte(cle));
-      return gardee?.par ? { ...gardee, oublier: () => void tenterTexte(cle, null) } : [];
+      const oublier = () => void tenterTexte(cle, null);
+      return gardee?.ecartee ? { contenu: gardee.contenu, oublier } : [];
     }),
 });

@@ -38,7 +38,7 @@ export type EtatDocument = {
   sale: boolean;
   sauve: '' | 'envoi' | 'ok' | 'erreur';
   conflit: { par: string } | null;
-  /** Our versions that others have come before, the latest last, until the player chooses. */
+  /** Our versions that have given way to others, the latest last, until the player chooses. */
   ecartees: readonly VersionEcartee[];
   /** The last edit that a read told of. */
   maj: { par: string; at: string } | null;
@@ -203,7 +203,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
-        ...(aEcarter ? { ecartees: [...ecartees, attente.ecarter(p, conflit.par)], sauve: '' } : { sauve }),
+        ...(aEcarter ? { ecartees: [...ecartees, attente.ecarter(p)], sauve: '' } : { sauve }),
       });
       // An earlier visit may have ended before its player chose
       if (rep.peutModifier && etat.lire().ecartees.length === 0) etat.poser({ ecartees: attente.ecartees() });
@@ -273,7 +273,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
       const suite = ecartees.slice(0, -1);
       if (garderLaNotre) {
         // What was typed since the look can come back in its turn
-        if (attente.faits() !== choisie.depuis) suite.push(attente.ecarter(p, choisie.par, null));
+        if (attente.faits() !== choisie.depuis) suite.push(attente.ecarter(p, null));
         modifier({ ...p, ...choisie.contenu });
       }
       etat.poser({ ecartees: suite });

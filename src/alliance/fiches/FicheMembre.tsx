@@ -34,6 +34,7 @@ export function FicheMembre(props: Props) {
   const { m, groupes, peutEcrire, peutPointeur, envoi, erreur } = props;
   const { t, locale } = useT();
   const [copie, setCopie] = useState(() => copierFiche({ ...m, ...props.reste }));
+  const [reprises, setReprises] = useState(Object.keys(props.reste ?? {}).length);
   const [tenue, setTenue] = useState<Partial<MembreAlliance>>(m);
   const derniere = useRef(copie);
   useEffect(() => {
@@ -55,6 +56,24 @@ export function FicheMembre(props: Props) {
   const pied = (
     <View style={styles.pied}>
       {!!erreur && <Erreur>{erreur}</Erreur>}
+      {reprises > 0 && (
+        <View style={styles.reprises}>
+          <Txt v="small" c="dim">
+            {t('roles.aEnregistrer', { n: reprises })}
+          </Txt>
+          <Button
+            prudent
+            taille="s"
+            variante="texte"
+            label={t('plans.annuler')}
+            disabled={envoi}
+            onPress={() => {
+              setCopie(copierFiche(m));
+              setReprises(0);
+            }}
+          />
+        </View>
+      )}
       {confirme ? (
         <>
           <Txt v="small" c="dim">
@@ -123,6 +142,7 @@ export function FicheMembre(props: Props) {
 
 const styles = StyleSheet.create({
   pied: { gap: 8 },
+  reprises: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   boutons: { flexDirection: 'row', gap: 10 },
   enregistrer: { flex: 1 },
   supprimer: { minHeight: 46 },

@@ -87,6 +87,10 @@ test('what was typed on a sheet is there again after a tap beside it, until it i
   await fermer();
   await presser(ligne('Bob'));
   expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Sud');
+  await presser(feuille().getByText('Cancel'));
+  expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Nord');
+  expect(feuille().queryByText(/change\(s\) to save/)).toBeNull();
+  saisir('Group', 'Sud');
   await presser(feuille().getByText('Save'));
   expect(requetes[1]?.corps).toEqual({ action: 'modifier', id: 3, groupe: 'Sud' });
   await repondre(1);

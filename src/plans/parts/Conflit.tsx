@@ -13,28 +13,28 @@ import type { PropsPlan } from '../usePlan';
  * the choice.
  */
 export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
-  const { t, ecartees, sauve, enCharge, erreur, refus } = ctl;
-  const conflit = ctl.conflit ?? ecartees.at(-1);
+  const { t, conflit, ecartees, sauve, enCharge, erreur, refus } = ctl;
+  const etat = conflit ? 'conflit' : ecartees.length > 0 ? 'ecartee' : null;
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
-  const aMontrer = conflit && !plein ? (ctl.conflit ? 'conflit' : 'ecartee') : null;
+  const aMontrer = plein ? null : etat;
   useEffect(() => {
     if (aMontrer) Keyboard.dismiss();
   }, [aMontrer]);
   const banniere = useEnVue(aMontrer && `${aMontrer} ${refus}`);
-  if (!conflit) return null;
+  if (!etat) return null;
   const occupe = enCharge || sauve === 'envoi';
   return (
     <View ref={banniere} role="alert" style={[styles.banniere, plein && styles.plein]}>
-      <Txt v="smallB">{`⚠️ ${t('plans.conflit', { qui: conflit.par })}`}</Txt>
+      <Txt v="smallB">{`⚠️ ${conflit ? t('plans.conflit', { qui: conflit.par }) : t('app.plans.versionGardee')}`}</Txt>
       {/* What gives ours up comes under the finger that has asked for the other version */}
-      <Rang gap={8} key={ctl.conflit ? 'conflit' : 'ecartee'}>
+      <Rang gap={8} key={etat}>
         <Button
           prudent
           taille="s"
           variante="encre"
-          label={t(ctl.conflit ? 'plans.conflitVoir' : 'app.plans.garderCelleCi')}
+          label={t(conflit ? 'plans.conflitVoir' : 'app.plans.garderCelleCi')}
           disabled={occupe}
-          onPress={() => (ctl.conflit ? ctl.charger(true) : ctl.trancher(false))}
+          onPress={() => (conflit ? ctl.charger(true) : ctl.trancher(false))}
         />
         <Button
           prudent
@@ -42,7 +42,7 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
           variante="contour"
           label={t('plans.conflitGarder')}
           disabled={occupe}
-          onPress={() => (ctl.conflit ? ctl.enregistrer(true) : ctl.trancher(true))}
+          onPress={() => (conflit ? ctl.enregistrer(true) : ctl.trancher(true))}
         />
       </Rang>
       {!occupe && (erreur || sauve === 'erreur') && <Erreur>{t('plans.erreur')}</Erreur>}

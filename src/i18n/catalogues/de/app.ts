@@ -45,6 +45,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Diese Version behalten',
   'app.plans.jourApres': 'Nächster Tag',
   'app.plans.jourAvant': 'Vorheriger Tag',
+  'app.plans.versionGardee': 'Deine eigene Version dieses Plans ist daneben aufgehoben. Welche willst du?',
   'app.plus.apropos': 'Über',
   'app.plus.espace': 'Mein Bereich',
   'app.plus.reglages.sub': 'Darstellung, Sprache, Mitteilungen',

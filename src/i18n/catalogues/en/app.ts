@@ -44,6 +44,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Keep this one',
   'app.plans.jourApres': 'Next day',
   'app.plans.jourAvant': 'Previous day',
+  'app.plans.versionGardee': 'Your own version of this plan is kept beside this one. Which do you want?',
   'app.plus.apropos': 'About',
   'app.plus.espace': 'My space',
   'app.plus.reglages.sub': 'Appearance, language, notifications',

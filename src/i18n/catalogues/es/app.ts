@@ -46,6 +46,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Conservar esta versión',
   'app.plans.jourApres': 'Día siguiente',
   'app.plans.jourAvant': 'Día anterior',
+  'app.plans.versionGardee': 'Tu versión de este plan está guardada aparte. ¿Cuál quieres?',
   'app.plus.apropos': 'Acerca de',
   'app.plus.espace': 'Mi espacio',
   'app.plus.reglages.sub': 'Apariencia, idioma, notificaciones',

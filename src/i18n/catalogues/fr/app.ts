@@ -46,6 +46,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Garder celle-ci',
   'app.plans.jourApres': 'Jour suivant',
   'app.plans.jourAvant': 'Jour précédent',
+  'app.plans.versionGardee': 'Ta version de ce plan est gardée à côté. Laquelle veux-tu ?',
   'app.plus.apropos': 'À propos',
   'app.plus.espace': 'Mon espace',
   'app.plus.reglages.sub': 'Apparence, langue, notifications',

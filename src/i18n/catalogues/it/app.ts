@@ -46,6 +46,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Tieni questa',
   'app.plans.jourApres': 'Giorno successivo',
   'app.plans.jourAvant': 'Giorno precedente',
+  'app.plans.versionGardee': 'La tua versione di questo piano è tenuta da parte. Quale vuoi?',
   'app.plus.apropos': 'Informazioni',
   'app.plus.espace': 'Il mio spazio',
   'app.plus.reglages.sub': 'Aspetto, lingua, notifiche',

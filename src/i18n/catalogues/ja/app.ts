@@ -45,6 +45,7 @@ export const app = {
   'app.plans.garderCelleCi': 'この内容を残す',
   'app.plans.jourApres': '次の日',
   'app.plans.jourAvant': '前の日',
+  'app.plans.versionGardee': 'この作戦には、自分の変更も別に残っています。どちらを残しますか？',
   'app.plus.apropos': 'このアプリについて',
   'app.plus.espace': 'マイスペース',
   'app.plus.reglages.sub': '外観・言語・通知',

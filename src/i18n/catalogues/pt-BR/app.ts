@@ -46,6 +46,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Manter esta versão',
   'app.plans.jourApres': 'Próximo dia',
   'app.plans.jourAvant': 'Dia anterior',
+  'app.plans.versionGardee': 'Sua versão deste plano está guardada à parte. Qual você quer?',
   'app.plus.apropos': 'Sobre',
   'app.plus.espace': 'Meu espaço',
   'app.plus.reglages.sub': 'Aparência, idioma, notificações',

@@ -44,6 +44,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Оставить эту',
   'app.plans.jourApres': 'Следующий день',
   'app.plans.jourAvant': 'Предыдущий день',
+  'app.plans.versionGardee': 'Твоя версия этого плана сохранена отдельно. Какую оставить?',
   'app.plus.apropos': 'О приложении',
   'app.plus.espace': 'Моё пространство',
   'app.plus.reglages.sub': 'Оформление, язык, уведомления',

@@ -46,6 +46,7 @@ export const app = {
   'app.plans.garderCelleCi': 'Bunu tut',
   'app.plans.jourApres': 'Sonraki gün',
   'app.plans.jourAvant': 'Önceki gün',
+  'app.plans.versionGardee': 'Bu planın sana ait sürümü ayrıca saklandı. Hangisini istiyorsun?',
   'app.plus.apropos': 'Hakkında',
   'app.plus.espace': 'Alanım',
   'app.plus.reglages.sub': 'Görünüm, dil, bildirimler',
