@@ -21,3 +21,27 @@ test('saves reuse the room of those that they replace', async () => {
     await services.arreter();
   }
 });
+
+test('the database knows what has come into a table since the start', async () => {
+  const services = await lancer();
+  const connu = async () => {
+    const [{ n }] = await services.controler(
+      'sql',
+      "select count(*)::int as n from pg_stats where schemaname = 'chat' and tablename = 'serveurs'",
+    );
+    return n > 0;
+  };
+  try {
+    await services.joueur();
+    expect(await connu()).toBe(false);
+    await services.controler(
+      'sql',
+      'insert into chat.serveurs (nom) select md5(n::text) from generate_series(1, 30000) n',
+    );
+    const { id, supabase } = await services.joueur();
+    await supabase.from('user_state').upsert({ user_id: id, data: {} });
+    expect(await connu()).toBe(true);
+  } finally {
+    await services.arreter();
+  }
+});

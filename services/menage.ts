@@ -2,6 +2,11 @@ import type { PGlite } from '@electric-sql/pglite';
 
 /** How many bytes the database writes to its journal between two rounds. */
 const ENTRE_DEUX = 2e6;
+/** A table's content is looked at anew once it has twice as many rows, and so many more. */
+const CROISSANCE = 500;
+
+const TABLES = `select oid::regclass::text as nom, reltuples as lignes from pg_class
+  where relkind = 'r' and relnamespace::regnamespace::text !~ '^(pg_|information_schema$)'`;
 
 /**
  * The embedded database has no processes of its own to reuse the room of replaced rows and of its journal: without
@@ -16,14 +21,26 @@ export function tenirMenage(base: PGlite) {
     );
     return rows[0]?.octets ?? 0;
   };
+  /** How many rows each table had when its content was last looked at. */
+  const vues = new Map<string, number>();
+
+  // Where a table has grown since, the database takes it for empty, and may compare each of its rows with all of another's:
+  // nobody is answered for half a minute
+  async function regarder() {
+    const { rows } = await base.query<{ nom: string; lignes: number }>(TABLES);
+    const grandies = rows.filter(({ nom, lignes }) => lignes > 2 * (vues.get(nom) ?? -Infinity) + CROISSANCE);
+    if (grandies.length === 0) return;
+    await base.exec(`analyze ${grandies.map(({ nom }) => nom).join(', ')}`);
+    for (const { nom, lignes } of grandies) vues.set(nom, lignes);
+  }
+
   return async () => {
     const actuelle = await position();
     if (actuelle - dernier < ENTRE_DEUX) return;
-    // Counting what the tables hold takes longer than clearing them: once for each process is enough
-    const menage = dernier === 0 ? 'vacuum analyze' : 'vacuum';
     // Requests that come meanwhile start no round of their own
     dernier = actuelle;
-    await base.exec(menage);
+    await base.exec('vacuum');
+    await regarder();
     await base.exec('checkpoint');
     dernier = await position();
   };
