@@ -49,7 +49,7 @@ const attentes = (): Parcours['modeles'] => ({
 const FIN_DU_BAIL = `now() + interval '${BAIL} seconds'`;
 
 /** False when the journey is no longer this course's. */
-async function garder({ base }: Services, { bail, joueur, parcours }: Course) {
+async function garder({ base }: Services, { bail, joueur, parcours }: Omit<Course, 'lang' | 'demande'>) {
   const { rows } = await base.query(
     `update site.parcours set parcours = $3, avancement = null, fin_du_bail = case when $4 then ${FIN_DU_BAIL} end
      where user_id = $1 and bail = $2 returning bail`,
@@ -101,9 +101,28 @@ function courir(services: Services, course: Course) {
   // A player has one: of several that start at once, each has replaced the former's lease
   for (const { bail, joueur } of [...courses.values()]) if (joueur.id === course.joueur.id) lacher(bail);
   courses.set(course.bail, course);
+  const { bail, joueur, lang } = course;
   derouler(services, course)
-    .catch(signaler)
-    .finally(() => courses.delete(course.bail));
+    .finally(() => courses.delete(bail))
+    // A mail may take a minute: by then nothing holds the journey, which may be megabytes
+    .then(async (aDire) => {
+      if (aDire) await prevenir(services, { bail, joueur, lang });
+    })
+    .catch(signaler);
+}
+
+/** Tells the player of the end, and notes it if that didn't leave. */
+async function prevenir(
+  services: Services,
+  { bail, joueur, lang }: Pick<Course, 'bail' | 'joueur' | 'lang'>,
+) {
+  if (await annoncer(services, joueur, lang, '/reco/classique')) return;
+  const { rows } = await services.base.query<Pick<Course, 'parcours'>>(
+    'select parcours from site.parcours where user_id = $1 and bail = $2',
+    [joueur.id, bail],
+  );
+  for (const { parcours } of rows)
+    await garder(services, { bail, joueur, parcours: { ...parcours, mailEnvoye: false } });
 }
 
 function lacher(bail: string) {
@@ -115,26 +134,25 @@ function lacher(bail: string) {
 const commander = ({ bail, demande, joueur }: Course, objective: Modele) =>
   deposer(bail, { travail: 'composer', demande: { ...JSON.parse(demande), objective } }, joueur.id);
 
+/** Runs a journey. True when its player wants to hear of its end. */
 async function derouler(services: Services, course: Course) {
-  const { bail, parcours, joueur } = course;
+  const { bail, parcours } = course;
   for (const modele of MODELES) {
     if (parcours.modeles[modele].etat !== 'attente') continue;
-    if (!courses.has(bail)) return;
+    if (!courses.has(bail)) return false;
     const tache = commander(course, modele);
     if (!tache) throw new Error('A journey has one job at a time');
     Object.assign(course, { modele, tache });
     const { id: _, ...fin } = await attendre(tache);
     abandonner(tache);
-    if (!courses.has(bail)) return;
+    if (!courses.has(bail)) return false;
     parcours.modeles[modele] = fin;
-    if (!(await garder(services, course))) return;
+    if (!(await garder(services, course))) return false;
   }
   // The end is written first: only one process can do that, and only that one mails
   parcours.etat = 'fini';
   parcours.mailEnvoye = parcours.mail;
-  if (!(await garder(services, course)) || !parcours.mail) return;
-  parcours.mailEnvoye = await annoncer(services, joueur, course.lang, '/reco/classique');
-  if (!parcours.mailEnvoye) await garder(services, course);
+  return (await garder(services, course)) && parcours.mail;
 }
 
 /** Cancels the player's journey, if one is under way. Another process that runs it finds its lease gone. */
