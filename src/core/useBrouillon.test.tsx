@@ -4,7 +4,8 @@ import { signaler } from './store';
 import { useBrouillon } from './useBrouillon';
 
 let mockUser: { id: string } | null = null;
-jest.mock('./auth', () => ({ useAuth: () => ({ user: mockUser }) }));
+let mockFinie = false;
+jest.mock('./auth', () => ({ useAuth: () => ({ user: mockUser, finie: mockFinie }) }));
 
 const ouvrir = (nom: string, id?: string) => {
   mockUser = id ? { id } : null;
@@ -56,6 +57,21 @@ test('what was sent is gone from every screen and from the device, but for what 
   ecrire(second, 'Quatre');
   arriver();
   expect(lu(second)).toBe('Quatre');
+});
+
+test('a text stays in sight when its session ends, and goes with a sign-out', () => {
+  const ecran = ouvrir('i', 'ana');
+  ecrire(ecran, 'Trois');
+  for (const [finie, suite] of [
+    [true, 'Trois Vhagar'],
+    [false, ''],
+  ] as const) {
+    [mockUser, mockFinie] = [null, finie];
+    ecran.rerender();
+    if (finie) ecrire(ecran, 'Trois Vhagar');
+    expect(lu(ecran)).toBe(suite);
+  }
+  expect(lu(ouvrir('i', 'ana'))).toBe('Trois Vhagar');
 });
 
 test('what another window has sent is gone here too', () => {

@@ -1,4 +1,4 @@
-import { type SetStateAction, useEffect, useSyncExternalStore } from 'react';
+import { type SetStateAction, useEffect, useState, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
 import { creerEtat } from './etat';
 import { champs, texte } from './lecture';
@@ -49,7 +49,11 @@ function gardeDe(cle: string) {
  * Each account finds its own; a guest's goes along into theirs.
  */
 export function useBrouillon<T>(nom: string, vide: T) {
-  const compte = useAuth().user?.id ?? INVITE;
+  const { user, finie } = useAuth();
+  const [auteur, setAuteur] = useState(user?.id ?? INVITE);
+  // Nothing vanishes under the fingers of a player whose session ends
+  const compte = user?.id ?? (finie ? auteur : INVITE);
+  if (compte !== auteur) setAuteur(compte);
   const garde = gardeDe(`df_brouillon_${nom}`);
   function lire(): T {
     const { textes } = garde.lire();
