@@ -1,6 +1,8 @@
 import { decaler, jourDe, joursEntre } from '@/alliance/jours';
 import { type BilanKpi, PERIODES, type Periode, taux } from '@/alliance/kpi/bilan';
 import { parmi } from '@/core/lecture';
+import { couper } from '@/core/texte';
+import { LIMITE_DISCORD } from '@/plans/partage/texteDiscord';
 import { refuser } from '../serveurs/droits';
 import { chiffrer } from './chiffres';
 import { estLa, fichesDe } from './fiches';
@@ -76,13 +78,13 @@ export const lireKpi = async (gestion: Gestion, { kpi, debut, fin }: Corps) => (
   kpi: await bilanDe(gestion, await bornesDemandees(gestion, kpi, debut, fin)),
 });
 
-/** A report as the bot posts it. */
+/** A report as the bot posts it. Hundreds of members may stand in it four times over: a channel takes its beginning. */
 export function texteDuBilan({ t, alliance }: Gestion, bilan: BilanKpi) {
   const { debut, fin, total } = bilan;
   const locale = alliance.langue;
   const noms = (titre: string, membres: { pseudo: string }[]) =>
     membres.length > 0 ? `${titre} · ${membres.map(({ pseudo }) => pseudo).join(', ')}` : [];
-  return [
+  const lignes = [
     `📊 **[${alliance.tag}] ${debut === fin ? debut : `${debut} → ${fin}`}**`,
     `⚔️ ${t('pt.k.participation')} · ${taux(bilan.participation, locale)}`,
     `🏠 ${t('pt.k.teleport')} · ${taux(bilan.teleport, locale)}`,
@@ -94,9 +96,8 @@ export function texteDuBilan({ t, alliance }: Gestion, bilan: BilanKpi) {
     noms(`🚫 ${t('pt.k.absents', { n: bilan.absents.length })}`, bilan.absents),
     noms(`🙏 ${t('pt.k.excuses', { n: bilan.excuses.length })}`, bilan.excuses),
     noms(`⚠️ ${t('pt.k.nonTenus')}`, bilan.nonTenus),
-  ]
-    .flat()
-    .join('\n');
+  ];
+  return couper(lignes.flat().join('\n'), LIMITE_DISCORD);
 }
 
 /** A report names who was missing: it goes to no channel that nobody chose for it. */

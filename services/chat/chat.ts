@@ -157,7 +157,7 @@ const montrer: Traitement = (demande, services) =>
       avis: AVIS.get(demande.url.searchParams.get('avis') ?? ''),
     });
     return page(situation.chat.nom, vue);
-  });
+  }, 'lecture');
 
 const recevoir: Traitement = async (demande, services) => {
   const formulaire = await lireFormulaire(demande);

@@ -51,6 +51,8 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
   const [rappels, setRappels] = useState('30,5');
   const [compteRendu, setCompteRendu] = useState('');
   const [refus, setRefus] = useState(0);
+  /** The services take few large publications of an account at a time, and a plan may go to many alliances. */
+  const derniere = useRef<Promise<unknown>>(Promise.resolve());
 
   async function copier(texte: string, cle: CleFlash) {
     if (!(await setStringAsync(texte).catch(() => false))) return;
@@ -104,7 +106,9 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
         return { ok: false, statut: 409, refus: enConflit ? undefined : 'plans.erreurEnregistrement' };
       }
       const publication = { compte: plan.compte(), alliance, texte, images, envoi, rappels };
-      const reponse = await envoyerPlan(id, publication).catch(() => null);
+      const envoyee = derniere.current.then(() => envoyerPlan(id, publication)).catch(() => null);
+      derniere.current = envoyee;
+      const reponse = await envoyee;
       if (!reponse) return { ok: false, statut: 400 };
       if (reponse.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
       return { ...reponse, refus: REFUS[reponse.statut] ?? 'plans.publieErreur' };

@@ -30,7 +30,9 @@ export function ChampHeure({ valeur, onChange, label }: Props) {
       onChangeText={(texte) => {
         const heure = saisirHeure(texte);
         setSaisie(heure);
-        if (!heure || HEURE.test(heure)) onChange(heure || null);
+        // "21" is a whole hour already: a sheet that closes takes the focus along without a word
+        const entiere = HEURE.test(heure) || heure.length === 2 ? heureLaissee(heure) : null;
+        if (!heure || entiere) onChange(entiere);
       }}
       style={styles.heure}
     />
