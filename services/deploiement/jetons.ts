@@ -33,7 +33,10 @@ function creerExistence(base: Sql) {
 /** Takes the access tokens that the hosted project gave to its players, as long as their account exists. */
 export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'] {
   const issuer = `${projet}/auth/v1`;
-  const cles = createRemoteJWKSet(new URL(`${issuer}/.well-known/jwks.json`));
+  const cles = createRemoteJWKSet(new URL(`${issuer}/.well-known/jwks.json`), {
+    // A token under a new key has them read anew: until then a project that is away for a while locks nobody out
+    cacheMaxAge: Number.POSITIVE_INFINITY,
+  });
   verifierCles(projet, cles);
   const existe = creerExistence(base);
 
