@@ -38,13 +38,22 @@ export function workshop(script: () => URL, most: number): Draw {
     idle.push({ worker, leaving });
   }
 
+  function hire(): Worker {
+    // An error that nobody hears ends the services, also one of a thread that rests. It gets no more orders
+    const worker = new Worker(script()).on('error', () => {
+      const place = idle.findIndex((rested) => rested.worker === worker);
+      if (place >= 0) clearTimeout(idle.splice(place, 1)[0]?.leaving);
+    });
+    return worker;
+  }
+
   /** Hands the oldest order to the thread that worked last. */
   function next(): void {
     const order = busy < limit && orders.shift();
     if (!order) return;
     const rested = idle.pop();
     clearTimeout(rested?.leaving);
-    const worker = rested?.worker ?? new Worker(script());
+    const worker = rested?.worker ?? hire();
     const finish = (answer: Answer) => {
       busy -= 1;
       if ('error' in answer) order.reject(new Error(answer.error));

@@ -129,13 +129,15 @@ export function souffler(duree: number, suite: () => void) {
 }
 
 /** The embedded database answers at once: a transaction of a thousand statements would be a single piece of work. */
-function parMorceaux(sql: Sql): Sql {
+function parMorceaux(sql: Sql, ceder: (duree: number) => void): Sql {
   let debut = performance.now();
   return {
     async query(requete, valeurs) {
       if (performance.now() > debut + LONGUE) {
+        const pause = performance.now();
         await new Promise<void>((suite) => setImmediate(suite));
         debut = performance.now();
+        ceder(debut - pause);
       }
       return sql.query(requete, valeurs);
     },
@@ -173,13 +175,20 @@ export function creerPlaces(nombre: number, liberer: (duree: number, suite: () =
     }
   }
 
-  return async <T>(qui: string, travail: () => Promise<T>, depart?: AbortSignal): Promise<T> => {
+  return async <T>(
+    qui: string,
+    travail: (ceder: (duree: number) => void) => Promise<T>,
+    depart?: AbortSignal,
+  ): Promise<T> => {
     const tour = attente.attendre(qui, depart);
     avancer();
     await tour;
-    const entree = performance.now();
+    let entree = performance.now();
     try {
-      return await travail();
+      // What others did in its pauses isn't its own
+      return await travail((duree) => {
+        entree += duree;
+      });
     } finally {
       const duree = performance.now() - entree;
       prendre(qui, duree);
@@ -201,7 +210,7 @@ export function chacunSonTour(base: Base, places = 1): Base {
   // Another machine's work leaves this process free
   const occuper = creerPlaces(places, places > 1 ? (_, suite) => suite() : souffler);
   // The services' own rounds never come last: other processes would take their work for abandoned
-  const passer = <T>(travail: () => Promise<T>, depart?: AbortSignal) =>
+  const passer = <T>(travail: (ceder: (duree: number) => void) => Promise<T>, depart?: AbortSignal) =>
     occuper(appelant.getStore()?.qui ?? randomUUID(), travail, depart);
 
   return {
@@ -209,8 +218,10 @@ export function chacunSonTour(base: Base, places = 1): Base {
     transaction(travail, genre) {
       // What has been written arrives, also from somebody who has left meanwhile. Nobody reads what they asked for
       const depart = (genre && appelant.getStore()?.depart) ?? RESTE;
-      const tenir = (sql: Sql) => travail(jusquAu(depart, places > 1 ? sql : parMorceaux(sql)));
-      return passer(() => base.transaction(tenir, genre), depart);
+      return passer((ceder) => {
+        const tenir = (sql: Sql) => travail(jusquAu(depart, places > 1 ? sql : parMorceaux(sql, ceder)));
+        return base.transaction(tenir, genre);
+      }, depart);
     },
     close: () => base.close(),
   };
