@@ -31,6 +31,18 @@ test("a guest's text goes along into their account, and no other finds it", () =
   expect([lu(ouvrir('c')), lu(ouvrir('c', 'bob')), lu(ouvrir('c', 'ana'))]).toEqual(['', '', 'Bonjour']);
 });
 
+test('what a guest has just written comes before an older text of their account, which is there after it', () => {
+  ecrire(ouvrir('j', 'ana'), 'Ancien');
+  ecrire(ouvrir('j'), 'Neuf');
+  const ecran = ouvrir('j', 'ana');
+  expect([lu(ecran), lu(ouvrir('j'))]).toEqual(['Neuf', '']);
+  mockUser = { id: 'ana' };
+  ecrire(ecran, '');
+  expect(lu(ecran)).toBe('Ancien');
+  ecrire(ecran, '');
+  expect([lu(ecran), localStorage.getItem('df_brouillon_j')]).toEqual(['', null]);
+});
+
 test('what others write and send on the same phone leaves an account its own', () => {
   ecrire(ouvrir('e', 'ana'), 'Trois Vhagar');
   for (const autre of [undefined, 'bob']) {

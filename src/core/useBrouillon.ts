@@ -44,6 +44,16 @@ function gardeDe(cle: string) {
   return garde;
 }
 
+/** Where a text waits that a newer one of the same account has come before. */
+const avant = (compte: string) => `${compte}:avant`;
+
+/** What a guest has written is their latest: it comes before what their account has. */
+function accueillir(textes: Textes, compte: string): Textes {
+  if (compte === INVITE || !(INVITE in textes)) return textes;
+  const { [INVITE]: neuf, ...siens } = textes;
+  return { ...siens, [compte]: neuf, ...(compte in siens && { [avant(compte)]: siens[compte] }) };
+}
+
 /**
  * What the player writes to others. It outlives its screen and the app, which a phone ends while they look at the game.
  * Each account finds its own; a guest's goes along into theirs.
@@ -55,23 +65,24 @@ export function useBrouillon<T>(nom: string, vide: T) {
   const compte = user?.id ?? (finie ? auteur : INVITE);
   if (compte !== auteur) setAuteur(compte);
   const garde = gardeDe(`df_brouillon_${nom}`);
+  const siens = () => accueillir(garde.lire().textes, compte);
   function lire(): T {
-    const { textes } = garde.lire();
-    const contenu = textes[compte] ?? textes[INVITE];
+    const textes = siens();
+    const contenu = textes[compte] ?? textes[avant(compte)];
     return typeof contenu === typeof vide ? (contenu as T) : vide;
   }
   function poser(suite: SetStateAction<T>) {
     const contenu = suite instanceof Function ? suite(lire()) : suite;
-    const { [compte]: ancien, ...autres } = garde.lire().textes;
-    if (ancien === undefined) delete autres[INVITE];
+    const { [compte]: ancien, ...autres } = siens();
+    if (ancien === undefined) delete autres[avant(compte)];
     const estVide = JSON.stringify(contenu) === JSON.stringify(vide);
     garde.ecrire(estVide ? autres : { ...autres, [compte]: contenu });
   }
   const { textes } = useSyncExternalStore(garde.ecouter, garde.lire);
-  const aPrendre = !(compte in textes) && INVITE in textes;
   useEffect(() => {
-    // Or it would be there for the next account on this phone too
-    if (aPrendre) poser(lire());
-  });
+    // Or a guest's would be there for the next account on this phone too
+    const pris = accueillir(textes, compte);
+    if (pris !== textes) garde.ecrire(pris);
+  }, [garde, textes, compte]);
   return [lire(), poser] as const;
 }

@@ -14,10 +14,9 @@ export type Marques = {
 /** Changes that the services aren't known to hold, with all that their saving must remember. */
 export type Attente = Marques & { contenu: ContenuPlan };
 
-/** Our version of a plan, while the player looks at the one that was saved first. */
-type Ecartee = { contenu: ContenuPlan; oublier(): void };
-/** `depuis` counts the changes up to that look; it is null where the other version is ours too. */
-export type VersionEcartee = Ecartee & { depuis: number | null };
+/** Our version of a plan, while the player looks at the one of the stamp `vue`; "" where that is one of ours too. */
+export type Ecartee = { contenu: ContenuPlan; vue: string };
+export type VersionEcartee = Ecartee & { oublier(): void };
 
 /** Where an account's changes outlive the app. */
 export type Attentes = {
@@ -26,8 +25,9 @@ export type Attentes = {
   /** Null clears what this visit has kept. Tells whether the device took it. */
   garder(compte: string, attente: Attente | null): boolean;
   /** Keeps a version beside them, until what it gives is called. */
-  ecarter(compte: string, contenu: ContenuPlan): () => void;
-  ecartees(compte: string): Ecartee[];
+  ecarter(compte: string, ecartee: Ecartee): () => void;
+  /** The latest last. */
+  ecartees(compte: string): VersionEcartee[];
 };
 
 /** What is still to be saved of an open plan: its changes, and those that an earlier visit has left. */
@@ -63,13 +63,12 @@ export function creerAttente(attentes?: Attentes) {
     marquer,
     garder,
     /** Puts a version aside that gives way to another, also for a later visit. */
-    ecarter(p: PlanBataille, depuis: number | null = faits): VersionEcartee {
-      const contenu = nettoyerContenu(p);
-      return { contenu, depuis, oublier: attentes?.ecarter(compte, contenu) ?? (() => {}) };
+    ecarter(p: PlanBataille, vue: string): VersionEcartee {
+      const ecartee = { contenu: nettoyerContenu(p), vue };
+      return { ...ecartee, oublier: attentes?.ecarter(compte, ecartee) ?? (() => {}) };
     },
     /** Those that the device still holds. */
-    ecartees: (): VersionEcartee[] =>
-      (attentes?.ecartees(compte) ?? []).map((ecartee) => ({ ...ecartee, depuis: faits })),
+    ecartees: () => attentes?.ecartees(compte) ?? [],
 
     /** Whose changes these are: the first account for which the plan was read. */
     compte: () => compte,

@@ -203,7 +203,7 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
         ...issue,
         rep,
         maj: parQui ? { par: parQui, at: updated } : null,
-        ...(aEcarter ? { ecartees: [...ecartees, attente.ecarter(p)], sauve: '' } : { sauve }),
+        ...(aEcarter ? { ecartees: [...ecartees, attente.ecarter(p, updated)], sauve: '' } : { sauve }),
       });
       // An earlier visit may have ended before its player chose
       if (rep.peutModifier && etat.lire().ecartees.length === 0) etat.poser({ ecartees: attente.ecartees() });
@@ -272,8 +272,8 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
       if (!p || !choisie) return;
       const suite = ecartees.slice(0, -1);
       if (garderLaNotre) {
-        // What was typed since the look can come back in its turn
-        if (attente.faits() !== choisie.depuis) suite.push(attente.ecarter(p, null));
+        // What anybody has changed since the look can come back in its turn
+        if (attente.change() || !attente.estSur(choisie.vue)) suite.push(attente.ecarter(p, ''));
         modifier({ ...p, ...choisie.contenu });
       }
       etat.poser({ ecartees: suite });

@@ -111,7 +111,11 @@ test('a conflict met after closing is told, and waits for the page', async () =>
   await attendre(1000);
   expect(stocke()).toBe('de Bob et moi');
   document.trancher(true);
-  expect(document.lire().p?.title).toBe('a');
+  const { p, ecartees } = document.lire();
+  expect([p, ...ecartees.map(({ contenu }) => contenu)].map((version) => version?.title)).toEqual([
+    'a',
+    'de Bob et moi',
+  ]);
   document.trancher(false);
   await attendre(1000);
   expect([stocke(), textes.size]).toEqual(['a', 0]);

@@ -1,5 +1,4 @@
 import { intlLocale } from '@/i18n/messages';
-import { HEURE } from './modele';
 
 const MINUTE = 60_000;
 const ABREGE = { minute: 'min', hour: 'h', day: 'j' };
@@ -34,13 +33,6 @@ export const saisirHeure = (saisie: string) =>
     .replace(/\D/g, '')
     .slice(0, 4)
     .replace(/^(\d\d)(\d)/, '$1:$2');
-
-/** The time that a field was left with: "2" and "130" are 02:00 and 01:30. Null when it is none. */
-export function heureLaissee(saisie: string) {
-  const [, h, minutes = '00'] = /^(\d\d?)(\d\d)?$/.exec(saisie.replace(':', '')) ?? [];
-  const heure = `${h?.padStart(2, '0')}:${minutes}`;
-  return HEURE.test(heure) ? heure : null;
-}
 
 /** A plan's time on another day: the same hour, or the evening when it had none. */
 export const auJour = (at: string | null, jour: string) => `${jour}T${at?.slice(11, 16) ?? '20:00'}:00.000Z`;

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAuth } from '@/core/auth';
-import { lireJson, tenterTexte } from '@/core/store';
+import { lireJson, lireTexte, tenterTexte } from '@/core/store';
 import { useChargement } from '@/core/useChargement';
 import { useT } from '@/i18n/intl';
+import { surFermeture } from '@/platform/fermeture';
 import type { EntreesOnglet } from '../onglets';
 import { charger } from '../requetes';
 import { useAction } from '../useAction';
@@ -35,10 +36,15 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
   const { id } = gestion.rep.alliance;
   const cle = `df_roles_attente:${useAuth().user?.id}:${id}`;
   const [brouillon, setBrouillon] = useState<Brouillon | null>(null);
+  const garde = useRef<string | null>(null);
   useEffect(() => {
-    if (!brouillon) return;
-    const laisse = laisser(brouillon);
-    tenterTexte(cle, laisse && JSON.stringify(laisse));
+    const laisse = brouillon && laisser(brouillon);
+    // What another window has kept there isn't this one's to remove
+    if (!laisse) return void (lireTexte(cle) === garde.current && tenterTexte(cle, null));
+    const texte = JSON.stringify(laisse);
+    garde.current = texte;
+    tenterTexte(cle, texte);
+    return surFermeture(() => lireTexte(cle) !== texte);
   }, [brouillon, cle]);
   const [propositions, setPropositions] = useState<Map<number, PropositionGrade> | null>(null);
   const [coches, setCoches] = useState<number[]>([]);

@@ -15,6 +15,8 @@ import { figure } from './joueurs';
 /** In signs: names come back here that weren't stored, and a list can be pasted. */
 const SAISIE_MAX = JOUEURS_MAX * (PSEUDO_MAX + 2);
 
+const lignes = (texte: string) => texte.split('\n').length;
+
 /** The players from whom an alliance's teams are made. The list is the alliance's, not the plan's. */
 export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
   const { t } = ctl;
@@ -89,9 +91,9 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           multiline
           numberOfLines={1}
           onChangeText={(texte) => {
-            setSaisi(couper(texte, SAISIE_MAX));
-            // Its Enter key ends a line
-            if (texte.endsWith('\n')) ajouter(texte);
+            // A browser's Enter key ends a line, wherever it is pressed
+            if (texte.length === saisi.length + 1 && lignes(texte) > lignes(saisi)) ajouter(saisi);
+            else setSaisi(couper(texte, SAISIE_MAX));
           }}
           onSubmitEditing={() => ajouter(saisi)}
           style={styles.saisie}
@@ -121,6 +123,6 @@ const styles = StyleSheet.create({
   },
   fixe: { minHeight: 32, paddingRight: 11 },
   nom: { flexShrink: 1 },
-  saisie: { minHeight: 38 },
+  saisie: { minHeight: 38, maxHeight: 120, borderRadius: 19 },
   croix: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
 });

@@ -13,6 +13,8 @@ import { compteRenduDe, type Envoi, envoyerPlan } from './publication';
 import { type Redaction, sousTitre, texteDiscord, titreDe } from './texteDiscord';
 
 const MESSAGE = 3500;
+/** How many publications leave at a time: the services refuse the fourth large one of an account. */
+const ENSEMBLE = 2;
 
 type CleFlash = 'lien' | 'discord' | 'lier' | 'pasLie' | 'image' | 'imageErreur';
 
@@ -51,8 +53,7 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
   const [rappels, setRappels] = useState('30,5');
   const [compteRendu, setCompteRendu] = useState('');
   const [refus, setRefus] = useState(0);
-  /** The services take few large publications of an account at a time, and a plan may go to many alliances. */
-  const derniere = useRef<Promise<unknown>>(Promise.resolve());
+  const enRoute = useRef(new Set<Promise<unknown>>());
 
   async function copier(texte: string, cle: CleFlash) {
     if (!(await setStringAsync(texte).catch(() => false))) return;
@@ -106,9 +107,11 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
         return { ok: false, statut: 409, refus: enConflit ? undefined : 'plans.erreurEnregistrement' };
       }
       const publication = { compte: plan.compte(), alliance, texte, images, envoi, rappels };
-      const envoyee = derniere.current.then(() => envoyerPlan(id, publication)).catch(() => null);
-      derniere.current = envoyee;
+      while (enRoute.current.size >= ENSEMBLE) await Promise.race(enRoute.current);
+      const envoyee = envoyerPlan(id, publication).catch(() => null);
+      enRoute.current.add(envoyee);
       const reponse = await envoyee;
+      enRoute.current.delete(envoyee);
       if (!reponse) return { ok: false, statut: 400 };
       if (reponse.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
       return { ...reponse, refus: REFUS[reponse.statut] ?? 'plans.publieErreur' };
