@@ -31,3 +31,11 @@ test.each([
   fireEvent.blur(champ);
   expect(screen.queryByText(`Plan: ${apres}`)).not.toBeNull();
 });
+
+test('a field that is only passed through changes nothing', () => {
+  const changer = jest.fn();
+  monter(<ChampHeure valeur="20:30" onChange={changer} label="Hour" />);
+  fireEvent.focus(screen.getByLabelText('Hour'));
+  fireEvent.blur(screen.getByLabelText('Hour'));
+  expect(changer).not.toHaveBeenCalled();
+});

@@ -33,7 +33,7 @@ export function ChampHeure({ valeur, onChange, label }: Props) {
       onFocus={() => setFrappe({ texte: valeur ?? '', avance: false })}
       onBlur={() => {
         const heure = frappe && heureDe(frappe);
-        if (heure) onChange(heure);
+        if (heure && heure !== valeur) onChange(heure);
         setFrappe(null);
       }}
       onChangeText={(saisi) => {
