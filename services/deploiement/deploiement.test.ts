@@ -392,8 +392,8 @@ test("a forgotten password is replaced at the project, once, by whoever has the 
     { appel: 'PUT /user', acces: 'Bearer de-bob', password: TROP_CONNU },
     { appel: 'POST /logout?scope=local', acces: 'Bearer de-bob' },
   ]);
-  const essais = await enRafale(7, () => choisir(randomUUID(), 'Syrax-22'));
-  expect(essais.map(({ status }) => status).sort()).toEqual([...Array(6).fill(410), 429]);
+  const essais = await enRafale(3, () => choisir(randomUUID(), 'Syrax-22'));
+  expect(essais.map(({ status }) => status).sort()).toEqual([410, 429, 429]);
 });
 
 test('a job sent to both processes is one job, read from either by its player alone, and mailed once', async () => {

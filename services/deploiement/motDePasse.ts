@@ -2,7 +2,7 @@ import { createClient } from '@supabase/supabase-js';
 import { type Famille, Refus, redirection } from '../echange';
 import { estMotDePasse } from '../hosted/auth/entrees';
 import { lireFormulaire } from '../lecture';
-import { demandeur, tenirCadence } from '../serveurs/cadence';
+import { empreinte, tenirCadence } from '../serveurs/cadence';
 import { pagesDuMotDePasse } from '../site/pagesDuMotDePasse';
 import type { Deploiement } from './reglages';
 
@@ -11,7 +11,7 @@ const PATIENCE = 10_000;
 /** In bytes. The project answers with all that a player has noted in their account: megabytes, if they like. */
 const REPONSE_MAXIMALE = 64e3;
 /** The project sees all callers under our address: one of them mustn't use up what it allows. */
-const ESSAIS = { fois: 10, minutes: 60 };
+const ESSAIS = { fois: 5, minutes: 60 };
 
 async function recevoir(reponse: Response) {
   const morceaux: Uint8Array[] = [];
@@ -34,7 +34,7 @@ export const motDePasseDuProjet = ({ projet, cle }: Deploiement): Famille => ({
     const password = (await lireFormulaire(demande)).get('password');
     if (!estMotDePasse(password)) return pages.faible;
     await base
-      .transaction((sql) => tenirCadence(sql, `mot de passe ${demandeur(demande, secret)}`, ESSAIS))
+      .transaction((sql) => tenirCadence(sql, `mot de passe ${empreinte(demande.adresse, secret)}`, ESSAIS))
       .catch((erreur) => {
         throw erreur instanceof Refus ? new Refus(pages.aRefaire(429)) : erreur;
       });

@@ -78,6 +78,7 @@ describe('a server', () => {
       '{"serveur":12.5}',
       '{"serveur":10000}',
       '{"serveur":12,"x":"\\u0000"}',
+      '{"serveur":12,"x":1e131071}',
     ]) {
       await supabase.from('user_state').upsert({ user_id: id, data: { df_serveur_v1 } }).throwOnError();
       expect(await lire('')).toEqual({ serveurs: [] });
