@@ -2,10 +2,10 @@ import type { PGlite } from '@electric-sql/pglite';
 
 /** How many bytes the database writes to its journal between two rounds. */
 const ENTRE_DEUX = 2e6;
-/** A table's content is looked at anew once it has twice as many rows, and so many more. */
-const CROISSANCE = 500;
+/** A table's content is looked at anew once it has twice the size and so many bytes more. */
+const CROISSANCE = 5e4;
 
-const TABLES = `select oid::regclass::text as nom, reltuples as lignes from pg_class
+const TABLES = `select oid::regclass::text as nom, pg_relation_size(oid)::float8 as octets from pg_class
   where relkind = 'r' and relnamespace::regnamespace::text !~ '^(pg_|information_schema$)'`;
 
 /**
@@ -21,17 +21,17 @@ export function tenirMenage(base: PGlite) {
     );
     return rows[0]?.octets ?? 0;
   };
-  /** How many rows each table had when its content was last looked at. */
+  /** The size of each table when its content was last looked at. */
   const vues = new Map<string, number>();
 
   // Where a table has grown since, the database takes it for empty, and may compare each of its rows with all of another's:
   // nobody is answered for half a minute
   async function regarder() {
-    const { rows } = await base.query<{ nom: string; lignes: number }>(TABLES);
-    const grandies = rows.filter(({ nom, lignes }) => lignes > 2 * (vues.get(nom) ?? -Infinity) + CROISSANCE);
+    const { rows } = await base.query<{ nom: string; octets: number }>(TABLES);
+    const grandies = rows.filter(({ nom, octets }) => octets > 2 * (vues.get(nom) ?? -Infinity) + CROISSANCE);
     if (grandies.length === 0) return;
     await base.exec(`analyze ${grandies.map(({ nom }) => nom).join(', ')}`);
-    for (const { nom, lignes } of grandies) vues.set(nom, lignes);
+    for (const { nom, octets } of grandies) vues.set(nom, octets);
   }
 
   return async () => {

@@ -246,3 +246,34 @@ test('a day that a leader links to an earlier battle takes its answers over, and
   expect(await lire()).toEqual([{ bob: 'ok' }, { bob: 'non' }]);
   expect(await annonces()).toBe(avant + 2);
 });
+
+test('the figures of days that the database has not looked at yet come at once', async () => {
+  const neuf = await joueurSur(services, { alliance: 'NEW' });
+  const lire = `/api/alliances/${neuf.alliance}`;
+  await demander(services, neuf, lire, { action: 'prendre' });
+  const remplir = (alliances: string, membres: number, jour: string, jours: number) => `
+    insert into site.membres (alliance, pseudo)
+      select id, 'm' || n from site.alliances, generate_series(1, ${membres}) n where ${alliances};
+    insert into site.pointages
+      select m.id, date '${jour}' + n, null, 50, null, 'x'
+      from site.membres m join site.alliances a on a.id = alliance, generate_series(1, ${jours}) n where ${alliances};
+    insert into site.publications (alliance, plan, jour, rappels)
+      select id, 'P' || id || '-' || n, date '${jour}' + n, '{}' from site.alliances, generate_series(1, ${jours}) n
+      where ${alliances};
+    insert into site.presences (alliance, plan, jour, usager, membre, nom, statut)
+      select alliance, plan, jour, m.id::text, m.id, 'n', 'ok'
+      from site.publications join site.membres m using (alliance) join site.alliances a on a.id = alliance
+      where ${alliances};`;
+  await services.controler(
+    'sql',
+    `insert into site.alliances (serveur, tag, color) select 99, 'T' || n, '#FFFFFF' from generate_series(1, 20) n;
+     ${remplir('serveur = 99', 20, '2026-12-20', 7)}`,
+  );
+  await services.controler('sql', 'analyze');
+  await services.controler('sql', remplir("tag = 'NEW'", 590, '2019-01-01', 2));
+  const debut = performance.now();
+  const { d } = await demander(services, neuf, `${lire}?kpi=saison&debut=2019-01-01&fin=2019-01-05`);
+  expect(d.kpi).toMatchObject({ actifs: 590 });
+  // A tenth of a second, or twenty in which nobody is answered
+  expect(performance.now() - debut).toBeLessThan(5000);
+});

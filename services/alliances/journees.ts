@@ -89,6 +89,9 @@ export async function releverPeriode(gestion: Gestion, debut: string, fin: strin
   const { plans, planDuJour, reponsesDu } = await lireJours(gestion, debut, fin);
   const dates = [...planDuJour.keys()];
   const reponses = dates.map(reponsesDu);
+  // Of days that came after it last looked the database expects no rows, and would compare all records with all answers: for
+  // minutes, in which the embedded one answers nobody
+  await gestion.sql.query('set local enable_nestloop = off');
   const { rows: releves } = await gestion.sql.query<Releve>(
     `select membre, teleporte, participation, absence, (dit = 'ok') is true as promis, count(*)::int as fois
      from site.pointages join site.membres on id = membre
@@ -104,6 +107,7 @@ export async function releverPeriode(gestion: Gestion, debut: string, fin: strin
       fin,
     ],
   );
+  await gestion.sql.query('set local enable_nestloop = on');
   const { rows } = await gestion.sql.query<{ joursPointes: number; par: string[] }>(
     `select count(distinct jour)::int as "joursPointes", coalesce(array_agg(distinct par), '{}') as par
      from site.pointages join site.membres on id = membre where alliance = $1 and jour between $2 and $3`,

@@ -74,6 +74,7 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
     const lu = await charger(id, '?roles=1', lireRolesAlliance);
     if (signal.aborted) return;
     const laisse = lireJson<Laisse | null>(cle, null);
+    if (!brouillon && lu.peutModifier) garde.current = lireTexte(cle);
     setBrouillon((b) => {
       if (!lu.peutModifier) return brouillonDe(lu);
       if (b) return apresLecture(b, lu, abandonne ?? b.lu);

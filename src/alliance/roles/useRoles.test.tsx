@@ -81,6 +81,16 @@ test('grades that were not saved are there again on coming back to the page, unt
   expect(grades()).toEqual(['Member', 'Member']);
 });
 
+test('a grade whose save had arrived when the app ended is not kept for later', async () => {
+  await ouvrir();
+  await grader('Ana', 'Elite');
+  cleanup();
+  await ouvrir(roles({ grade: 'elite' }));
+  cleanup();
+  await ouvrir(roles({ grade: 'veteran' }));
+  expect(grades()).toEqual(['Veteran', 'Member']);
+});
+
 test('what is tapped during a save is still to save, even a return to the former grade', async () => {
   const { repondre } = await ouvrir(roles({ grade: 'veteran' }));
   await grader('Ana', 'Elite');
