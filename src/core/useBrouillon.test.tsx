@@ -32,15 +32,19 @@ test("a guest's text goes along into their account, and no other finds it", () =
 });
 
 test('what a guest has just written comes before an older text of their account, which is there after it', () => {
-  ecrire(ouvrir('j', 'ana'), 'Ancien');
-  ecrire(ouvrir('j'), 'Neuf');
+  for (const [texte, id] of [['Ancien', 'ana'], ['Neuf']] as const) {
+    const ecran = ouvrir('j', id);
+    ecrire(ecran, texte);
+    ecran.unmount();
+  }
   const ecran = ouvrir('j', 'ana');
-  expect([lu(ecran), lu(ouvrir('j'))]).toEqual(['Neuf', '']);
-  mockUser = { id: 'ana' };
+  expect(lu(ecran)).toBe('Neuf');
   ecrire(ecran, '');
-  expect(lu(ecran)).toBe('Ancien');
-  ecrire(ecran, '');
-  expect([lu(ecran), localStorage.getItem('df_brouillon_j')]).toEqual(['', null]);
+  expect(lu(ecran)).toBe('');
+  const suivant = ouvrir('j', 'ana');
+  expect(lu(suivant)).toBe('Ancien');
+  ecrire(suivant, '');
+  expect([lu(suivant), localStorage.getItem('df_brouillon_j')]).toEqual(['', null]);
 });
 
 test('what others write and send on the same phone leaves an account its own', () => {

@@ -1,4 +1,4 @@
-import { type SetStateAction, useEffect, useState, useSyncExternalStore } from 'react';
+import { type SetStateAction, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
 import { creerEtat } from './etat';
 import { champs, texte } from './lecture';
@@ -44,7 +44,7 @@ function gardeDe(cle: string) {
   return garde;
 }
 
-/** Where a text waits that a newer one of the same account has come before. */
+/** Where a text waits that a newer one of the same account has come before, until its screen opens again. */
 const avant = (compte: string) => `${compte}:avant`;
 
 /** What a guest has written is their latest: it comes before what their account has. */
@@ -65,18 +65,16 @@ export function useBrouillon<T>(nom: string, vide: T) {
   const compte = user?.id ?? (finie ? auteur : INVITE);
   if (compte !== auteur) setAuteur(compte);
   const garde = gardeDe(`df_brouillon_${nom}`);
+  const estVide = (contenu: unknown) => JSON.stringify(contenu) === JSON.stringify(vide);
   const siens = () => accueillir(garde.lire().textes, compte);
   function lire(): T {
-    const textes = siens();
-    const contenu = textes[compte] ?? textes[avant(compte)];
+    const contenu = siens()[compte];
     return typeof contenu === typeof vide ? (contenu as T) : vide;
   }
   function poser(suite: SetStateAction<T>) {
     const contenu = suite instanceof Function ? suite(lire()) : suite;
-    const { [compte]: ancien, ...autres } = siens();
-    if (ancien === undefined) delete autres[avant(compte)];
-    const estVide = JSON.stringify(contenu) === JSON.stringify(vide);
-    garde.ecrire(estVide ? autres : { ...autres, [compte]: contenu });
+    const { [compte]: _, ...autres } = siens();
+    garde.ecrire(estVide(contenu) ? autres : { ...autres, [compte]: contenu });
   }
   const { textes } = useSyncExternalStore(garde.ecouter, garde.lire);
   useEffect(() => {
@@ -84,5 +82,12 @@ export function useBrouillon<T>(nom: string, vide: T) {
     const pris = accueillir(textes, compte);
     if (pris !== textes) garde.ecrire(pris);
   }, [garde, textes, compte]);
+  // Not while the field is in use: it would fill itself as soon as it is emptied
+  const ouvrir = useEffectEvent(() => {
+    const { [avant(compte)]: ancien, ...autres } = siens();
+    if (ancien !== undefined && !(compte in autres)) garde.ecrire({ ...autres, [compte]: ancien });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a draft of its own for each
+  useEffect(() => ouvrir(), [garde, compte]);
   return [lire(), poser] as const;
 }

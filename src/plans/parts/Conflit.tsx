@@ -17,7 +17,12 @@ const PAUSE = 700;
  */
 export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
   const { t, conflit, ecartees, sauve, enCharge, erreur, refus } = ctl;
-  const etat = conflit ? 'conflit' : ecartees.length > 0 ? 'ecartee' : null;
+  const ecartee = ecartees.at(-1);
+  // Each question is a new one
+  const etat = conflit ? 'conflit' : ecartee ? `${ecartees.length} ${ecartee.vue}` : null;
+  const question = conflit
+    ? t('plans.conflit', { qui: conflit.par })
+    : t(ecartee?.vue ? 'app.plans.versionGardee' : 'app.plans.autreGardee');
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
   const aMontrer = plein ? null : etat;
   useEffect(() => {
@@ -35,7 +40,7 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
   const bloque = occupe || pose !== etat;
   return (
     <View ref={banniere} role="alert" style={[styles.banniere, plein && styles.plein]}>
-      <Txt v="smallB">{`⚠️ ${conflit ? t('plans.conflit', { qui: conflit.par }) : t('app.plans.versionGardee')}`}</Txt>
+      <Txt v="smallB">{`⚠️ ${question}`}</Txt>
       <Rang gap={8} key={etat}>
         <Button
           prudent
@@ -49,7 +54,7 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
           prudent
           taille="s"
           variante="contour"
-          label={t('plans.conflitGarder')}
+          label={t(conflit || ecartee?.vue ? 'plans.conflitGarder' : 'app.plans.reprendreAutre')}
           disabled={bloque}
           onPress={() => (conflit ? ctl.enregistrer(true) : ctl.trancher(true))}
         />

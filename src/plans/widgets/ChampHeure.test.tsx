@@ -21,7 +21,7 @@ test.each([
   ['the field emptied', [''], 'null', 'null'],
   ['one digit deleted', ['20:3'], '20:30', '20:30'],
   ['three digits deleted', ['20:3', '20:', '2'], '20:30', '20:30'],
-  ['half a minute', ['1', '12', '12:5'], '12:00', '12:00'],
+  ['half a minute', ['1', '12', '12:5'], '20:30', '20:30'],
 ])('%s', (_, frappes, pendant, apres) => {
   monter(<Champ />);
   const champ = screen.getByLabelText('Hour');

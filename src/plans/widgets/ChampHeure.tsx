@@ -12,11 +12,11 @@ type Props = {
   label: string;
 };
 
-/** What is being typed, and whether its last change was more than the loss of one sign. */
-type Frappe = { texte: string; avance: boolean };
+/** What is being typed, whether its last change was more than the loss of one sign, and the hour from before. */
+type Frappe = { texte: string; avance: boolean; avant: string | null };
 
 /** "2" and "21" are whole hours, but not as what is left of a time that is being corrected. */
-function heureDe({ texte, avance }: Frappe) {
+function heureDe({ texte, avance }: Frappe): string | null {
   const heure = avance && /^\d\d?$/.test(texte) ? `${texte.padStart(2, '0')}:00` : texte;
   return HEURE.test(heure) ? heure : null;
 }
@@ -24,25 +24,27 @@ function heureDe({ texte, avance }: Frappe) {
 export function ChampHeure({ valeur, onChange, label }: Props) {
   // Null without the focus
   const [frappe, setFrappe] = useState<Frappe | null>(null);
+  const poser = (heure: string | null) => heure !== valeur && onChange(heure);
   return (
     <Saisie
       value={frappe?.texte ?? valeur ?? ''}
       placeholder="HH:MM"
       accessibilityLabel={label}
       inputMode="numeric"
-      onFocus={() => setFrappe({ texte: valeur ?? '', avance: false })}
+      onFocus={() => setFrappe({ texte: valeur ?? '', avance: false, avant: valeur })}
       onBlur={() => {
         const heure = frappe && heureDe(frappe);
-        if (heure && heure !== valeur) onChange(heure);
+        if (heure) poser(heure);
         setFrappe(null);
       }}
       onChangeText={(saisi) => {
         const texte = saisirHeure(saisi);
-        const suite = { texte, avance: saisi.length !== (frappe?.texte.length ?? 0) - 1 };
+        const { texte: former, avant } = frappe ?? { texte: '', avant: valeur };
+        const suite = { texte, avance: saisi.length !== former.length - 1, avant };
         setFrappe(suite);
-        // A sheet that closes takes the focus along without a word. One digit may be the first of two
+        // Not only without the focus: a sheet that closes takes that along without a word. One digit may be the first of two
         const heure = texte.length === 1 ? null : heureDe(suite);
-        if (!texte || heure) onChange(heure);
+        poser(texte ? (heure ?? avant) : null);
       }}
       style={styles.heure}
     />
