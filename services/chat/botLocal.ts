@@ -27,7 +27,7 @@ const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
 )`;
 
 const PRIVES = 'chat.messages where destinataire is not null';
-// Adding them up takes a moment, and ranking them seconds: that waits until there are too many
+// Adding them up takes a moment, and ranking them seconds: that waits until there are too many, and makes room for a while
 const ALLEGEMENT_PRIVE = `delete from chat.messages where id in (
   select id from (
     select id, sum(octets) over (order by rang, id::bigint desc) as total
@@ -36,7 +36,7 @@ const ALLEGEMENT_PRIVE = `delete from chat.messages where id in (
         row_number() over (partition by destinataire order by id::bigint desc) as rang
       from ${PRIVES}
     ) as siens
-  ) as ranges where total > ${PRIVES_GARDES}
+  ) as ranges where total > ${0.9 * PRIVES_GARDES}
 ) and (select sum(pg_column_size(texte)) from ${PRIVES}) > ${PRIVES_GARDES}`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
