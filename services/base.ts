@@ -57,6 +57,17 @@ export function viderBase(base: PGlite) {
   });
 }
 
+/**
+ * Of rows that came after it last looked the database expects none, and joins them by comparing each with each: for minutes,
+ * in which the embedded one answers nobody. Not so here. It needs a transaction.
+ */
+export async function sansBoucles<T>(sql: Sql, requete: string, valeurs: unknown[]) {
+  await sql.query('set local enable_nestloop = off');
+  const reponse = await sql.query<T>(requete, valeurs);
+  await sql.query('set local enable_nestloop = on');
+  return reponse;
+}
+
 /** Runs the work with the rights of one player, or of a guest: the database itself enforces them. */
 export function enTantQue<T>(
   base: Base,

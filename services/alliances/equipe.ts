@@ -1,5 +1,6 @@
 import { type AllianceGeree, dirige, type Role } from '@/alliance/alliance';
 import { lireMembre } from '@/alliance/membres';
+import { sansBoucles } from '../base';
 import { oublierCodes } from '../serveurs/adhesions';
 import { refuser } from '../serveurs/droits';
 import { fichesDe } from './fiches';
@@ -35,7 +36,8 @@ async function activiteDe({ sql, alliance }: Gestion) {
   const recentes =
     "select plan, jour from site.publications where alliance = $1 and at > now() - interval '30 days'";
   const plans = (await sql.query(recentes, [alliance.id])).rows.length;
-  const { rows } = await sql.query<{ membre: number; reponses: number; presents: number }>(
+  const { rows } = await sansBoucles<{ membre: number; reponses: number; presents: number }>(
+    sql,
     // A sheet that was tied to a second user has two answers for a battle: telling them apart takes seconds
     `select membre, least(count(*), $2)::int as reponses,
        least(count(*) filter (where statut = 'ok'), $2)::int as presents

@@ -1,6 +1,6 @@
 import { decaler, jourDeJeu } from '@/alliance/jours';
 import type { PlanProche, PointageMembre } from '@/alliance/pointage/jour';
-import type { Sql } from '../base';
+import { type Sql, sansBoucles } from '../base';
 import type { Gestion } from './gestion';
 
 type Journee = {
@@ -86,32 +86,35 @@ export async function lireReponses({ sql, alliance }: Gestion, [plan, valide]: (
 
 /** What was recorded in a period. Records that say the same of a member come as one: a year's take seconds one by one. */
 export async function releverPeriode(gestion: Gestion, debut: string, fin: string) {
+  const { sql, alliance } = gestion;
   const { plans, planDuJour, reponsesDu } = await lireJours(gestion, debut, fin);
   const dates = [...planDuJour.keys()];
   const reponses = dates.map(reponsesDu);
-  // Of days that came after it last looked the database expects no rows, and would compare all records with all answers: for
-  // minutes, in which the embedded one answers nobody
-  await gestion.sql.query('set local enable_nestloop = off');
-  const { rows: releves } = await gestion.sql.query<Releve>(
+  const { rows: membres } = await sql.query<{ id: number }>(
+    'select id from site.membres where alliance = $1',
+    [alliance.id],
+  );
+  const ids = membres.map(({ id }) => id);
+  const { rows: releves } = await sansBoucles<Releve>(
+    sql,
     `select membre, teleporte, participation, absence, (dit = 'ok') is true as promis, count(*)::int as fois
-     from site.pointages join site.membres on id = membre
-     left join unnest($2::text[], $3::date[], $4::date[]) as jours (plan, valide, jour) using (jour)
+     from site.pointages left join unnest($2::text[], $3::date[], $4::date[]) as jours (plan, valide, jour) using (jour)
      left join (${REPONSES}) as reponses using (plan, valide, membre)
-     where alliance = $1 and jour between $5 and $6 group by 1, 2, 3, 4, 5`,
+     where membre = any($7::int[]) and jour between $5 and $6 group by 1, 2, 3, 4, 5`,
     [
-      gestion.alliance.id,
+      alliance.id,
       reponses.map(([plan]) => plan),
       reponses.map(([, valide]) => valide),
       dates,
       debut,
       fin,
+      ids,
     ],
   );
-  await gestion.sql.query('set local enable_nestloop = on');
-  const { rows } = await gestion.sql.query<{ joursPointes: number; par: string[] }>(
+  const { rows } = await sql.query<{ joursPointes: number; par: string[] }>(
     `select count(distinct jour)::int as "joursPointes", coalesce(array_agg(distinct par), '{}') as par
-     from site.pointages join site.membres on id = membre where alliance = $1 and jour between $2 and $3`,
-    [gestion.alliance.id, debut, fin],
+     from site.pointages where membre = any($1::int[]) and jour between $2 and $3`,
+    [ids, debut, fin],
   );
   return { plans: plans.size, releves, ...(rows[0] ?? { joursPointes: 0, par: [] }) };
 }

@@ -1,7 +1,7 @@
 import { couper } from '@/core/texte';
 import { auPlus } from '../affluence';
 import { donnerPseudo, gestionDuChat, lier, recevoirPrives, repondreAuPlan } from '../alliances/commandes';
-import type { Sql } from '../base';
+import { type Sql, sansBoucles } from '../base';
 import {
   type Demande,
   type Famille,
@@ -89,7 +89,8 @@ async function messagesDe({ sql, gestion }: Situation, ou: string) {
     [ou],
   );
   // Counted by the database, once for all messages: thousands may stand under the same plan
-  const { rows: comptes } = await sql.query<CompteReponses>(
+  const { rows: comptes } = await sansBoucles<CompteReponses>(
+    sql,
     `select plan, statut, count(*)::int as nombre from site.presences join site.annonces using (alliance, plan, jour)
      where alliance = $1 and plan = any($2) group by plan, statut`,
     [gestion?.alliance.id, rows.map(({ plan }) => plan)],

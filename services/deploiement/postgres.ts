@@ -56,8 +56,12 @@ export async function ouvrirPostgres(adresse: string): Promise<Base> {
     keepAlive: true,
     connectionTimeoutMillis: PATIENCE,
     query_timeout: PATIENCE,
-    // Compiling our short queries takes a server that does so far longer than running them
-    onConnect: (connexion) => connexion.on('error', () => {}).query("set time zone 'UTC'; set jit = off"),
+    // Compiling our short queries takes a server that does so far longer than running them. What nobody waits for any more
+    // would go on there for minutes
+    onConnect: (connexion) =>
+      connexion
+        .on('error', () => {})
+        .query(`set time zone 'UTC'; set jit = off; set statement_timeout = ${PATIENCE - 1000}`),
   });
   // The next query tells of a connection that has ended; an error that nobody hears ends the process
   reserve.on('error', () => {});
