@@ -26,13 +26,16 @@ export function rebours(at: string, locale: string, maintenant = Date.now()): st
   }
 }
 
-/** What a time field shows of what was typed: its first four digits, around a colon. "8" and "1:" are 08 and 01. */
-export const saisirHeure = (saisie: string) =>
-  saisie
-    .replace(/^([3-9]|\d(?=\D$))/, '0$1')
+/** What a time field shows of what was typed: its first four digits, around a colon. "8" is 08. */
+export function saisirHeure(saisie: string) {
+  // Corrected in the middle, a time keeps its colon where it stands
+  if (/^\d{0,2}:\d{0,2}$/.test(saisie)) return saisie;
+  return saisie
+    .replace(/^[3-9]/, '0$&')
     .replace(/\D/g, '')
     .slice(0, 4)
     .replace(/^(\d\d)(\d)/, '$1:$2');
+}
 
 /** A plan's time on another day: the same hour, or the evening when it had none. */
 export const auJour = (at: string | null, jour: string) => `${jour}T${at?.slice(11, 16) ?? '20:00'}:00.000Z`;

@@ -33,8 +33,10 @@ type Props = {
 export function FicheMembre(props: Props) {
   const { m, groupes, peutEcrire, peutPointeur, envoi, erreur } = props;
   const { t, locale } = useT();
-  const [copie, setCopie] = useState(() => copierFiche({ ...m, ...props.reste }));
-  const [reprises, setReprises] = useState(Object.keys(props.reste ?? {}).length);
+  const [reprise] = useState(() => copierFiche({ ...m, ...props.reste }));
+  const [copie, setCopie] = useState(reprise);
+  // What is typed from now on isn't to go along
+  const reprises = copie === reprise ? Object.keys(props.reste ?? {}).length : 0;
   const [tenue, setTenue] = useState<Partial<MembreAlliance>>(m);
   const derniere = useRef(copie);
   useEffect(() => {
@@ -67,10 +69,7 @@ export function FicheMembre(props: Props) {
             variante="texte"
             label={t('plans.annuler')}
             disabled={envoi}
-            onPress={() => {
-              setCopie(copierFiche(m));
-              setReprises(0);
-            }}
+            onPress={() => setCopie(copierFiche(m))}
           />
         </View>
       )}

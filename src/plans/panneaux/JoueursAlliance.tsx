@@ -23,11 +23,11 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
   const theme = useTheme();
   const [saisi, setSaisi] = useBrouillon(`joueurs_${alliance.id}`, '');
   const joueurs = ctl.joueursDe(alliance);
-  const peutRetirer = modifiable(alliance);
+  const peutModifier = modifiable(alliance);
 
-  async function changer(nom: string, entre: boolean) {
-    const pris = await ctl.majJoueursAlliance({ alliance: alliance.id, nom, entre });
-    if (entre && !pris) setSaisi((depuis) => (depuis ? `${nom}, ${depuis}` : nom));
+  async function changer(noms: string[], entre: boolean) {
+    const pris = await ctl.majJoueursAlliance({ alliance: alliance.id, noms, entre });
+    if (entre && !pris) setSaisi((depuis) => [...noms, depuis].filter(Boolean).join(', '));
   }
 
   function ajouter(texte: string) {
@@ -37,7 +37,9 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
     if (joueurs.length + noms.length > JOUEURS_MAX)
       return toast(t('plans.limite', { n: JOUEURS_MAX }), 'erreur');
     setSaisi('');
-    for (const nom of noms) changer(nom, true);
+    if (noms.length === 0) return;
+    // Others take one name at a time
+    for (const ensemble of peutModifier ? [noms] : noms.map((nom) => [nom])) changer(ensemble, true);
   }
 
   return (
@@ -55,19 +57,19 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
               key={nom}
               style={[
                 styles.joueur,
-                !peutRetirer && styles.fixe,
+                !peutModifier && styles.fixe,
                 { backgroundColor: theme.verrePlus, borderColor: theme.trait },
               ]}
             >
               <Txt v="label" style={styles.nom}>
                 {nom}
               </Txt>
-              {peutRetirer && (
+              {peutModifier && (
                 <Press
                   prudent
                   accessibilityLabel={`✕ ${nom}`}
                   hitSlop={4}
-                  onPress={() => changer(nom, false)}
+                  onPress={() => changer([nom], false)}
                   style={styles.croix}
                 >
                   <Icon name="fermer" size={12} color={theme.inkDim} />

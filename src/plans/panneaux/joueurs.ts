@@ -1,14 +1,16 @@
 import { type AllianceServeur, JOUEURS_MAX } from '@/servers/alliances';
 
-/** One name that joins or leaves an alliance's list of players. */
-export type Mouvement = { alliance: number; nom: string; entre: boolean };
+/** Names that join or leave an alliance's list of players. */
+export type Mouvement = { alliance: number; noms: string[]; entre: boolean };
 
 export const figure = (joueurs: readonly string[], nom: string) =>
   joueurs.some((joueur) => joueur.toLowerCase() === nom.toLowerCase());
 
-export function appliquer(joueurs: string[], { nom, entre }: Mouvement): string[] {
-  if (!entre) return joueurs.filter((joueur) => joueur !== nom);
-  return figure(joueurs, nom) ? joueurs : [...joueurs, nom];
+export function appliquer(joueurs: string[], { noms, entre }: Mouvement): string[] {
+  if (!entre) return joueurs.filter((joueur) => !noms.includes(joueur));
+  const tous = [...joueurs];
+  for (const nom of noms) if (!figure(tous, nom)) tous.push(nom);
+  return tous;
 }
 
 /** What became of a change: `perdu` without an answer, when it may have been stored, and `souvent` after too many. */

@@ -58,12 +58,15 @@ describe("an alliance's players", () => {
         return 'pris';
       },
     });
-    return { service, changer: (nom: string, entre = true) => inscrire({ alliance: 7, nom, entre }) };
+    return {
+      service,
+      changer: (nom: string, entre = true) => inscrire({ alliance: 7, noms: nom.split(' '), entre }),
+    };
   }
 
   test('quick changes are all made, to the list as others have left it', async () => {
     const { service, changer } = ouvrir(['Bob', 'Cleo']);
-    await Promise.all([changer('Gil'), changer('Bob', false), changer('CLEO'), changer('Zed')]);
+    await Promise.all([changer('Gil'), changer('Bob', false), changer('CLEO Zed')]);
     expect(service.joueurs).toEqual(['Cleo', 'Gil', 'Zed']);
   });
 

@@ -14,6 +14,9 @@ const ECHECS: Record<Exclude<Issue, 'pris'>, Cle> = {
   refuse: 'plans.equipes.erreur',
 };
 
+/** How many names a message of a failure tells. */
+const NOMMES = 3;
+
 /** The alliances' lists of players. A change shows at once, and goes away again when it isn't stored. */
 export function useJoueurs(plan: DocumentPlan, serveur: number) {
   const { t } = useT();
@@ -47,7 +50,8 @@ export function useJoueurs(plan: DocumentPlan, serveur: number) {
       setEnRoute((avant) => [...avant, mouvement]);
       const issue = await inscrire(mouvement);
       setEnRoute((avant) => avant.filter((autre) => autre !== mouvement));
-      if (issue !== 'pris') toast(`${mouvement.nom} · ${t(ECHECS[issue])}`, 'erreur');
+      const noms = `${mouvement.noms.slice(0, NOMMES).join(', ')}${mouvement.noms.length > NOMMES ? '…' : ''}`;
+      if (issue !== 'pris') toast(`${noms} · ${t(ECHECS[issue])}`, 'erreur');
       // The list may tell whether the change was stored
       if (issue === 'perdu') plan.relireAlliances();
       return issue === 'pris';

@@ -20,7 +20,10 @@ test.each([
   ['a time without its colon', ['8', '083', '0830'], '08:30', '08:30'],
   ['the field emptied', [''], 'null', 'null'],
   ['one digit deleted', ['20:3'], '20:30', '20:30'],
-  ['three digits deleted', ['20:3', '20:', '2'], '20:30', '20:30'],
+  ['three digits deleted', ['20:3', '20:', '20', '2'], '20:30', '20:30'],
+  ['a digit in the middle corrected', ['2:30', '21:30'], '21:30', '21:30'],
+  ['a digit in the middle deleted', ['2:30'], '20:30', '20:30'],
+  ['a time with its colon', ['', '1', '1:', '1:3', '1:30'], '01:30', '01:30'],
   ['half a minute', ['1', '12', '12:5'], '20:30', '20:30'],
 ])('%s', (_, frappes, pendant, apres) => {
   monter(<Champ />);

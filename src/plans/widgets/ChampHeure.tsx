@@ -15,9 +15,10 @@ type Props = {
 /** What is being typed, whether its last change was more than the loss of one sign, and the hour from before. */
 type Frappe = { texte: string; avance: boolean; avant: string | null };
 
-/** "2" and "21" are whole hours, but not as what is left of a time that is being corrected. */
+/** "2", "21" and "2:30" are times, but not as what is left of one that is being corrected. */
 function heureDe({ texte, avance }: Frappe): string | null {
-  const heure = avance && /^\d\d?$/.test(texte) ? `${texte.padStart(2, '0')}:00` : texte;
+  const [, h, minutes = '00'] = (avance && /^(\d\d?):?(\d\d)?$/.exec(texte)) || [];
+  const heure = h ? `${h.padStart(2, '0')}:${minutes}` : texte;
   return HEURE.test(heure) ? heure : null;
 }
 
