@@ -236,6 +236,7 @@ test("only the project's own tokens name a player", async () => {
       { sub: randomUUID() },
     ].map((ecart) => projet.jeton({ sub, ...ecart })),
     projet.jeton({ sub }, 'another key'),
+    projet.jeton({ sub }, 'juste', { cty: 'x'.repeat(500) }),
     projet.jeton({ sub }, 'the public key as a shared secret'),
     projet.jeton({ sub }, 'nothing'),
     'public-key',

@@ -15,6 +15,12 @@ async function verifierCles(projet: string, cles: ReturnType<typeof createRemote
     );
 }
 
+/**
+ * In signs, the header of a token: it names a key and how that signs. It is read before the key is known, and waits for that
+ * as objects of fifty times its size.
+ */
+const TETE_MAXIMALE = 500;
+
 /** Whether an account exists. That is asked before anybody has a turn: thousands a second would fill the database's queue. */
 function creerExistence(base: Sql) {
   const enCours = new Map<string, Promise<boolean>>();
@@ -50,6 +56,7 @@ export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'
     });
 
   return async (jeton) => {
+    if (jeton.indexOf('.') > TETE_MAXIMALE) return null;
     try {
       const { payload } = await jwtVerify(jeton, cleDe, {
         issuer,

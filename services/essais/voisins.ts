@@ -66,11 +66,11 @@ export async function lancerProjet({ muet = false } = {}) {
     liens,
     /** What was asked of it with such a session. */
     recues,
-    jeton(contenu: object, signature: keyof typeof signatures = 'juste') {
+    jeton(contenu: object, signature: keyof typeof signatures = 'juste', tete = {}) {
       const [alg, signer] = signatures[signature];
       const exp = Math.floor(Date.now() / 1000) + 3600;
       const commun = { iss: `${url}/auth/v1`, aud: 'authenticated', role: 'authenticated', exp };
-      const texte = `${base64url({ alg, kid: 'une' })}.${base64url({ ...commun, ...contenu })}`;
+      const texte = `${base64url({ alg, kid: 'une', ...tete })}.${base64url({ ...commun, ...contenu })}`;
       return `${texte}.${signer(texte)}`;
     },
     arreter: () => serveur.close(),
