@@ -14,8 +14,11 @@ export type Marques = {
 /** Changes that the services aren't known to hold, with all that their saving must remember. */
 export type Attente = Marques & { contenu: ContenuPlan };
 
-/** Our version of a plan, while the player looks at the one of the stamp `vue`; "" where that is one of ours too. */
-export type Ecartee = { contenu: ContenuPlan; vue: string };
+/**
+ * Our version of a plan, put aside at `le` while the player looks at the one of the stamp `vue`; "" where that is one of ours
+ * too.
+ */
+export type Ecartee = { contenu: ContenuPlan; vue: string; le: number };
 export type VersionEcartee = Ecartee & { oublier(): void };
 
 /** Where an account's changes outlive the app. */
@@ -64,7 +67,7 @@ export function creerAttente(attentes?: Attentes) {
     garder,
     /** Puts a version aside that gives way to another, also for a later visit. */
     ecarter(p: PlanBataille, vue: string): VersionEcartee {
-      const ecartee = { contenu: nettoyerContenu(p), vue };
+      const ecartee = { contenu: nettoyerContenu(p), vue, le: Date.now() };
       return { ...ecartee, oublier: attentes?.ecarter(compte, ecartee) ?? (() => {}) };
     },
     /** Those that the device still holds. */

@@ -38,7 +38,7 @@ export const attentesDe = (code: string, place: string): Attentes => ({
     tenterTexte(`${cleAttente(compte, code)}:${place}`, attente && JSON.stringify(attente)),
   ecarter(compte, ecartee) {
     const cle = `${cleAttente(compte, code)}:${nouvelId()}`;
-    tenterTexte(cle, JSON.stringify({ ...ecartee, le: Date.now() }));
+    tenterTexte(cle, JSON.stringify(ecartee));
     return () => void tenterTexte(cle, null);
   },
   ecartees: (compte) =>

@@ -19,7 +19,7 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
   const { t, conflit, ecartees, sauve, enCharge, erreur, refus } = ctl;
   const ecartee = ecartees.at(-1);
   // Each question is a new one
-  const etat = conflit ? 'conflit' : ecartee ? `${ecartees.length} ${ecartee.vue}` : null;
+  const etat = conflit ? 'conflit' : ecartee ? `${ecartee.le}` : null;
   const question = conflit
     ? t('plans.conflit', { qui: conflit.par })
     : t(ecartee?.vue ? 'app.plans.versionGardee' : 'app.plans.autreGardee');
