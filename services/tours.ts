@@ -118,6 +118,8 @@ export function creerAttente(places = 1) {
 
 /** In milliseconds. */
 const LONGUE = 3;
+/** After a statement of half a minute, nobody gains by another ten seconds. */
+const REPOS_MAXIMAL = 1000;
 
 /**
  * Goes on after a piece of work that took so long. The process takes in one connection between two pieces, so a long one
@@ -125,7 +127,7 @@ const LONGUE = 3;
  */
 export function souffler(duree: number, suite: () => void) {
   if (duree < LONGUE) setImmediate(suite);
-  else setTimeout(suite, duree / 3);
+  else setTimeout(suite, Math.min(duree / 3, REPOS_MAXIMAL));
 }
 
 /** The embedded database answers at once: a transaction of a thousand statements would be a single piece of work. */

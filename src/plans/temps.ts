@@ -28,8 +28,9 @@ export function rebours(at: string, locale: string, maintenant = Date.now()): st
 
 /** What a time field shows of what was typed: its first four digits, around a colon. "8" is 08. */
 export function saisirHeure(saisie: string) {
-  // Corrected in the middle, a time keeps its colon where it stands
-  if (/^\d{0,2}:\d{0,2}$/.test(saisie)) return saisie;
+  // Whatever follows the hour is its colon, as in "1h30"; corrected in the middle, a time keeps it where it stands
+  const separee = saisie.replace(/^(\d\d?)\D+/, '$1:');
+  if (/^\d{0,2}:\d{0,2}$/.test(separee)) return separee;
   return saisie
     .replace(/^[3-9]/, '0$&')
     .replace(/\D/g, '')

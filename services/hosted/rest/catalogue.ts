@@ -46,12 +46,19 @@ select json_build_object(
 
 const lus = new WeakMap<Base, Promise<Catalogue>>();
 
+async function lire(base: Base) {
+  try {
+    const { rows } = await base.query<{ catalogue: Catalogue }>(LECTURE);
+    return (rows[0] as { catalogue: Catalogue }).catalogue;
+  } catch (erreur) {
+    // The next request asks anew
+    lus.delete(base);
+    throw erreur;
+  }
+}
+
 export function catalogueDe(base: Base) {
-  const lu =
-    lus.get(base) ??
-    base
-      .query<{ catalogue: Catalogue }>(LECTURE)
-      .then(({ rows }) => (rows[0] as { catalogue: Catalogue }).catalogue);
+  const lu = lus.get(base) ?? lire(base);
   lus.set(base, lu);
   return lu;
 }

@@ -33,10 +33,11 @@ type Props = {
 export function FicheMembre(props: Props) {
   const { m, groupes, peutEcrire, peutPointeur, envoi, erreur } = props;
   const { t, locale } = useT();
-  const [reprise] = useState(() => copierFiche({ ...m, ...props.reste }));
-  const [copie, setCopie] = useState(reprise);
-  // What is typed from now on isn't to go along
-  const reprises = copie === reprise ? Object.keys(props.reste ?? {}).length : 0;
+  const [copie, setCopie] = useState(() => copierFiche({ ...m, ...props.reste }));
+  const reste: Objet = props.reste ?? {};
+  const changes = Object.entries(champsDeFiche(copie, m));
+  /** What an earlier opening has left, and nobody has touched since. */
+  const reprises = changes.filter(([champ, valeur]) => reste[champ] === valeur);
   const [tenue, setTenue] = useState<Partial<MembreAlliance>>(m);
   const derniere = useRef(copie);
   useEffect(() => {
@@ -58,10 +59,10 @@ export function FicheMembre(props: Props) {
   const pied = (
     <View style={styles.pied}>
       {!!erreur && <Erreur>{erreur}</Erreur>}
-      {reprises > 0 && (
+      {reprises.length > 0 && (
         <View style={styles.reprises}>
           <Txt v="small" c="dim">
-            {t('roles.aEnregistrer', { n: reprises })}
+            {t('roles.aEnregistrer', { n: reprises.length })}
           </Txt>
           <Button
             prudent
@@ -69,7 +70,10 @@ export function FicheMembre(props: Props) {
             variante="texte"
             label={t('plans.annuler')}
             disabled={envoi}
-            onPress={() => setCopie(copierFiche(m))}
+            onPress={() => {
+              const depuis = changes.filter((change) => !reprises.includes(change));
+              setCopie(copierFiche({ ...m, ...Object.fromEntries(depuis) }));
+            }}
           />
         </View>
       )}

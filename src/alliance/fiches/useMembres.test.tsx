@@ -87,8 +87,12 @@ test('what was typed on a sheet is there again after a tap beside it, until it i
   await fermer();
   await presser(ligne('Bob'));
   expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Sud');
+  // Only that is taken back, not what has been typed since
+  saisir('In-game name', 'Bobby');
   await presser(feuille().getByText('Cancel'));
   expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Nord');
+  expect(screen.getByLabelText('In-game name')).toHaveProperty('value', 'Bobby');
+  saisir('In-game name', 'Bob');
   expect(feuille().queryByText(/change\(s\) to save/)).toBeNull();
   saisir('Group', 'Sud');
   await presser(feuille().getByText('Save'));
