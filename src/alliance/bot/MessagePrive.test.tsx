@@ -11,7 +11,11 @@ jest.mock('@/core/auth', () => ({
   proprietaire: () => 'ana',
 }));
 
-const gestion = gestionDe();
+let gestion = gestionDe();
+// What waits for one alliance doesn't show for another
+beforeEach(() => {
+  gestion = gestionDe({ id: gestion.rep.alliance.id + 1 });
+});
 const destinataires = (relancer: string[]) => ({
   discord: true,
   listes: { relancer, tous: ['Bob', 'Cleo'] },
@@ -54,7 +58,7 @@ test('a message that was lost is kept for another try, and a report without its 
   expect(screen.queryByText(/Sent privately to 1/)).not.toBeNull();
 });
 
-test('words that wait in a closed sheet keep their recipients, until there are none', async () => {
+test('what waits in a closed sheet keeps its recipients until it is sent', async () => {
   const { requetes, repondre } = retenirRequetes();
   const { rerender } = monter(feuille(true));
   const rouvrir = () => {
@@ -71,7 +75,7 @@ test('words that wait in a closed sheet keep their recipients, until there are n
   await repondre(1, destinataires([]));
   await presser(/Send to 1/);
   expect(requetes[2]?.corps).toMatchObject({ modele: 'libre', membres: [1] });
-  ecrire('');
+  await repondre(2, { cr: { envoyes: ['Bob'] } });
   rouvrir();
   await repondre(3, destinataires([]));
   expect(screen.queryByText(/Send to 2/)).not.toBeNull();

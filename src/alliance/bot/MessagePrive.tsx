@@ -59,14 +59,9 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
   const { id } = gestion.rep.alliance;
   const lecture = useChargementDuCompte(`mp ${id}`, () => charger(id, '?mp=1', lireDestinataires));
   const reponse = lecture.valeur;
-  const [garde, garder] = useBrouillon(`mp_envoi_${id}`, ENVOI);
-  // Words that were kept go to nobody else
-  const [envoi, setEnvoi] = useState(texte ? garde : ENVOI);
+  const [envoi, setEnvoi] = useBrouillon(`mp_envoi_${id}`, ENVOI);
   const { voulue, choisis, modele } = envoi;
-  function changer(champs: Partial<Envoi>) {
-    setEnvoi({ ...envoi, ...champs });
-    garder({ ...envoi, ...champs });
-  }
+  const changer = (champs: Partial<Envoi>) => setEnvoi({ ...envoi, ...champs });
   const [cr, setCr] = useState<CompteRenduEnvoi | null>(null);
   const sujet = t('mp.site.titre');
   const { occupe, echec, agir } = useAction(gestion, { ouvert, sujet });
@@ -102,6 +97,7 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
     const fait = await agir({ action: 'mp', modele, texte, ...qui }, (j) => envoyes(lireCompteRendu(j.cr)));
     if (!fait) return;
     setTexte((saisi) => (saisi === texte ? '' : saisi));
+    setEnvoi(ENVOI);
     setCr(lireCompteRendu(fait.j.cr));
   }
 
@@ -191,10 +187,7 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
         <Field
           multiline
           value={texte}
-          onChangeText={(saisi) => {
-            setTexte(couper(saisi, MESSAGE_MAX));
-            garder(envoi);
-          }}
+          onChangeText={(saisi) => setTexte(couper(saisi, MESSAGE_MAX))}
           placeholder={t(modele === 'libre' ? 'mp.site.texteObligatoire' : 'mp.site.texteFacultatif')}
           style={styles.mot}
         />

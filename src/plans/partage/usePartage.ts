@@ -5,6 +5,7 @@ import type { ReponseApi } from '@/core/api';
 import { localePath } from '@/core/chemins';
 import { SITE_PUBLIC } from '@/core/config';
 import type { Cle } from '@/i18n/catalogues';
+import { surFermeture } from '@/platform/fermeture';
 import type { AllianceServeur } from '@/servers/alliances';
 import { vibrer } from '@/ui';
 import type { DocumentPlan } from '../document';
@@ -54,6 +55,7 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
   const [compteRendu, setCompteRendu] = useState('');
   const [refus, setRefus] = useState(0);
   const enRoute = useRef(new Set<Promise<unknown>>());
+  useEffect(() => surFermeture(() => enRoute.current.size > 0), []);
 
   async function copier(texte: string, cle: CleFlash) {
     if (!(await setStringAsync(texte).catch(() => false))) return;
