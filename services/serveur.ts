@@ -105,7 +105,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
     const { services, preparer, assurerPlace, trouver } = await ouverture;
     const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
-    const recue = await recevoir(requete, services, tailleDe, passage.adresse);
+    const recue = await recevoir(requete, services, tailleDe, passage);
     const chemin = recue.url.pathname;
     const route = trouver(recue.methode, chemin);
     const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');

@@ -77,7 +77,8 @@ const REPONSES = `
 
 /** What the members have answered for a day. */
 export async function lireReponses({ sql, alliance }: Gestion, [plan, valide]: (string | null)[]) {
-  const { rows } = await sql.query<{ membre: number; dit: string }>(
+  const { rows } = await sansBoucles<{ membre: number; dit: string }>(
+    sql,
     `select membre, dit from (${REPONSES}) as reponses where valide = $3`,
     [alliance.id, [plan], valide],
   );
@@ -151,7 +152,8 @@ export async function arreterReponses(
     [alliance, plan, jour],
   );
   if (plan && rows.length > 0) await deplacerPublication(sql, alliance, plan, jour);
-  await sql.query(
+  await sansBoucles(
+    sql,
     `update site.presences p set retenu = statut from site.annonces a
      where (a.alliance, a.plan, a.jour) = (p.alliance, p.plan, p.jour) and a.alliance = $1 and a.jour = $2`,
     [alliance, jour],

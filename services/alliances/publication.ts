@@ -5,7 +5,7 @@ import { libelles } from '@/plans/libelles';
 import type { EquipePlan, OrdrePlan } from '@/plans/modele';
 import { ligneElement, type Traduire } from '@/plans/ordres';
 import { auPlus } from '../affluence';
-import type { Sql } from '../base';
+import { type Sql, sansBoucles } from '../base';
 import { type Famille, json, texteRogne } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { exigerPlan } from '../plans/acces';
@@ -30,7 +30,8 @@ type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equi
 
 /** The answers that all alliances gave under a plan for its present battle, oldest first. */
 export async function presencesDe(sql: Sql, plan: string) {
-  const { rows } = await sql.query<{ nom: string; statut: string }>(
+  const { rows } = await sansBoucles<{ nom: string; statut: string }>(
+    sql,
     `select coalesce(m.pseudo, p.nom) as nom, p.statut
      from site.presences p join site.annonces using (alliance, plan, jour) left join site.membres m on m.id = membre
      where plan = $1 order by p.at`,

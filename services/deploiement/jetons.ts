@@ -20,8 +20,6 @@ async function verifierCles(projet: string, cles: ReturnType<typeof createRemote
  * as objects of fifty times its size.
  */
 const TETE_MAXIMALE = 500;
-/** How many wait at a time for a key that the project hasn't named yet: that may take five seconds. */
-const ATTENTES_MAX = 100;
 
 /** Whether an account exists. That is asked before anybody has a turn: thousands a second would fill the database's queue. */
 function creerExistence(base: Sql) {
@@ -48,28 +46,14 @@ export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'
   verifierCles(projet, cles);
   const existe = creerExistence(base);
 
-  let attendent = 0;
-  async function demander(...demande: Parameters<JWTVerifyGetKey>) {
-    attendent++;
-    try {
-      return await cles(...demande);
-    } finally {
-      attendent--;
-    }
-  }
-
-  const panne = () => new Refus(json({ raison: 'comptes' }, 503));
-  const cleDe: JWTVerifyGetKey = async (entete, jeton) => {
-    if (cles.jwks()?.keys.some(({ kid }) => kid === entete.kid)) return cles(entete, jeton);
-    if (attendent >= ATTENTES_MAX) throw panne();
-    return demander(entete, jeton).catch((erreur) => {
+  const cleDe: JWTVerifyGetKey = (entete, jeton) =>
+    cles(entete, jeton).catch((erreur) => {
       if (erreur instanceof errors.JWKSNoMatchingKey || erreur instanceof errors.JWKSMultipleMatchingKeys)
         throw erreur;
       // Taken for a guest, a player would be told to sign in, or shown a guest's answer as their own
       console.error(`The hosted project's keys can't be read: ${erreur.message}`);
-      throw panne();
+      throw new Refus(json({ raison: 'comptes' }, 503));
     });
-  };
 
   // A function of its own: one that waits for the database would keep all that players have noted in their account
   async function lire(jeton: string) {
