@@ -1,7 +1,7 @@
 import { setImmediate, setTimeout } from 'node:timers/promises';
 import { aSonTour } from './affluence';
 import type { Base } from './base';
-import { appelant, chacunSonTour, ensemble } from './tours';
+import { appelant, chacunSonTour, creerAttente, ensemble } from './tours';
 
 type Travail = (sql: unknown) => Promise<void>;
 
@@ -100,6 +100,21 @@ test('a read that waits for the database goes with its caller, and what they wri
   await expect(Promise.race([premiere, lecture])).rejects.toBe('gone');
   await ecriture;
   expect(faits).toEqual(['first', 'write']);
+});
+
+test('a leader who has written to hundreds of members waits no longer than others', () => {
+  jest.useFakeTimers();
+  try {
+    const attente = creerAttente();
+    for (let i = 0; i < 4; i++) attente.prendre('chef', 120);
+    jest.advanceTimersByTime(30_000);
+    attente.attendre('chef');
+    jest.advanceTimersByTime(100);
+    attente.attendre('autre');
+    expect([attente.servir(), attente.servir()]).toEqual(['chef', 'autre']);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test('an upload never waits behind its sender’s other requests: others wait for its place', async () => {

@@ -56,6 +56,8 @@ const MI_TEMPS = 5000;
 const LONG = 50;
 const LONG_A_PLUSIEURS = 200;
 const MI_TEMPS_LONG = 60_000;
+/** In milliseconds, what anybody may hold everybody in a minute: a leader who writes to three hundred members does. */
+const LONG_PERMIS = 500;
 /** What a millisecond counts beside one spent waiting, up to `PEU` and beyond it. */
 const POIDS = 5;
 const POIDS_AU_DELA = 100;
@@ -84,7 +86,7 @@ export function creerAttente(places = 1) {
   // With less, hundreds who wait would keep a newcomer out. With more for little, newcomers would always pass
   const rang = ([qui, [premiere]]: [string, Place[]]) => {
     const pris = temps.de(qui);
-    const deTrop = Math.max(pris - PEU, 0) + longs.de(qui);
+    const deTrop = Math.max(pris - PEU, 0) + Math.max(longs.de(qui) - LONG_PERMIS, 0);
     return (premiere?.depuis ?? 0) + POIDS * pris + POIDS_AU_DELA * deTrop;
   };
 

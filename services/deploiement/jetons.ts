@@ -20,6 +20,8 @@ async function verifierCles(projet: string, cles: ReturnType<typeof createRemote
  * as objects of fifty times its size.
  */
 const TETE_MAXIMALE = 500;
+/** In milliseconds: a project that is away is reported once a minute, not for each request. */
+const SILENCE = 60_000;
 
 /** Whether an account exists. That is asked before anybody has a turn: thousands a second would fill the database's queue. */
 function creerExistence(base: Sql) {
@@ -46,12 +48,16 @@ export function jetonsDuProjet(projet: string, base: Sql): Services['identifier'
   verifierCles(projet, cles);
   const existe = creerExistence(base);
 
+  let dit = 0;
   const cleDe: JWTVerifyGetKey = (entete, jeton) =>
     cles(entete, jeton).catch((erreur) => {
       if (erreur instanceof errors.JWKSNoMatchingKey || erreur instanceof errors.JWKSMultipleMatchingKeys)
         throw erreur;
+      if (Date.now() > dit + SILENCE) {
+        console.error(`The hosted project's keys can't be read: ${erreur.message}`);
+        dit = Date.now();
+      }
       // Taken for a guest, a player would be told to sign in, or shown a guest's answer as their own
-      console.error(`The hosted project's keys can't be read: ${erreur.message}`);
       throw new Refus(json({ raison: 'comptes' }, 503));
     });
 
