@@ -1,5 +1,6 @@
 import { champs } from '@/core/lecture';
-import { type Famille, json, refus, texteRogne } from '../../echange';
+import { type Famille, json, refus } from '../../echange';
+import { langueDuMail } from '../annonce';
 import { arreter, lireParcours, partir } from '../parcours';
 import { lireDemandeMoteur } from './compose';
 
@@ -20,7 +21,7 @@ export const parcours: Famille = {
         mail: demande.mail === true,
         reglages: champs(demande.reglages),
         compte: typeof demande.compte === 'string' ? demande.compte : '',
-        lang: texteRogne(demande.lang),
+        lang: langueDuMail(demande.lang),
       },
     );
     return json(await lireParcours(services, joueur.id));

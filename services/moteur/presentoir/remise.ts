@@ -2,9 +2,9 @@ import { setTimeout } from 'node:timers/promises';
 import { forces } from '@/composer/forces';
 import { signer } from '@/composer/presentoir/signature';
 import { champs } from '@/core/lecture';
-import { type Services, texteRogne } from '../../echange';
+import type { Services } from '../../echange';
 import { signaler } from '../../signaler';
-import { annoncer } from '../annonce';
+import { annoncer, langueDuMail } from '../annonce';
 import { attendre, livrer, type Tache } from '../taches';
 
 /** A request sent again after a lost answer is the same job, and is delivered once. */
@@ -32,13 +32,13 @@ type Joueur = { id: string; email: string };
 /** What goes with a showcase. `langue`: that of the mail, if the player wants one. */
 type Envoi = { sig: string; niveau50: boolean; forces: string; langue?: string };
 
-/** Waits for a showcase, leaves it where its player's devices find it, and mails them if they asked for it. */
+/** Waits for a showcase, and leaves it where its player's devices find it. Tells whether there is one. */
 async function suivre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   const fin = await attendre(tache);
-  if (fin.etat !== 'prete') return;
+  if (fin.etat !== 'prete') return false;
   const rapport = champs(fin.resultat);
-  if (rapport.erreur) return;
-  const { sig, niveau50, forces, langue } = envoi;
+  if (rapport.erreur) return false;
+  const { sig, niveau50, forces } = envoi;
   const ecrire = () =>
     services.base.query(
       `insert into public.presentoir_resultats (user_id, sig, niveau50, presentoir) values ($1, $2, $3, $4)
@@ -48,7 +48,7 @@ async function suivre(services: Services, joueur: Joueur, envoi: Envoi, tache: T
       [joueur.id, sig, niveau50, JSON.stringify({ ...rapport, tache: tache.id, forces })],
     );
   await livrer(joueur.id, () => insister(ecrire, services.deploye ? ESSAIS : 1));
-  if (langue !== undefined) await annoncer(services, joueur, langue, '/reco?mode=auto');
+  return true;
 }
 
 /** In signs, as the table takes it: a request made by hand may have a hundred times as much. */
@@ -62,7 +62,7 @@ export function lireEnvoi(demande: Record<string, unknown>): Envoi | null {
     sig,
     niveau50: demande.niveau50 === true,
     forces: forces(demande),
-    langue: demande.mail === true ? texteRogne(demande.lang) : undefined,
+    langue: demande.mail === true ? langueDuMail(demande.lang) : undefined,
   };
 }
 
@@ -70,5 +70,11 @@ export function lireEnvoi(demande: Record<string, unknown>): Envoi | null {
 export function remettre(services: Services, joueur: Joueur, envoi: Envoi, tache: Tache) {
   if (suivies.has(tache)) return;
   suivies.add(tache);
-  suivre(services, joueur, envoi, tache).catch((erreur) => estRefusee(erreur) || signaler(erreur));
+  const { langue } = envoi;
+  suivre(services, joueur, envoi, tache)
+    // A mail may take a minute: by then nothing holds the showcase
+    .then(async (livree) => {
+      if (livree && langue) await annoncer(services, joueur, langue, '/reco?mode=auto');
+    })
+    .catch((erreur) => estRefusee(erreur) || signaler(erreur));
 }
