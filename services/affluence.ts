@@ -249,6 +249,15 @@ const ENTREES = 32;
 export const entrer = ({ adresse, depart }: { adresse: string; depart: AbortSignal }) =>
   passer(`door of ${adresse}`, 1, ENTREES, async () => {}, depart);
 
+/**
+ * Waits for what other machines tell before anybody has a turn: that the database is open, and who asks. It may take them many
+ * seconds: of an address only so many wait for it, and the others go with their caller.
+ */
+export const attendreAvant = <T>(
+  { adresse, depart }: { adresse: string; depart: AbortSignal },
+  reponse: () => Promise<T>,
+) => passer(`before a turn of ${adresse}`, 1, ENTREES, reponse, depart);
+
 const reponses = creerAttente();
 let enTour = false;
 

@@ -1,5 +1,5 @@
 import { IncomingMessage } from 'node:http';
-import { type Compte, entrer, passer, TAILLE_COMMUNE } from './affluence';
+import { attendreAvant, type Compte, entrer, TAILLE_COMMUNE } from './affluence';
 import { type Demande, Refus, refus, type Services } from './echange';
 import { porteur } from './hosted/auth/jetons';
 import { creerEnCours } from './tours';
@@ -100,28 +100,20 @@ export type Recue = Pick<Demande, 'methode' | 'url' | 'entetes' | 'adresse' | 'u
   qui: string;
 };
 
-/**
- * How many requests of one address learn at a time whose they are. A deployment asks other machines for that, which may take
- * seconds: others wait before anything is done for them, and go with their caller.
- */
-const INCONNUES = 32;
-
 /** Receives a request, and learns who makes it. `tailleDe` tells how large a body its route takes from an account. */
 export async function recevoir(
   requete: IncomingMessage,
   { origine, identifier }: Services,
   tailleDe: (methode: string, chemin: string) => number | undefined,
-  { adresse, depart }: Passage,
+  passage: Passage,
 ): Promise<Recue> {
+  const { adresse } = passage;
   const { headers: entetes } = requete;
   // Node leaves the body out of the answer to a HEAD request by itself
   const methode = requete.method === 'HEAD' ? 'GET' : (requete.method ?? 'GET');
   const url = lireAdresse(origine, requete.url ?? '');
   const jeton = porteur(entetes.authorization);
-  const utilisateur =
-    jeton === ''
-      ? null
-      : await passer(`account for ${adresse}`, 1, INCONNUES, () => identifier(jeton), depart);
+  const utilisateur = jeton ? await attendreAvant(passage, () => identifier(jeton)) : null;
   const qui = utilisateur?.sub ?? adresse;
   const annoncee = Number(entetes['content-length'] ?? Infinity);
   const permise = utilisateur && annoncee > TAILLE_COMMUNE && tailleDe(methode, url.pathname);

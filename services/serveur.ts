@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { champs } from '@/core/lecture';
-import { aSonTour, type Compte, charger, entrer, type Liberer, tourDeRole } from './affluence';
+import { aSonTour, attendreAvant, type Compte, charger, entrer, type Liberer, tourDeRole } from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
@@ -103,7 +103,8 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     if (deploiement ? !vientDe(deploiement.origine, requete.headers) : !vientDIci(requete.headers))
       return refus(403, `These services answer ${deploiement?.origine ?? 'this machine'} only`);
     if (requete.method === 'OPTIONS') return { statut: 204, entetes: PREALABLE };
-    const { services, preparer, assurerPlace, trouver } = await ouverture;
+    const { services, preparer, assurerPlace, trouver } =
+      ouverte ?? (await attendreAvant(passage, () => ouverture));
     const tailleDe = (methode: string, chemin: string) => trouver(methode, chemin)?.taille;
     const recue = await recevoir(requete, services, tailleDe, passage);
     const chemin = recue.url.pathname;
@@ -209,14 +210,16 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
 
   // The port is taken first, because that fails at once; requests wait until the database is open
   const ouverture = ouvrir();
+  let ouverte: Awaited<typeof ouverture> | undefined;
   const raccrocher = () => {
     portes.fermer();
     serveur.closeAllConnections();
   };
-  const { fermer } = await ouverture.catch((erreur) => {
+  ouverte = await ouverture.catch((erreur) => {
     raccrocher();
     throw erreur;
   });
+  const { fermer } = ouverte;
   return {
     url,
     port: portes.port,

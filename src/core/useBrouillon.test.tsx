@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, cleanup, renderHook } from '@testing-library/react';
 import { creerMarque } from './marque';
 import { signaler } from './store';
 import { useBrouillon } from './useBrouillon';
@@ -32,19 +32,21 @@ test("a guest's text goes along into their account, and no other finds it", () =
 });
 
 test('what a guest has just written comes before an older text of their account, which is there after it', () => {
-  for (const [texte, id] of [['Ancien', 'ana'], ['Neuf']] as const) {
-    const ecran = ouvrir('j', id);
-    ecrire(ecran, texte);
-    ecran.unmount();
+  ecrire(ouvrir('j', 'ana'), 'Un');
+  for (const texte of ['Deux', 'Trois']) {
+    cleanup();
+    ecrire(ouvrir('j'), texte);
+    cleanup();
+    expect(lu(ouvrir('j', 'ana'))).toBe(texte);
   }
-  const ecran = ouvrir('j', 'ana');
-  expect(lu(ecran)).toBe('Neuf');
-  ecrire(ecran, '');
-  expect(lu(ecran)).toBe('');
-  const suivant = ouvrir('j', 'ana');
-  expect(lu(suivant)).toBe('Ancien');
-  ecrire(suivant, '');
-  expect([lu(suivant), localStorage.getItem('df_brouillon_j')]).toEqual(['', null]);
+  for (const texte of ['Trois', 'Deux', 'Un']) {
+    cleanup();
+    const ecran = ouvrir('j', 'ana');
+    expect(lu(ecran)).toBe(texte);
+    ecrire(ecran, '');
+    expect(lu(ecran)).toBe('');
+  }
+  expect(localStorage.getItem('df_brouillon_j')).toBeNull();
 });
 
 test('what others write and send on the same phone leaves an account its own', () => {

@@ -1,7 +1,7 @@
 import { type SetStateAction, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
 import { creerEtat } from './etat';
-import { champs, texte } from './lecture';
+import { champs, liste, texte } from './lecture';
 import { ecouter, lireJson, lireTexte, REHYDRATE, tenterTexte } from './store';
 
 /** Stands for an account where nobody is signed in. */
@@ -44,14 +44,17 @@ function gardeDe(cle: string) {
   return garde;
 }
 
-/** Where a text waits that a newer one of the same account has come before, until its screen opens again. */
+/** Where texts wait that newer ones of the same account have come before, until their screen opens again. */
 const avant = (compte: string) => `${compte}:avant`;
+
+const enAttente = (textes: Textes, compte: string) => liste(textes[avant(compte)], (contenu) => contenu);
 
 /** What a guest has written is their latest: it comes before what their account has. */
 function accueillir(textes: Textes, compte: string): Textes {
   if (compte === INVITE || !(INVITE in textes)) return textes;
   const { [INVITE]: neuf, ...siens } = textes;
-  return { ...siens, [compte]: neuf, ...(compte in siens && { [avant(compte)]: siens[compte] }) };
+  const anciens = compte in siens ? [...enAttente(siens, compte), siens[compte]] : enAttente(siens, compte);
+  return { ...siens, [compte]: neuf, ...(anciens.length > 0 && { [avant(compte)]: anciens }) };
 }
 
 /**
@@ -84,8 +87,15 @@ export function useBrouillon<T>(nom: string, vide: T) {
   }, [garde, textes, compte]);
   // Not while the field is in use: it would fill itself as soon as it is emptied
   const ouvrir = useEffectEvent(() => {
-    const { [avant(compte)]: ancien, ...autres } = siens();
-    if (ancien !== undefined && !(compte in autres)) garde.ecrire({ ...autres, [compte]: ancien });
+    const { [avant(compte)]: _, ...autres } = siens();
+    const anciens = enAttente(siens(), compte);
+    if (anciens.length === 0 || compte in autres) return;
+    const reste = anciens.slice(0, -1);
+    garde.ecrire({
+      ...autres,
+      [compte]: anciens.at(-1),
+      ...(reste.length > 0 && { [avant(compte)]: reste }),
+    });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a draft of its own for each
   useEffect(() => ouvrir(), [garde, compte]);

@@ -270,7 +270,8 @@ export function creerDocument({ lire, ecrire, differer, attentes }: Moyens) {
       const { p, ecartees } = etat.lire();
       const choisie = ecartees.at(-1);
       if (!p || !choisie) return;
-      const suite = ecartees.slice(0, -1);
+      // Once one of ours has come back, all that wait are "the other"
+      const suite = ecartees.slice(0, -1).map((une) => (garderLaNotre ? { ...une, vue: '' } : une));
       if (garderLaNotre) {
         // What anybody has changed since the look can come back in its turn
         if (attente.change() || !attente.estSur(choisie.vue)) suite.push(attente.ecarter(p, ''));

@@ -96,8 +96,9 @@ function Formulaire({ gestion, ouvert, onFermer, texte, setTexte }: Props & Text
     const qui = liste === 'choix' ? { membres: choisis } : { liste };
     const fait = await agir({ action: 'mp', modele, texte, ...qui }, (j) => envoyes(lireCompteRendu(j.cr)));
     if (!fait) return;
+    // The next one may have been begun meanwhile
     setTexte((saisi) => (saisi === texte ? '' : saisi));
-    setEnvoi(ENVOI);
+    setEnvoi((suivant) => (suivant === envoi ? ENVOI : suivant));
     setCr(lireCompteRendu(fait.j.cr));
   }
 

@@ -93,8 +93,8 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           multiline
           numberOfLines={1}
           onChangeText={(texte) => {
-            // A browser's Enter key ends a line, wherever it is pressed
-            if (texte.length === saisi.length + 1 && lignes(texte) > lignes(saisi)) ajouter(saisi);
+            // A browser's Enter key ends a line, wherever it is pressed and whatever is selected
+            if (texte.length <= saisi.length + 1 && lignes(texte) > lignes(saisi)) ajouter(saisi);
             else setSaisi(couper(texte, SAISIE_MAX));
           }}
           onSubmitEditing={() => ajouter(saisi)}

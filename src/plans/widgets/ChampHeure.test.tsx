@@ -42,3 +42,14 @@ test('a field that is only passed through changes nothing', () => {
   fireEvent.blur(screen.getByLabelText('Hour'));
   expect(changer).not.toHaveBeenCalled();
 });
+
+test('what others set while the field has the focus stays', () => {
+  const changer = jest.fn();
+  const champ = (valeur: string) => <ChampHeure valeur={valeur} onChange={changer} label="Hour" />;
+  const { rerender } = monter(champ('20:30'));
+  fireEvent.focus(screen.getByLabelText('Hour'));
+  rerender(champ('18:00'));
+  expect((screen.getByLabelText('Hour') as HTMLInputElement).value).toBe('18:00');
+  fireEvent.blur(screen.getByLabelText('Hour'));
+  expect(changer).not.toHaveBeenCalled();
+});

@@ -23,7 +23,7 @@ function heureDe({ texte, avance }: Frappe): string | null {
 }
 
 export function ChampHeure({ valeur, onChange, label }: Props) {
-  // Null without the focus
+  // Null until something is typed
   const [frappe, setFrappe] = useState<Frappe | null>(null);
   const poser = (heure: string | null) => heure !== valeur && onChange(heure);
   return (
@@ -32,15 +32,16 @@ export function ChampHeure({ valeur, onChange, label }: Props) {
       placeholder="HH:MM"
       accessibilityLabel={label}
       inputMode="numeric"
-      onFocus={() => setFrappe({ texte: valeur ?? '', avance: false, avant: valeur })}
+      selectTextOnFocus
       onBlur={() => {
-        const heure = frappe && heureDe(frappe);
+        // All others were passed on while they were typed
+        const heure = frappe?.texte.length === 1 && heureDe(frappe);
         if (heure) poser(heure);
         setFrappe(null);
       }}
       onChangeText={(saisi) => {
         const texte = saisirHeure(saisi);
-        const { texte: former, avant } = frappe ?? { texte: '', avant: valeur };
+        const { texte: former, avant } = frappe ?? { texte: valeur ?? '', avant: valeur };
         const suite = { texte, avance: saisi.length !== former.length - 1, avant };
         setFrappe(suite);
         // Not only without the focus: a sheet that closes takes that along without a word. One digit may be the first of two
