@@ -49,6 +49,20 @@ test('what a guest has just written comes before an older text of their account,
   expect(localStorage.getItem('df_brouillon_j')).toBeNull();
 });
 
+test("a guest's choice hides none of their account's words", () => {
+  const VIDE = { regne: 0, message: '' };
+  const formulaire = (id?: string) => {
+    cleanup();
+    mockUser = id ? { id } : null;
+    return renderHook(() => useBrouillon('k', VIDE));
+  };
+  const remplir = (ecran: ReturnType<typeof formulaire>, saisie: typeof VIDE) =>
+    act(() => ecran.result.current[1](saisie));
+  remplir(formulaire('ana'), { regne: 1, message: 'Ma longue candidature' });
+  remplir(formulaire(), { regne: 2, message: '' });
+  expect(formulaire('ana').result.current[0]).toEqual({ regne: 2, message: 'Ma longue candidature' });
+});
+
 test('what others write and send on the same phone leaves an account its own', () => {
   ecrire(ouvrir('e', 'ana'), 'Trois Vhagar');
   for (const autre of [undefined, 'bob']) {

@@ -1,7 +1,7 @@
 import { type SetStateAction, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
 import { creerEtat } from './etat';
-import { champs, liste, texte } from './lecture';
+import { champs, liste, objet, texte } from './lecture';
 import { ecouter, lireJson, lireTexte, REHYDRATE, tenterTexte } from './store';
 
 /** Stands for an account where nobody is signed in. */
@@ -49,12 +49,24 @@ const avant = (compte: string) => `${compte}:avant`;
 
 const enAttente = (textes: Textes, compte: string) => liste(textes[avant(compte)], (contenu) => contenu);
 
+/** A choice that a guest has made hides none of their account's words: those stay, unless other words take their place. */
+function completer(neuf: unknown, ancien: unknown) {
+  if (!objet(neuf) || !objet(ancien)) return { contenu: neuf, cachee: true };
+  const remplis = Object.entries(neuf).filter(([, valeur]) => valeur != null && valeur !== '');
+  const cachee = remplis.some(
+    ([champ, valeur]) => ancien[champ] !== valeur && /\s/.test(texte(ancien[champ])),
+  );
+  return { contenu: cachee ? neuf : { ...ancien, ...Object.fromEntries(remplis) }, cachee };
+}
+
 /** What a guest has written is their latest: it comes before what their account has. */
 function accueillir(textes: Textes, compte: string): Textes {
   if (compte === INVITE || !(INVITE in textes)) return textes;
   const { [INVITE]: neuf, ...siens } = textes;
-  const anciens = compte in siens ? [...enAttente(siens, compte), siens[compte]] : enAttente(siens, compte);
-  return { ...siens, [compte]: neuf, ...(anciens.length > 0 && { [avant(compte)]: anciens }) };
+  if (!(compte in siens)) return { ...siens, [compte]: neuf };
+  const { contenu, cachee } = completer(neuf, siens[compte]);
+  const anciens = [...enAttente(siens, compte), siens[compte]];
+  return { ...siens, [compte]: contenu, ...(cachee && { [avant(compte)]: anciens }) };
 }
 
 /**

@@ -55,12 +55,34 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
   const [compteRendu, setCompteRendu] = useState('');
   const [refus, setRefus] = useState(0);
   const enRoute = useRef(new Set<Promise<unknown>>());
-  useEffect(() => surFermeture(() => enRoute.current.size > 0), []);
+  /** With those whose pictures are still being drawn. */
+  const demandees = useRef(0);
+  useEffect(() => surFermeture(() => demandees.current > 0), []);
 
   async function copier(texte: string, cle: CleFlash) {
     if (!(await setStringAsync(texte).catch(() => false))) return;
     vibrer('succes');
     flash(cle);
+  }
+
+  async function envoyerA(alliance: AllianceServeur): Promise<Publiee> {
+    const texte = texteDiscord(sujet, lien);
+    // The link and the bot's private messages show what is stored
+    const [images, entier] = await Promise.all([fabriquer(), plan.aJour()]);
+    if (!entier) {
+      const enConflit = plan.lire().conflit !== null;
+      if (enConflit) setRefus((n) => n + 1);
+      return { ok: false, statut: 409, refus: enConflit ? undefined : 'plans.erreurEnregistrement' };
+    }
+    const publication = { compte: plan.compte(), alliance, texte, images, envoi, rappels };
+    while (enRoute.current.size >= ENSEMBLE) await Promise.race(enRoute.current);
+    const envoyee = envoyerPlan(id, publication).catch(() => null);
+    enRoute.current.add(envoyee);
+    const reponse = await envoyee;
+    enRoute.current.delete(envoyee);
+    if (!reponse) return { ok: false, statut: 400 };
+    if (reponse.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
+    return { ...reponse, refus: REFUS[reponse.statut] ?? 'plans.publieErreur' };
   }
 
   return {
@@ -100,23 +122,10 @@ export function usePartage(plan: DocumentPlan, sujet: Redaction & { id: string }
 
     /** Never fails. */
     async publier(alliance: AllianceServeur): Promise<Publiee> {
-      const texte = texteDiscord(sujet, lien);
-      // The link and the bot's private messages show what is stored
-      const [images, entier] = await Promise.all([fabriquer(), plan.aJour()]);
-      if (!entier) {
-        const enConflit = plan.lire().conflit !== null;
-        if (enConflit) setRefus((n) => n + 1);
-        return { ok: false, statut: 409, refus: enConflit ? undefined : 'plans.erreurEnregistrement' };
-      }
-      const publication = { compte: plan.compte(), alliance, texte, images, envoi, rappels };
-      while (enRoute.current.size >= ENSEMBLE) await Promise.race(enRoute.current);
-      const envoyee = envoyerPlan(id, publication).catch(() => null);
-      enRoute.current.add(envoyee);
-      const reponse = await envoyee;
-      enRoute.current.delete(envoyee);
-      if (!reponse) return { ok: false, statut: 400 };
-      if (reponse.ok && alliance.bot) setCompteRendu(compteRenduDe(reponse.d, t));
-      return { ...reponse, refus: REFUS[reponse.statut] ?? 'plans.publieErreur' };
+      demandees.current++;
+      return envoyerA(alliance).finally(() => {
+        demandees.current--;
+      });
     },
   };
 }
