@@ -58,8 +58,8 @@ export function viderBase(base: PGlite) {
 }
 
 /**
- * Of rows that came after it last looked the database expects none, and joins them by comparing each with each: for minutes,
- * in which the embedded one answers nobody. Not so here. It needs a transaction.
+ * Runs a query that joins many rows with many. Of those that came after it last looked the database expects none, and would
+ * compare each with each: for minutes, in which the embedded one answers nobody. It needs a transaction.
  */
 export async function sansBoucles<T>(sql: Sql, requete: string, valeurs: unknown[]) {
   await sql.query('set local enable_nestloop = off');

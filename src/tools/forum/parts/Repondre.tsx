@@ -36,9 +36,12 @@ export function Repondre({ question, onPubliee }: Props) {
       <Txt v="h3" accessibilityRole="header">
         {t('thread.reply.title')}
       </Txt>
+      {/* What was being written stays in sight when the session ends */}
+      {(user || !!texte) && (
+        <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
+      )}
       {user ? (
         <>
-          <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
           {!!echec && <Notice ton="erreur">{echec}</Notice>}
           <Button
             bloc
