@@ -245,18 +245,19 @@ export function auPlus<T>(nombre: number, genre: string, qui: string, travail: (
 /** How many requests, or large pieces of them, one address may bring in between two moments for others. */
 const ENTREES = 32;
 
+/** A request that has just come: from where, and what tells that its sender has left. */
+type Arrivee = { adresse: string; depart: AbortSignal };
+
 /** Comes before anything is done for a request: a thousand connections that ask again at once would leave no moment. */
-export const entrer = ({ adresse, depart }: { adresse: string; depart: AbortSignal }) =>
+export const entrer = ({ adresse, depart }: Arrivee) =>
   passer(`door of ${adresse}`, 1, ENTREES, async () => {}, depart);
 
 /**
  * Waits for what other machines tell before anybody has a turn: that the database is open, and who asks. It may take them many
  * seconds: of an address only so many wait for it, and the others go with their caller.
  */
-export const attendreAvant = <T>(
-  { adresse, depart }: { adresse: string; depart: AbortSignal },
-  reponse: () => Promise<T>,
-) => passer(`before a turn of ${adresse}`, 1, ENTREES, reponse, depart);
+export const attendreAvant = <T>({ adresse, depart }: Arrivee, reponse: () => Promise<T>) =>
+  passer(`before a turn of ${adresse}`, 1, ENTREES, reponse, depart);
 
 const reponses = creerAttente();
 let enTour = false;

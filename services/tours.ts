@@ -132,8 +132,11 @@ export function souffler(duree: number, suite: () => void) {
   else setTimeout(suite, Math.min(duree / 3, REPOS_MAXIMAL));
 }
 
+/** Tells how long a piece of work has paused: what others did meanwhile isn't its own. */
+type Ceder = (duree: number) => void;
+
 /** The embedded database answers at once: a transaction of a thousand statements would be a single piece of work. */
-function parMorceaux(sql: Sql, ceder: (duree: number) => void): Sql {
+function parMorceaux(sql: Sql, ceder: Ceder): Sql {
   let debut = performance.now();
   return {
     async query(requete, valeurs) {
@@ -179,17 +182,12 @@ export function creerPlaces(nombre: number, liberer: (duree: number, suite: () =
     }
   }
 
-  return async <T>(
-    qui: string,
-    travail: (ceder: (duree: number) => void) => Promise<T>,
-    depart?: AbortSignal,
-  ): Promise<T> => {
+  return async <T>(qui: string, travail: (ceder: Ceder) => Promise<T>, depart?: AbortSignal): Promise<T> => {
     const tour = attente.attendre(qui, depart);
     avancer();
     await tour;
     let entree = performance.now();
     try {
-      // What others did in its pauses isn't its own
       return await travail((duree) => {
         entree += duree;
       });
@@ -214,7 +212,7 @@ export function chacunSonTour(base: Base, places = 1): Base {
   // Another machine's work leaves this process free
   const occuper = creerPlaces(places, places > 1 ? (_, suite) => suite() : souffler);
   // The services' own rounds never come last: other processes would take their work for abandoned
-  const passer = <T>(travail: (ceder: (duree: number) => void) => Promise<T>, depart?: AbortSignal) =>
+  const passer = <T>(travail: (ceder: Ceder) => Promise<T>, depart?: AbortSignal) =>
     occuper(appelant.getStore()?.qui ?? randomUUID(), travail, depart);
 
   return {

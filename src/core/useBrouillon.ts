@@ -101,13 +101,9 @@ export function useBrouillon<T>(nom: string, vide: T) {
   const ouvrir = useEffectEvent(() => {
     const { [avant(compte)]: _, ...autres } = siens();
     const anciens = enAttente(siens(), compte);
-    if (anciens.length === 0 || compte in autres) return;
-    const reste = anciens.slice(0, -1);
-    garde.ecrire({
-      ...autres,
-      [compte]: anciens.at(-1),
-      ...(reste.length > 0 && { [avant(compte)]: reste }),
-    });
+    const dernier = anciens.pop();
+    if (dernier === undefined || compte in autres) return;
+    garde.ecrire({ ...autres, [compte]: dernier, ...(anciens.length > 0 && { [avant(compte)]: anciens }) });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a draft of its own for each
   useEffect(() => ouvrir(), [garde, compte]);

@@ -57,25 +57,15 @@ function rejouer(ici: Saisie, avant: Saisie, apres: Saisie): Saisie {
   };
 }
 
-/** Only what was edited, and how it stood before: an alliance has hundreds of members. */
-export type Laisse = { avant: Saisie; apres: Saisie };
-
-/** What a device keeps of a draft; null when it holds nothing to save. */
-export function laisser({ lu, membres, reglages }: Brouillon): Laisse | null {
-  const { maj, reglages: regles } = changements({ lu, membres, reglages });
-  if (maj.length === 0 && !regles) return null;
+/** A draft with nothing but what was edited, for a device to keep: an alliance has hundreds of members. Null without any. */
+export function condenser(brouillon: Brouillon): Brouillon | null {
+  const { maj, reglages } = changements(brouillon);
+  if (maj.length === 0 && !reglages) return null;
   const edites = new Set(maj.map(({ id }) => id));
   const parmiEux = (liste: MembreRoles[]) => liste.filter(({ id }) => edites.has(id));
-  return {
-    avant: { membres: parmiEux(lu.membres), reglages: lu.reglages },
-    apres: { membres: parmiEux(membres), reglages },
-  };
+  const { lu, membres } = brouillon;
+  return { ...brouillon, membres: parmiEux(membres), lu: { ...lu, membres: parmiEux(lu.membres) } };
 }
-
-export const reprendre = (lu: RolesAlliance, { avant, apres }: Laisse): Brouillon => ({
-  lu,
-  ...rejouer(lu, avant, apres),
-});
 
 /** Takes a new read in. What was edited since `base` stays as the leader left it. */
 export const apresLecture = (

@@ -13,9 +13,7 @@ import {
   type Brouillon,
   brouillonDe,
   changements,
-  type Laisse,
-  laisser,
-  reprendre,
+  condenser,
   suivrePropositions,
 } from './brouillon';
 import {
@@ -38,12 +36,13 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
   const [brouillon, setBrouillon] = useState<Brouillon | null>(null);
   const garde = useRef<string | null>(null);
   useEffect(() => {
-    const laisse = brouillon && laisser(brouillon);
+    const edite = brouillon && condenser(brouillon);
     // What another window has kept there isn't this one's to remove
-    if (!laisse) return void (lireTexte(cle) === garde.current && tenterTexte(cle, null));
-    const texte = JSON.stringify(laisse);
+    if (!edite) return void (lireTexte(cle) === garde.current && tenterTexte(cle, null));
+    const texte = JSON.stringify(edite);
     garde.current = texte;
     tenterTexte(cle, texte);
+    // The store may be full, or hold another window's
     return surFermeture(() => lireTexte(cle) !== texte);
   }, [brouillon, cle]);
   const [propositions, setPropositions] = useState<Map<number, PropositionGrade> | null>(null);
@@ -73,12 +72,11 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
     const abandonne = tourVu.current !== tour ? brouillon : null;
     const lu = await charger(id, '?roles=1', lireRolesAlliance);
     if (signal.aborted) return;
-    const laisse = lireJson<Laisse | null>(cle, null);
+    const laisse = lireJson<Brouillon | null>(cle, null);
     if (!brouillon && lu.peutModifier) garde.current = lireTexte(cle);
     setBrouillon((b) => {
-      if (!lu.peutModifier) return brouillonDe(lu);
-      if (b) return apresLecture(b, lu, abandonne ?? b.lu);
-      return laisse ? reprendre(lu, laisse) : brouillonDe(lu);
+      const tenu = b ?? laisse;
+      return tenu && lu.peutModifier ? apresLecture(tenu, lu, abandonne ?? tenu.lu) : brouillonDe(lu);
     });
   });
   // After the read has started, which thus knows that a pull asked for it

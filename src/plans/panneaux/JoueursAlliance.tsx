@@ -15,7 +15,12 @@ import { figure } from './joueurs';
 /** In signs: names come back here that weren't stored, and a list can be pasted. */
 const SAISIE_MAX = JOUEURS_MAX * (PSEUDO_MAX + 2);
 
-const lignes = (texte: string) => texte.split('\n').length;
+/** Whether all that was typed is a line's end, which takes the place of what was selected: a browser's Enter key. */
+function estEntree(avant: string, apres: string) {
+  let i = 0;
+  while (i < avant.length && apres[i] === avant[i]) i++;
+  return apres[i] === '\n' && avant.endsWith(apres.slice(i + 1));
+}
 
 /** The players from whom an alliance's teams are made. The list is the alliance's, not the plan's. */
 export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: AllianceServeur }) {
@@ -93,8 +98,7 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
           multiline
           numberOfLines={1}
           onChangeText={(texte) => {
-            // A browser's Enter key ends a line, wherever it is pressed and whatever is selected
-            if (texte.length <= saisi.length + 1 && lignes(texte) > lignes(saisi)) ajouter(saisi);
+            if (estEntree(saisi, texte)) ajouter(saisi);
             else setSaisi(couper(texte, SAISIE_MAX));
           }}
           onSubmitEditing={() => ajouter(saisi)}
