@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ordre } from '@/plans/plan.jest';
 import { demander, joueurSur } from '../services/essais/serveurs';
 import { atRest, fingers } from './cameraSteps';
 import { expect, test, text } from './helpers';
@@ -152,6 +153,26 @@ test('an editor who types far down the page sees that it is not saved, and why',
   await demander(services, other, `/api/plans/${code}`, { els: [], body: 'Au gué', force: true }, 'PUT');
   await page.context().setOffline(false);
   await instructions.fill('Tous au pont !');
+  await expect(button(page, 'Garder la mienne')).toBeInViewport();
+});
+
+test("a question about the plan's two versions waits for an order's note", async ({
+  page,
+  player,
+  services,
+}) => {
+  await joueurSur(services, { compte: player, alliance: 'KRV' });
+  const other = await joueurSur(services, { alliance: 'KRV' });
+  const code = await createPlan(services, player, { els: [ordre({ note: 'Au pont' })] });
+  await page.goto(`/p/${code}`);
+  await text(page, 'Au pont').last().click();
+  const note = editor(page).getByLabel(/^Consigne/);
+  await demander(services, other, `/api/plans/${code}`, { els: [], body: 'Au gué', force: true }, 'PUT');
+  await note.fill('Au pont, à 20h');
+  await expect(text(page, /vient de modifier ce plan/)).toBeAttached();
+  await page.keyboard.type(', avec les archers');
+  await expect(note).toHaveValue('Au pont, à 20h, avec les archers');
+  await page.keyboard.press('Escape');
   await expect(button(page, 'Garder la mienne')).toBeInViewport();
 });
 

@@ -11,6 +11,9 @@ import type { PropsPlan } from '../usePlan';
 /** In milliseconds: nobody has read what a button says before. */
 const PAUSE = 700;
 
+/** In milliseconds: longer than a sheet takes to slide away. */
+const RETOUR = 300;
+
 /**
  * Somebody else has saved first: nothing is sent or replaced until the player has chosen. A look at the other version leaves
  * the choice.
@@ -23,8 +26,15 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
   const question = conflit
     ? t('plans.conflit', { qui: conflit.par })
     : t(ecartee?.vue ? 'app.plans.versionGardee' : 'app.plans.autreGardee');
+  // What lies over the page keeps the focus, and a browser gives it back to the page once that has slid away
+  const couverte = ctl.plein || ctl.el !== null;
+  const [devant, setDevant] = useState(!couverte);
+  useEffect(() => {
+    const retour = setTimeout(() => setDevant(!couverte), RETOUR);
+    return () => clearTimeout(retour);
+  }, [couverte]);
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
-  const aMontrer = plein ? null : etat;
+  const aMontrer = couverte || !devant ? null : etat;
   useEffect(() => {
     if (aMontrer) Keyboard.dismiss();
   }, [aMontrer]);
