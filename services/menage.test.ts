@@ -22,25 +22,27 @@ test('saves reuse the room of those that they replace', async () => {
   }
 });
 
-test('the database knows what has come into a table since the start', async () => {
+test('the database knows what has come into a table since the start, but sorts no lists for it', async () => {
   const services = await lancer();
-  const connu = async () => {
-    const [{ n }] = await services.controler(
+  const connues = async () => {
+    const [{ colonnes }] = await services.controler(
       'sql',
-      "select count(*)::int as n from pg_stats where schemaname = 'chat' and tablename = 'serveurs'",
+      "select array_agg(attname::text order by attname) as colonnes from pg_stats where tablename = 'push_jetons'",
     );
-    return n > 0;
+    return colonnes;
   };
   try {
     await services.joueur();
-    expect(await connu()).toBe(false);
+    expect(await connues()).toBeNull();
     await services.controler(
       'sql',
-      'insert into chat.serveurs (nom) select md5(n::text) from generate_series(1, 30000) n',
+      `insert into push_jetons (jeton, prefs, plateforme, langue)
+       select md5(n::text), jsonb_build_array(n), 'android', 'fr' from generate_series(1, 30000) n`,
     );
     const { id, supabase } = await services.joueur();
     await supabase.from('user_state').upsert({ user_id: id, data: {} });
-    expect(await connu()).toBe(true);
+    expect(await connues()).toContain('jeton');
+    expect(await connues()).not.toContain('prefs');
   } finally {
     await services.arreter();
   }

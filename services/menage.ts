@@ -5,8 +5,16 @@ const ENTRE_DEUX = 2e6;
 /** A table's content is looked at anew once it has twice the size and so many bytes more. */
 const CROISSANCE = 5e4;
 
-const TABLES = `select oid::regclass::text as nom, pg_relation_size(oid)::float8 as octets from pg_class
-  where relkind = 'r' and relnamespace::regnamespace::text !~ '^(pg_|information_schema$)'`;
+/**
+ * Each table with the columns that rows are found by. The database sorts what it looks at, and whoever chooses the order of
+ * thousands of long lists makes that take a minute.
+ */
+const TABLES = `select t.oid::regclass::text as nom, pg_relation_size(t.oid)::float8 as octets,
+    string_agg(quote_ident(attname), ', ') as colonnes
+  from pg_class t join pg_attribute on attrelid = t.oid join pg_type type on type.oid = atttypid
+  where relkind = 'r' and relnamespace::regnamespace::text !~ '^(pg_|information_schema$)'
+    and attnum > 0 and typname <> 'jsonb' and typcategory <> 'A'
+  group by t.oid`;
 
 /**
  * The embedded database has no processes of its own to reuse the room of replaced rows and of its journal: without
@@ -27,10 +35,12 @@ export function tenirMenage(base: PGlite) {
   // Where a table has grown since, the database takes it for empty, and may compare each of its rows with all of another's:
   // nobody is answered for half a minute
   async function regarder() {
-    const { rows } = await base.query<{ nom: string; octets: number }>(TABLES);
+    const { rows } = await base.query<{ nom: string; octets: number; colonnes: string }>(TABLES);
     const grandies = rows.filter(({ nom, octets }) => octets > 2 * (vues.get(nom) ?? -Infinity) + CROISSANCE);
     if (grandies.length === 0) return;
-    await base.exec(`analyze ${grandies.map(({ nom }) => nom).join(', ')}`);
+    // Three thousand rows of each, drawn at random, are enough to know how many belong together
+    await base.exec(`set default_statistics_target = 10;
+      analyze ${grandies.map(({ nom, colonnes }) => `${nom} (${colonnes})`).join(', ')}`);
     for (const { nom, octets } of grandies) vues.set(nom, octets);
   }
 
