@@ -2,7 +2,16 @@ import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { champs } from '@/core/lecture';
-import { aSonTour, attendreAvant, type Compte, charger, entrer, type Liberer, tourDeRole } from './affluence';
+import {
+  aSonTour,
+  attendreAvant,
+  type Compte,
+  charger,
+  entrer,
+  type Liberer,
+  partager,
+  tourDeRole,
+} from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
@@ -131,15 +140,20 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
           : repondreDuSite(demande, application, services.deploye),
       );
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
-      const compter = reponse.partage ? () => {} : passage.compter;
+      // The app's files stay in the memory anyway
+      const part = !reponse.partage
+        ? 1
+        : route && reponse.corps
+          ? partager(reponse.corps, passage.depart)
+          : 0;
       // As it waits to be compressed it counts too, with what becomes of it
-      const enAttente = 2 * (reponse.corps?.length ?? 0);
-      compter(enAttente);
+      const enAttente = Math.ceil(2 * part * (reponse.corps?.length ?? 0));
+      passage.compter(enAttente);
       const serree = await compresser(reponse, recue.entetes['accept-encoding'], {
         qui: recue.qui,
         depart: passage.depart,
       });
-      compter((serree.corps?.length ?? 0) - enAttente);
+      passage.compter(Math.ceil(part * (serree.corps?.length ?? 0)) - enAttente);
       return serree;
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
