@@ -11,6 +11,12 @@ export const couper = (texte: string, limite: number) =>
  */
 export const degrossir = (texte: string, limite: number) => couper(texte, limite + 1000);
 
+/** A Japanese keyboard's digits. */
+export const LARGES = /[０-９]/;
+
+/** The digits of what was typed or pasted, also wide ones. */
+export const chiffresDe = (saisie: string) => saisie.normalize('NFKC').replace(/\D/g, '');
+
 /**
  * A text as a search compares it, query and name alike: no capitals, accents or hyphens, and one i for the four of
  * Turkish. The voicing marks of kana stay, since they make other syllables.

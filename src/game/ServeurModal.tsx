@@ -12,6 +12,7 @@ import {
   lireServeur,
   serveurValide,
 } from '@/core/serveur';
+import { chiffresDe } from '@/core/texte';
 import { FACTIONS } from '@/data/factions';
 import { FactionChoix, RegneChoix } from '@/game/choix';
 import { useT } from '@/i18n/intl';
@@ -77,7 +78,7 @@ export function ServeurModal({ obligatoire, onPlusTard, onFerme }: Props) {
           accessibilityLabel={t('serveur.titre')}
           value={serveur}
           onChangeText={(saisi) => {
-            setServeur(saisi.replace(/\D/g, '').slice(0, 4));
+            setServeur(chiffresDe(saisi).slice(0, 4));
             corriger('serveur');
           }}
           onSubmitEditing={enregistrer}

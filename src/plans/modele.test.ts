@@ -113,5 +113,11 @@ test('times', () => {
   const dans = (minutes: number) => rebours(new Date(minutes * 60_000).toISOString(), 'en', 0);
   expect([89, 90, -90, 2880].map(dans)).toEqual(['in 89 minutes', 'in 2 hours', '1 hour ago', 'in 2 days']);
   expect(['12', '123', '12h45', '123456'].map(saisirHeure)).toEqual(['12', '12:3', '12:45', '12:34']);
-  expect(['8', '1h', '830', '2 h 30'].map(saisirHeure)).toEqual(['08', '1:', '08:30', '2:30']);
+  expect(['8', '1h', '830', '2 h 30', '２１：３０'].map(saisirHeure)).toEqual([
+    '08',
+    '1:',
+    '08:30',
+    '2:30',
+    '21:30',
+  ]);
 });

@@ -27,7 +27,9 @@ export function rebours(at: string, locale: string, maintenant = Date.now()): st
 }
 
 /** What a time field shows of what was typed: its first four digits, around a colon. "8" is 08. */
-export function saisirHeure(saisie: string) {
+export function saisirHeure(frappe: string) {
+  // A Japanese keyboard makes wide digits
+  const saisie = frappe.normalize('NFKC');
   // Whatever follows the hour is its colon, as in "1h30"; corrected in the middle, a time keeps it where it stands
   const separee = saisie.replace(/^(\d\d?)\D+/, '$1:');
   if (/^\d{0,2}:\d{0,2}$/.test(separee)) return separee;

@@ -1,12 +1,13 @@
 import { propre } from '@/core/lecture';
 import { changer, type DragonJoueur, ecrireFosse, type Fosse, lireFosse } from '@/core/player';
 import { signaler } from '@/core/store';
+import { chiffresDe } from '@/core/texte';
 import { DRAGONS } from '@/data/dragons';
 import { lireRecherche } from './recherche';
 
 /** The digits of a typed text as a number; null when it has none. */
 function lireNombre(texte: string): number | null {
-  const chiffres = texte.replace(/\D/g, '');
+  const chiffres = chiffresDe(texte);
   return chiffres ? Number(chiffres) : null;
 }
 

@@ -1,4 +1,5 @@
 import { ecarts } from '@/core/reporter';
+import { chiffresDe } from '@/core/texte';
 import { type MembreAlliance, RANGS, type Rang, type Statut } from '../membres';
 
 export type Filtres = { recherche: string; statut: Statut | 'tous'; rang: Rang | null };
@@ -57,4 +58,4 @@ export function heureVoisine(heure: string, sens: 1 | -1) {
 }
 
 /** Only the digits count, so that "12 345" can be pasted. */
-export const nombreSaisi = (saisie: string) => (saisie.trim() ? Number(saisie.replace(/\D/g, '')) : null);
+export const nombreSaisi = (saisie: string) => (saisie.trim() ? Number(chiffresDe(saisie)) : null);

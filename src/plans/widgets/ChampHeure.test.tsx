@@ -24,6 +24,7 @@ test.each([
   ['a digit in the middle corrected', ['2:30', '21:30'], '21:30', '21:30'],
   ['a digit in the middle deleted', ['2:30'], '20:30', '20:30'],
   ['a time with its colon', ['', '1', '1:', '1:3', '1:30'], '01:30', '01:30'],
+  ['wide digits', ['２', '２１', '２１４', '２１４５'], '21:45', '21:45'],
   ['half a minute', ['1', '12', '12:5'], '20:30', '20:30'],
 ])('%s', (_, frappes, pendant, apres) => {
   monter(<Champ />);

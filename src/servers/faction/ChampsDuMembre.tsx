@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { couper } from '@/core/texte';
+import { chiffresDe, couper } from '@/core/texte';
 import { useT } from '@/i18n/intl';
 import { Field, Notice, Press, Txt } from '@/ui';
 import { Etiquette } from '@/ui/Etiquette';
@@ -72,7 +72,7 @@ export function ChampsDuMembre({
           accessibilityLabel={t('faction.powerLabel')}
           placeholder={t('faction.powerPh')}
           value={fiche.power}
-          onChangeText={(saisi) => changer({ power: saisi.replace(/\D/g, '').slice(0, 8) })}
+          onChangeText={(saisi) => changer({ power: chiffresDe(saisi).slice(0, 8) })}
         />
       </Champ>
       <Champ label={t('faction.daysLabel')}>

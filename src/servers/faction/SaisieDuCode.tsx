@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { tenter } from '@/core/api';
+import { chiffresDe } from '@/core/texte';
 import { useEcranActif } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import { Field, Txt, vibrer } from '@/ui';
@@ -75,7 +76,7 @@ export function SaisieDuCode({ onOuvert }: { onOuvert: (acces: Acces) => void })
         editable={libre}
         value={code}
         onChangeText={(saisi) => {
-          setCode(saisi.replace(/\D/g, '').slice(0, 4));
+          setCode(chiffresDe(saisi).slice(0, 4));
           setVerdict(undefined);
         }}
         onSubmitEditing={submitCode}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAuth } from '@/core/auth';
-import { couper } from '@/core/texte';
+import { chiffresDe, couper } from '@/core/texte';
 import { RegneChoix } from '@/game/choix';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Field, Notice, Press, Txt } from '@/ui';
@@ -64,7 +64,7 @@ function Formulaire({ changer, candidater, ...candidature }: Candidature) {
         label={t('serveurs.amb.serveur')}
         keyboardType="number-pad"
         value={serveur}
-        onChangeText={(saisi) => changer({ serveur: saisi.replace(/\D/g, '').slice(0, 4) })}
+        onChangeText={(saisi) => changer({ serveur: chiffresDe(saisi).slice(0, 4) })}
         conteneur={propres.numero}
       />
       <Txt v="label">{t('regne.question')}</Txt>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'rea
 import { relief } from '../Surfaces';
 import { Txt } from '../texte/Txt';
 import { alpha, F, type Jetons, R, useTheme } from '../theme';
+import { useLarges } from './useLarges';
 
 /** The box of a field, and of a choice that looks like one. */
 export function boiteDeChamp(theme: Jetons, bord?: string): StyleProp<ViewStyle> {
@@ -27,10 +28,22 @@ type Props = ComponentProps<typeof TextInput> & {
   conteneur?: StyleProp<ViewStyle>;
 };
 
-export function Field({ label, aide, erreur, droite, conteneur, style, onFocus, onBlur, ...reste }: Props) {
+export function Field({
+  label,
+  aide,
+  erreur,
+  droite,
+  conteneur,
+  style,
+  value,
+  onFocus,
+  onBlur,
+  ...reste
+}: Props) {
   const theme = useTheme();
   const { ink, inkFaint, gold, neg, sombre } = theme;
   const [actif, setActif] = useState(false);
+  const { saisie, quitter } = useLarges(value, reste.onChangeText);
   return (
     <View style={[styles.colonne, conteneur]}>
       {!!label && <Txt v="label">{label}</Txt>}
@@ -43,12 +56,14 @@ export function Field({ label, aide, erreur, droite, conteneur, style, onFocus, 
           keyboardAppearance={sombre ? 'dark' : 'light'}
           maxFontSizeMultiplier={1.25}
           {...reste}
+          {...saisie}
           onFocus={(e) => {
             setActif(true);
             onFocus?.(e);
           }}
           onBlur={(e) => {
             setActif(false);
+            quitter();
             onBlur?.(e);
           }}
           style={[styles.champ, { color: ink }, style]}

@@ -46,6 +46,6 @@ export function repeter(pas: () => boolean, sentir: () => void, horloge = HORLOG
 
 /** The whole number in a text as it is being typed, or null while there is none. */
 export function lireSaisie(texte: string): number | null {
-  const nombre = Number.parseInt(texte.replace(/[^\d-]/g, ''), 10);
+  const nombre = Number.parseInt(texte.normalize('NFKC').replace(/[^\d-]/g, ''), 10);
   return Number.isNaN(nombre) ? null : nombre;
 }

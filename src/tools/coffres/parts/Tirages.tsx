@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { borner } from '@/core/borner';
+import { chiffresDe } from '@/core/texte';
 import { useT } from '@/i18n/intl';
 import { Field, Press, Txt } from '@/ui';
 import { F, useTheme } from '@/ui/theme';
@@ -40,7 +41,7 @@ export function Tirages({ valeur, onChange }: { valeur: number; onChange: (valeu
         maxLength={4}
         selectTextOnFocus
         onChangeText={(saisi) => {
-          const chiffres = saisi.replace(/\D/g, '');
+          const chiffres = chiffresDe(saisi);
           poser(Number(chiffres), chiffres);
         }}
         onBlur={() => setSaisie(null)}

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { borner } from '@/core/borner';
+import { chiffresDe } from '@/core/texte';
 import { Icon, Press, Txt } from '@/ui';
+import { useLarges } from '@/ui/saisie/useLarges';
 import { F, R, useTheme } from '@/ui/theme';
 
 type Props = { unite: string; valeur: number; max: number; onChange: (valeur: number) => void };
@@ -9,6 +11,7 @@ type Props = { unite: string; valeur: number; max: number; onChange: (valeur: nu
 export function TuileDuree({ unite, valeur, max, onChange }: Props) {
   const { ink, gold, trait, verrePlus } = useTheme();
   const [actif, setActif] = useState(false);
+  const { saisie, quitter } = useLarges(String(valeur), (saisi) => poser(Number(chiffresDe(saisi))));
   const poser = (voulue: number) => onChange(borner(voulue, 0, max));
   return (
     <View style={[styles.tuile, { borderColor: actif ? gold : trait, backgroundColor: verrePlus }]}>
@@ -17,15 +20,17 @@ export function TuileDuree({ unite, valeur, max, onChange }: Props) {
       </Txt>
       <TextInput
         accessibilityLabel={unite}
-        value={String(valeur)}
+        {...saisie}
         keyboardType="number-pad"
         maxLength={2}
         selectTextOnFocus
         selectionColor={gold}
         maxFontSizeMultiplier={1.25}
-        onChangeText={(saisi) => poser(Number(saisi.replace(/\D/g, '')))}
         onFocus={() => setActif(true)}
-        onBlur={() => setActif(false)}
+        onBlur={() => {
+          setActif(false);
+          quitter();
+        }}
         style={[styles.valeur, { color: ink }]}
       />
       <View style={styles.boutons}>
