@@ -30,12 +30,19 @@ type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equi
 
 /** The answers that all alliances gave under a plan for its present battle, oldest first. */
 export async function presencesDe(sql: Sql, plan: string) {
+  const { rows: annonces } = await sql.query<{ alliance: number; jour: string }>(
+    'select alliance, jour::text from site.annonces where plan = $1',
+    [plan],
+  );
+  if (annonces.length === 0) return [];
   const { rows } = await sansBoucles<{ nom: string; statut: string }>(
     sql,
-    `select coalesce(m.pseudo, p.nom) as nom, p.statut
-     from site.presences p join site.annonces using (alliance, plan, jour) left join site.membres m on m.id = membre
-     where plan = $1 order by p.at`,
-    [plan],
+    // By their alliances: without loops, the days and the members of all others would be read at each look at a plan
+    `select coalesce(pseudo, nom) as nom, p.statut
+     from site.presences p join unnest($2::int[], $3::date[]) as annonces (alliance, jour) using (alliance, jour)
+     left join (select id, pseudo from site.membres where alliance = any($2)) as m on id = membre
+     where plan = $1 order by at`,
+    [plan, annonces.map(({ alliance }) => alliance), annonces.map(({ jour }) => jour)],
   );
   return rows;
 }
