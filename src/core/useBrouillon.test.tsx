@@ -49,18 +49,51 @@ test('what a guest has just written comes before an older text of their account,
   expect(localStorage.getItem('df_brouillon_j')).toBeNull();
 });
 
-test("a guest's choice hides none of their account's words", () => {
-  const VIDE = { regne: 0, message: '' };
+test.each([
+  ['their words', { regne: 2 }, { regne: 2, faction: 'vale', message: 'Ma longue candidature' }],
+  [
+    'a choice untouched by them',
+    { faction: 'dorne' },
+    { regne: 1, faction: 'dorne', message: 'Ma longue candidature' },
+  ],
+  [
+    'no choice that they took back',
+    { regne: 2, faction: null },
+    { regne: 2, faction: null, message: 'Ma longue candidature' },
+  ],
+])("a guest's choice leaves an account %s", (_, choix, attendu) => {
+  const VIDE = { regne: 0, faction: '' as string | null, message: '' };
   const formulaire = (id?: string) => {
     cleanup();
     mockUser = id ? { id } : null;
-    return renderHook(() => useBrouillon('k', VIDE));
+    return renderHook(() => useBrouillon(`k${JSON.stringify(choix)}`, VIDE));
   };
-  const remplir = (ecran: ReturnType<typeof formulaire>, saisie: typeof VIDE) =>
-    act(() => ecran.result.current[1](saisie));
-  remplir(formulaire('ana'), { regne: 1, message: 'Ma longue candidature' });
-  remplir(formulaire(), { regne: 2, message: '' });
-  expect(formulaire('ana').result.current[0]).toEqual({ regne: 2, message: 'Ma longue candidature' });
+  const remplir = (ecran: ReturnType<typeof formulaire>, saisie: Partial<typeof VIDE>) =>
+    act(() => ecran.result.current[1]({ ...VIDE, ...saisie }));
+  remplir(formulaire('ana'), { regne: 1, faction: 'vale', message: 'Ma longue candidature' });
+  remplir(formulaire(), choix);
+  expect(formulaire('ana').result.current[0]).toEqual(attendu);
+});
+
+test('words without a space between them wait behind newer ones too', () => {
+  const VIDE = { message: '' };
+  for (const [id, message] of [
+    ['ana', 'ヴァーガーの数値が違っています'],
+    [undefined, 'ログインできません'],
+  ] as const) {
+    cleanup();
+    mockUser = id ? { id } : null;
+    const { result } = renderHook(() => useBrouillon('l', VIDE));
+    act(() => result.current[1]({ message }));
+  }
+  mockUser = { id: 'ana' };
+  const lire = () => {
+    cleanup();
+    return renderHook(() => useBrouillon('l', VIDE)).result.current;
+  };
+  const [neuf, poser] = lire();
+  act(() => poser(VIDE));
+  expect([neuf.message, lire()[0].message]).toEqual(['ログインできません', 'ヴァーガーの数値が違っています']);
 });
 
 test('what others write and send on the same phone leaves an account its own', () => {

@@ -49,22 +49,28 @@ const avant = (compte: string) => `${compte}:avant`;
 
 const enAttente = (textes: Textes, compte: string) => liste(textes[avant(compte)], (contenu) => contenu);
 
+/** What a form's choice never holds: a space, or a sign of a language that writes without any. */
+const MOTS = /[^!-~]/;
+
 /** A choice that a guest has made hides none of their account's words: those stay, unless other words take their place. */
-function completer(neuf: unknown, ancien: unknown) {
+function completer(neuf: unknown, ancien: unknown, vide: unknown) {
   if (!objet(neuf) || !objet(ancien)) return { contenu: neuf, cachee: true };
-  const remplis = Object.entries(neuf).filter(([, valeur]) => valeur != null && valeur !== '');
+  // Null is a choice too: another reign has other factions
+  const remplis = Object.entries(neuf).filter(
+    ([champ, valeur]) => valeur !== '' && valeur !== champs(vide)[champ],
+  );
   const cachee = remplis.some(
-    ([champ, valeur]) => ancien[champ] !== valeur && /\s/.test(texte(ancien[champ])),
+    ([champ, valeur]) => ancien[champ] !== valeur && MOTS.test(texte(ancien[champ])),
   );
   return { contenu: cachee ? neuf : { ...ancien, ...Object.fromEntries(remplis) }, cachee };
 }
 
 /** What a guest has written is their latest: it comes before what their account has. */
-function accueillir(textes: Textes, compte: string): Textes {
+function accueillir(textes: Textes, compte: string, vide: unknown): Textes {
   if (compte === INVITE || !(INVITE in textes)) return textes;
   const { [INVITE]: neuf, ...siens } = textes;
   if (!(compte in siens)) return { ...siens, [compte]: neuf };
-  const { contenu, cachee } = completer(neuf, siens[compte]);
+  const { contenu, cachee } = completer(neuf, siens[compte], vide);
   const anciens = [...enAttente(siens, compte), siens[compte]];
   return { ...siens, [compte]: contenu, ...(cachee && { [avant(compte)]: anciens }) };
 }
@@ -81,7 +87,7 @@ export function useBrouillon<T>(nom: string, vide: T) {
   if (compte !== auteur) setAuteur(compte);
   const garde = gardeDe(`df_brouillon_${nom}`);
   const estVide = (contenu: unknown) => JSON.stringify(contenu) === JSON.stringify(vide);
-  const siens = () => accueillir(garde.lire().textes, compte);
+  const siens = () => accueillir(garde.lire().textes, compte, vide);
   function lire(): T {
     const contenu = siens()[compte];
     return typeof contenu === typeof vide ? (contenu as T) : vide;
@@ -94,9 +100,9 @@ export function useBrouillon<T>(nom: string, vide: T) {
   const { textes } = useSyncExternalStore(garde.ecouter, garde.lire);
   useEffect(() => {
     // Or a guest's would be there for the next account on this phone too
-    const pris = accueillir(textes, compte);
+    const pris = accueillir(textes, compte, vide);
     if (pris !== textes) garde.ecrire(pris);
-  }, [garde, textes, compte]);
+  }, [garde, textes, compte, vide]);
   // Not while the field is in use: it would fill itself as soon as it is emptied
   const ouvrir = useEffectEvent(() => {
     const { [avant(compte)]: _, ...autres } = siens();
