@@ -75,9 +75,16 @@ test('what waits in a closed sheet keeps its recipients until it is sent', async
   await repondre(1, destinataires([]));
   await presser(/Send to 1/);
   expect(requetes[2]?.corps).toMatchObject({ modele: 'libre', membres: [1] });
+  // The next one is for Bob too
+  ecrire('Bob, you are out');
   await repondre(2, { cr: { envoyes: ['Bob'] } });
   rouvrir();
   await repondre(3, destinataires([]));
+  await presser(/Send to 1/);
+  expect(requetes[4]?.corps).toMatchObject({ texte: 'Bob, you are out', membres: [1] });
+  await repondre(4, { cr: { envoyes: ['Bob'] } });
+  rouvrir();
+  await repondre(5, destinataires([]));
   expect(screen.queryByText(/Send to 2/)).not.toBeNull();
 });
 

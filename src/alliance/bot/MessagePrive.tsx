@@ -92,9 +92,12 @@ function Formulaire({ gestion, ouvert, onFermer }: Props) {
     const qui = liste === 'choix' ? { membres: choisis } : { liste };
     const fait = await agir({ action: 'mp', modele, texte, ...qui }, (j) => envoyes(lireCompteRendu(j.cr)));
     if (!fait) return;
-    // The next one may have been begun meanwhile
-    setTexte((saisi) => (saisi === texte ? '' : saisi));
-    setEnvoi((suivant) => (suivant === envoi ? ENVOI : suivant));
+    // The next one may have been begun meanwhile, for the same players
+    setTexte((saisi) => {
+      if (saisi !== texte) return saisi;
+      setEnvoi((suivant) => (suivant === envoi ? ENVOI : suivant));
+      return '';
+    });
     setCr(lireCompteRendu(fait.j.cr));
   }
 
