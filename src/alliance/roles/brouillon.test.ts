@@ -1,4 +1,12 @@
-import { apresLecture, brouillonDe, changements, confier, donnerGrade } from './brouillon';
+import {
+  apresLecture,
+  brouillonDe,
+  changements,
+  condenser,
+  confier,
+  donnerGrade,
+  lireCondense,
+} from './brouillon';
 import { lireRolesAlliance, type RolesAlliance } from './rolesAlliance';
 import type { Charge, Grade } from './vocabulaire';
 
@@ -18,4 +26,15 @@ test('a grade that another leader has given since outlasts "Member" where none w
   const propose = donnerGrade(brouillonDe(lus([])), [1], 'membre');
   expect(changements(propose).maj).toEqual([{ id: 1, grade: 'membre', avant: {} }]);
   expect(changements(apresLecture(propose, lus([], 'elite'))).maj).toEqual([]);
+});
+
+test('what a device has kept is read again, also as older versions wrote it, and nothing else', () => {
+  const { lu, ...apres } = donnerGrade(brouillonDe(lus([])), [1], 'elite');
+  for (const garde of [condenser({ lu, ...apres }), { avant: lu, apres }]) {
+    const repris = lireCondense(JSON.parse(JSON.stringify(garde)));
+    expect(repris && changements(apresLecture(repris, lus(['moral']))).maj).toEqual([
+      { id: 1, grade: 'elite', avant: {} },
+    ]);
+  }
+  expect([null, 'x', { lu: 1 }, { apres }].map(lireCondense)).toEqual([null, null, null, null]);
 });

@@ -1,5 +1,7 @@
+import { champs } from '@/core/lecture';
 import { ecarts, reporter } from '@/core/reporter';
 import {
+  lireRolesAlliance,
   type MembreRoles,
   type PropositionGrade,
   type ReglagesRoles,
@@ -65,6 +67,14 @@ export function condenser(brouillon: Brouillon): Brouillon | null {
   const parmiEux = (liste: MembreRoles[]) => liste.filter(({ id }) => edites.has(id));
   const { lu, membres } = brouillon;
   return { ...brouillon, membres: parmiEux(membres), lu: { ...lu, membres: parmiEux(lu.membres) } };
+}
+
+/** What a device has kept; older versions name it otherwise. */
+export function lireCondense(valeur: unknown): Brouillon | null {
+  const garde = champs(valeur);
+  const lu = lireRolesAlliance(garde.lu ?? garde.avant);
+  const saisie = lireRolesAlliance(garde.apres ?? garde);
+  return lu && saisie && { membres: saisie.membres, reglages: saisie.reglages, lu };
 }
 
 /** Takes a new read in. What was edited since `base` stays as the leader left it. */

@@ -14,6 +14,7 @@ import {
   brouillonDe,
   changements,
   condenser,
+  lireCondense,
   suivrePropositions,
 } from './brouillon';
 import {
@@ -72,7 +73,7 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
     const abandonne = tourVu.current !== tour ? brouillon : null;
     const lu = await charger(id, '?roles=1', lireRolesAlliance);
     if (signal.aborted) return;
-    const laisse = lireJson<Brouillon | null>(cle, null);
+    const laisse = lireCondense(lireJson<unknown>(cle, null));
     if (!brouillon && lu.peutModifier) garde.current = lireTexte(cle);
     setBrouillon((b) => {
       const tenu = b ?? laisse;
