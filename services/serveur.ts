@@ -79,6 +79,12 @@ const LOURDES = /^\/(auth|chat|rest)\b/;
 const ENTETES_MAX = 100;
 
 /**
+ * In milliseconds, for a request to come whole. Node's own five minutes cut off a leader's pictures, or a full record, from a
+ * phone with poor reception, on which the app waits for them.
+ */
+const ARRIVEE = 30 * 60_000;
+
+/**
  * In bytes, what a connection takes with a head that hasn't come whole, each request on it beside its head, and each name or
  * value there beside its text.
  */
@@ -104,6 +110,7 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
   const relais = deploiement?.relais ?? 0;
   const serveur = createServer({ IncomingMessage: Requete });
   serveur.maxHeadersCount = ENTETES_MAX;
+  serveur.requestTimeout = ARRIVEE;
   const portes = await ouvrirPortes(serveur, { port, host: deploiement?.ecoute ?? '127.0.0.1' });
   const url = `http://localhost:${portes.port}`;
 

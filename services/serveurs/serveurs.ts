@@ -31,6 +31,9 @@ async function exigerAmbassadeur(sql: Sql, demande: Demande) {
 const dater = (sql: Sql, n: number, regne: number) =>
   sql.query('update site.ambassadeurs set maj = now(), regne = $2 where serveur = $1', [n, regne]);
 
+/** The directory as it was last read: while nothing changes there, its bytes are kept, and compressed once. */
+let annuaire = Buffer.from('');
+
 const lireAnnuaire = async (base: Sql) => {
   const { rows } = await base.query(
     // Each table is read once: looked up server by server, they keep everybody waiting for half a second
@@ -50,7 +53,9 @@ const lireAnnuaire = async (base: Sql) => {
      order by serveur`,
   );
   const { corps = '', ...reste } = json({ serveurs: rows });
-  return { ...reste, corps: Buffer.from(corps), partage: true };
+  const lu = Buffer.from(corps);
+  if (!lu.equals(annuaire)) annuaire = lu;
+  return { ...reste, corps: annuaire, partage: true };
 };
 
 /** The directory, a server's record, and the map that its ambassador keeps. */
