@@ -321,10 +321,8 @@ test('one account records no more attendance in a day than a leader ever would',
   );
   const lier = async (rang: number) =>
     (await faire({ action: 'planPointage', jour: '2026-05-01', plan: '-' }, rang)).statut;
-  // One in fifty is counted
-  let statut = 200;
-  for (let fois = 0; statut === 200 && fois < 1000; fois++) statut = await lier(5);
-  expect([statut, await lier(4)]).toEqual([429, 200]);
+  // One in fifty is counted, and each is refused
+  expect([await lier(5), await lier(5), await lier(5), await lier(4)]).toEqual([429, 429, 429, 200]);
   await services.controler('sql', `delete from site.cadences where cle like 'pointages%'`);
 });
 

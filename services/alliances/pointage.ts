@@ -1,6 +1,6 @@
 import { norm } from '@/alliance/membres';
 import { codeDuPointage, type PointageMembre, pointageDuCode } from '@/alliance/pointage/jour';
-import { tenirCadence } from '../serveurs/cadence';
+import { compter, tenirCadence } from '../serveurs/cadence';
 import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
@@ -13,7 +13,10 @@ const UN_SUR = 50;
 
 /** Every day of any year can be recorded: without this, one account could fill the database. */
 async function limiter({ sql, compte }: Gestion) {
-  if (Math.random() < 1 / UN_SUR) await tenirCadence(sql, `pointages ${compte}`, ECRITS);
+  const cle = `pointages ${compte}`;
+  // Once it is full, those that don't count are refused too
+  if ((await compter(sql, cle)).fois >= ECRITS.fois) throw refuser(429, 'cadence');
+  if (Math.random() < 1 / UN_SUR) await tenirCadence(sql, cle, ECRITS);
 }
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
