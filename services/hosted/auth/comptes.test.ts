@@ -158,6 +158,20 @@ test('a new password ends the sessions that the old one opened', async () => {
   expect(error).toBeNull();
 });
 
+test('a new password whose page closes while it waits for its turn leaves the link as it is', async () => {
+  const { email } = await services.joueur();
+  const entree = { email, password: 'Better-22' };
+  await services.client().auth.resetPasswordForEmail(email);
+  const lien = await lienPour(email);
+  // Somebody else behind the same address comes first
+  const autre = services.client().auth.signInWithPassword(entree);
+  const envoi = { method: 'POST', body: new URLSearchParams(entree), signal: AbortSignal.timeout(40) };
+  await fetch(lien, envoi).catch(() => {});
+  await autre;
+  await formulaire(lien, entree);
+  expect((await services.client().auth.signInWithPassword(entree)).error).toBeNull();
+});
+
 test('a player changes their password where they are signed in, and leaves', async () => {
   const { email, supabase } = await services.joueur();
   expect(

@@ -112,13 +112,11 @@ export const inscription: Famille = {
     const motDePasse = (await lireFormulaire(demande)).get('password');
     const pages = await pagesDuMotDePasse(demande);
     if (!estMotDePasse(motDePasse)) return pages.faible;
+    // First: whoever leaves while this waits for its turn finds the link still good
+    const garde = await hacherMotDePasse(motDePasse, demande.adresse);
     const pris = await prendreCode(services.base, parametres.get('token') ?? '', 'recovery');
     if (!pris) return pages.perime;
-    await changerMotDePasse(
-      services.base,
-      pris.compte.id,
-      await hacherMotDePasse(motDePasse, demande.adresse),
-    );
+    await changerMotDePasse(services.base, pris.compte.id, garde);
     // the app then says that it has worked, and asks to log in
     retour.searchParams.set('reset', '1');
     return redirection(retour.href);
