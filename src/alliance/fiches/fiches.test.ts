@@ -1,6 +1,14 @@
 import { aRelancer } from '../alliance';
 import { lireMembre } from '../membres';
-import { champsDeFiche, copierFiche, type Filtres, filtrer, heureVoisine, nombreSaisi } from './fiches';
+import {
+  champsDeFiche,
+  copierFiche,
+  type Filtres,
+  filtrer,
+  heureVoisine,
+  nombreSaisi,
+  nomsColles,
+} from './fiches';
 
 const MEMBRES = [
   { pseudo: 'Zed', puissance: 0, groupe: 'Défense du Nord', activite: { reponses: 2 } },
@@ -30,6 +38,16 @@ test('hours go round through none, and only digits count in a number', () => {
   expect(['', '09', '23'].map((heure) => heureVoisine(heure, 1))).toEqual(['0', '10', '']);
   expect(['', '09', '0'].map((heure) => heureVoisine(heure, -1))).toEqual(['23', '8', '']);
   expect([' ', '12 345', '1e3', '-5', 'x'].map(nombreSaisi)).toEqual([null, 12345, 13, 5, 0]);
+});
+
+test('names are pasted in lines or with commas, also wide ones', () => {
+  expect(nomsColles(' Ana la Rouge\r\nBob,, Cleo、ドラゴン，竜 ')).toEqual([
+    'Ana la Rouge',
+    'Bob',
+    'Cleo',
+    'ドラゴン',
+    '竜',
+  ]);
 });
 
 test('a sheet sends what was changed on it, and whole hours or none', () => {

@@ -30,10 +30,10 @@ export function filtrer(
 export const groupesDe = (membres: readonly MembreAlliance[]) =>
   [...new Set(membres.flatMap(({ groupe }) => groupe || []))].sort();
 
-/** The names of a pasted list. A name may hold spaces. */
+/** The names of a pasted list, in Japanese too. A name may hold spaces. */
 export const nomsColles = (liste: string) =>
   liste
-    .split(/[\n,;]+/)
+    .split(/[\n,;、，]+/)
     .map((nom) => nom.trim())
     .filter(Boolean);
 
