@@ -127,15 +127,19 @@ test('what was sent is gone from every screen and from the device, but for what 
 test('a text stays in sight when its session ends, and goes with a sign-out', () => {
   const ecran = ouvrir('i', 'ana');
   ecrire(ecran, 'Trois');
-  for (const [finie, suite] of [
-    [true, 'Trois Vhagar'],
-    [false, ''],
-  ] as const) {
-    [mockUser, mockFinie] = [null, finie];
+  const devenir = (id: string | null, finie: boolean) => {
+    [mockUser, mockFinie] = [id ? { id } : null, finie];
     ecran.rerender();
-    if (finie) ecrire(ecran, 'Trois Vhagar');
-    expect(lu(ecran)).toBe(suite);
-  }
+    return lu(ecran);
+  };
+  devenir(null, true);
+  ecrire(ecran, 'Trois Vhagar');
+  // A look at the sign-in ends the message that tells of it
+  expect([devenir(null, false), devenir('ana', false), devenir(null, false)]).toEqual([
+    'Trois Vhagar',
+    'Trois Vhagar',
+    '',
+  ]);
   expect(lu(ouvrir('i', 'ana'))).toBe('Trois Vhagar');
 });
 

@@ -82,9 +82,12 @@ function accueillir(textes: Textes, compte: string, vide: unknown): Textes {
 export function useBrouillon<T>(nom: string, vide: T) {
   const { user, finie } = useAuth();
   const [auteur, setAuteur] = useState(user?.id ?? INVITE);
-  // Nothing vanishes under the fingers of a player whose session ends
-  const compte = user?.id ?? (finie ? auteur : INVITE);
+  const [laisse, setLaisse] = useState(false);
+  // Nothing vanishes under the fingers of a player whose session ends, nor when they come back from the sign-in without one
+  const reste = !user && (laisse || finie);
+  const compte = user?.id ?? (reste ? auteur : INVITE);
   if (compte !== auteur) setAuteur(compte);
+  if (reste !== laisse) setLaisse(reste);
   const garde = gardeDe(`df_brouillon_${nom}`);
   const estVide = (contenu: unknown) => JSON.stringify(contenu) === JSON.stringify(vide);
   const siens = () => accueillir(garde.lire().textes, compte, vide);
