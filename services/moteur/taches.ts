@@ -38,7 +38,7 @@ export const BAIL = 30;
 const OUVRIERS = 4;
 /** What one account may have the engine do at a time. */
 const EN_COURS_MAX = 3;
-/** How many ended jobs an account finds again, and how many are kept in all: the largest results take 2 MB. */
+/** How many ended jobs an account finds again, and how many are kept in all. */
 export const FINIES_GARDEES = 5;
 const FINIES_EN_TOUT = 100;
 

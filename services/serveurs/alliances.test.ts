@@ -79,14 +79,18 @@ test('changes made from the same list of players are all kept', async () => {
 
 test("a plan brings its own alliances' players along, and not those of all that anybody can register", async () => {
   const ana = await joueurSur(services, { alliance: 'KRV' });
-  await agir(ana, { action: 'modifier', id: ana.alliance, joueurs: ['Bob'] });
+  const bob = await joueurSur(services, { alliance: 'ALY' });
+  for (const leur of [ana, bob])
+    await agir(leur, { action: 'modifier', id: leur.alliance, joueurs: [leur.id] });
+  // Whoever made these has been in each of them for a moment
   await services.controler(
     'sql',
-    `insert into site.alliances (id, serveur, tag, color, joueurs)
-     select -g, 12, 'T' || g, '#000000', array_fill('龍'::text, array[300]) from generate_series(1, 60) g`,
+    `insert into site.alliances (id, serveur, tag, color, joueurs, peuplee)
+     select -g, 12, 'T' || g, '#000000', array_fill('龍'::text, array[300]), true from generate_series(1, 60) g`,
   );
   const listes: { id: number; joueurs: string[] }[] = await surUnPlan(ana);
-  expect(listes.find(({ id }) => id === ana.alliance)?.joueurs).toEqual(['Bob']);
+  for (const { alliance, id: nom } of [ana, bob])
+    expect(listes.find(({ id }) => id === alliance)?.joueurs).toEqual([nom.slice(0, 24)]);
   expect(listes.filter(({ joueurs }) => joueurs.length === 300)).toHaveLength(49);
 });
 

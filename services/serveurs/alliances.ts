@@ -39,13 +39,16 @@ export async function numerosDe(sql: Sql, n: number) {
   return rows.map(({ id }) => id);
 }
 
-/** The lists of players of a server's alliances: first of these, then of those that have people. */
+/** The lists of players of a server's alliances: first of these, then of those that have people now. */
 export async function joueursDe(sql: Sql, n: number, premieres: (number | null)[]) {
   const { rows } = await sql.query<Pick<AllianceServeur, 'id' | 'joueurs'>>(
     // As JSON, since the process reads an array of texts sign by sign
     `select id, to_json(joueurs) as joueurs from (
-       select id, joueurs, sum(cardinality(joueurs)) over (order by id = any($2) desc, peuplee desc, id) as noms
-       from site.alliances where serveur = $1
+       select id, joueurs, sum(cardinality(joueurs)) over (order by id = any($2) desc, habitee desc, id) as noms
+       from site.alliances a, lateral (
+         select exists (select from site.adhesions where alliance = a.id and ok) as habitee
+       ) gens
+       where serveur = $1
      ) as listes where noms <= ${NOMS_MAX}`,
     [n, premieres],
   );

@@ -1,0 +1,2 @@
+-- Each look at a plan asks who announced it.
+create index on site.publications (plan);
