@@ -282,8 +282,8 @@ test.each([
     JSON.stringify(Array(500).fill({ name: 'dragon'.repeat(30), level: 40 })),
     102e3,
   ],
-  ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 250e3],
-  ['nothing as more than what is read at all', '['.repeat(100e3), 257e3],
+  ['small objects by what they take once read', JSON.stringify(Array(5000).fill({ 34: 1 })), 314e3],
+  ['nothing as more than what is read at all', '['.repeat(100e3), 314e3],
 ])('a caller’s share counts %s', (_, texte, poids) => {
   const compte = encombrement(Buffer.from(texte));
   expect(compte / poids).toBeCloseTo(1, 1);

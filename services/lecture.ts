@@ -17,8 +17,8 @@ const POIDS_VALEUR = 60;
 const POIDS_OBJET = 350;
 /** The name of a value: 86 numbers as names may become a list of 2,303 places. */
 const POIDS_NOM = 160;
-/** Of a whole request. A plan at its limits weighs two thirds of it. */
-const POIDS_MAXIMAL = 1.8e6;
+/** Of a whole request. The new grades, duties and specialities of an alliance's 600 members fit in. */
+const POIDS_MAXIMAL = 2.2e6;
 /** How many times its text an ordinary body weighs at most. */
 const ORDINAIRE = 7;
 /** In bytes, a form without files: ours have a few hundred. */
