@@ -22,6 +22,7 @@ test.each([
   ['one digit deleted', ['20:3'], '20:30', '20:30'],
   ['three digits deleted', ['20:3', '20:', '20', '2'], '20:30', '20:30'],
   ['a digit in the middle corrected', ['2:30', '21:30'], '21:30', '21:30'],
+  ['one digit typed over two', ['8:30'], '08:30', '08:30'],
   ['a digit in the middle deleted', ['2:30'], '20:30', '20:30'],
   ['a time with its colon', ['', '1', '1:', '1:3', '1:30'], '01:30', '01:30'],
   ['wide digits', ['２', '２１', '２１４', '２１４５'], '21:45', '21:45'],

@@ -19,6 +19,13 @@ type Props = {
  */
 type Frappe = { montre: string; texte: string; avance: boolean; avant: string | null };
 
+/** Whether one sign was deleted, and nothing typed over it. */
+function unDeMoins(avant: string, apres: string) {
+  let i = 0;
+  while (i < apres.length && avant[i] === apres[i]) i++;
+  return avant.slice(i + 1) === apres.slice(i);
+}
+
 /** "2", "21" and "2:30" are times, but not as what is left of one that is being corrected. */
 function heureDe({ texte, avance }: Frappe): string | null {
   const [, h, minutes = '00'] = (avance && /^(\d\d?):?(\d\d)?$/.exec(texte)) || [];
@@ -47,7 +54,7 @@ export function ChampHeure({ valeur, onChange, label }: Props) {
         const texte = saisirHeure(saisi);
         const { montre: former, avant } = frappe ?? { montre: valeur ?? '', avant: valeur };
         const montre = LARGES.test(saisi) ? saisi : texte;
-        const suite = { montre, texte, avance: saisi.length !== former.length - 1, avant };
+        const suite = { montre, texte, avance: !unDeMoins(former, saisi), avant };
         setFrappe(suite);
         // Not only without the focus: a sheet that closes takes that along without a word. One digit may be the first of two
         const heure = texte.length === 1 ? null : heureDe(suite);
