@@ -5,6 +5,7 @@ import { PATIENCE_TRAVAIL } from '@/core/delai';
 import { champs, texte } from '@/core/lecture';
 import { ouvrir } from '@/core/liens';
 import { couper } from '@/core/texte';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { Card, Field, Screen, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
@@ -55,11 +56,13 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
   const { t } = useT();
   const { hx } = useTheme();
   const accent = useAccent();
-  const [fiche, setFiche] = useState(() => ficheVide(new Date().getTimezoneOffset()));
+  const [vide] = useState(() => ficheVide(new Date().getTimezoneOffset()));
+  // Power and hours are looked up in the game, and a phone may end the app meanwhile
+  const [fiche, setFiche] = useBrouillon('faction', vide);
   const { occupe, echec, montrer, envoyer } = useEnvoi({
     refus: (reponse) => t(refusDe(reponse)),
   });
-  const changer = (changes: Partial<Fiche>) => setFiche({ ...fiche, ...changes });
+  const changer = (changes: Partial<Fiche>) => setFiche((avant) => ({ ...avant, ...changes }));
 
   async function send() {
     if (!fiche.pseudo.trim()) return montrer(t('faction.needPseudo'));
@@ -71,7 +74,9 @@ function Formulaire({ code, allie, onEntre }: Acces & { onEntre: (entree: Entree
       });
       return { ...reponse, ok: 'link' in champs(reponse.d) };
     });
-    if (fait) onEntre({ pseudo: fiche.pseudo, lien: texte(champs(fait.d).link) });
+    if (!fait) return;
+    setFiche(vide);
+    onEntre({ pseudo: fiche.pseudo, lien: texte(champs(fait.d).link) });
   }
 
   return (
