@@ -3,7 +3,7 @@ import { monter } from '@/ui/essai';
 import { Contact } from './Contact';
 
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
-jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: null }) }));
+jest.mock('@/core/auth', () => ({ useAuth: () => ({ user: null, sortant: '' }) }));
 jest.mock('@/core/liens', () => ({ ouvrir: jest.fn() }));
 jest.mock('@/core/api', () => ({ tenter: async () => ({ ok: false, statut: 0, d: null }) }));
 jest.mock('@/ui/page/Screen', () => ({ Screen: ({ children }: { children: unknown }) => children }));

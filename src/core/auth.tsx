@@ -61,6 +61,8 @@ export type Compte = {
   refus: boolean;
   /** The session has ended, and not by the player's own sign-out. */
   finie: boolean;
+  /** Whose that was, until somebody signs in; "" after the player's own sign-out. */
+  sortant: string;
   /** And what they had not saved is set aside on this device for their next one. */
   reste: boolean;
   /** The keys of the records in which unsaved changes gave way to another version, with commas, or "". */
@@ -123,7 +125,7 @@ function ouvrirConnexion(mode?: string) {
   router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
 }
 
-const SANS_FIN = { finie: false, reste: false };
+const SANS_FIN = { finie: false, reste: false, sortant: '' };
 
 const Contexte = createContext<Compte | null>(null);
 
@@ -225,7 +227,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       courante.current = null;
       if (!ouverte || note?.id === ouverte.id) {
         // the client can tell of one end more than once
-        if (note) setFin({ finie, reste: finie && saisieInedite() });
+        if (note) setFin({ finie, reste: finie && saisieInedite(), sortant: finie ? note.id : '' });
         ranger(note?.id);
         ecrireTexte(NOTE, null);
       }
@@ -276,7 +278,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       openAuth(mode?: string) {
         // whoever asks before the account has been read may be signed in
         if (!pret.current) return setDemande({ mode });
-        setFin(SANS_FIN);
+        setFin(({ sortant }) => ({ ...SANS_FIN, sortant }));
         ouvrirConnexion(mode);
       },
       async saveNow() {

@@ -4,8 +4,8 @@ import { signaler } from './store';
 import { useBrouillon } from './useBrouillon';
 
 let mockUser: { id: string } | null = null;
-let mockFinie = false;
-jest.mock('./auth', () => ({ useAuth: () => ({ user: mockUser, finie: mockFinie }) }));
+let mockSortant = '';
+jest.mock('./auth', () => ({ useAuth: () => ({ user: mockUser, sortant: mockSortant }) }));
 
 const ouvrir = (nom: string, id?: string) => {
   mockUser = id ? { id } : null;
@@ -124,23 +124,16 @@ test('what was sent is gone from every screen and from the device, but for what 
   expect(lu(second)).toBe('Quatre');
 });
 
-test('a text stays in sight when its session ends, and goes with a sign-out', () => {
-  const ecran = ouvrir('i', 'ana');
-  ecrire(ecran, 'Trois');
-  const devenir = (id: string | null, finie: boolean) => {
-    [mockUser, mockFinie] = [id ? { id } : null, finie];
-    ecran.rerender();
-    return lu(ecran);
-  };
-  devenir(null, true);
+test('a text stays in sight when its session ends, also on a page that starts anew, and goes with a sign-out', () => {
+  ecrire(ouvrir('i', 'ana'), 'Trois');
+  mockSortant = 'ana';
+  cleanup();
+  const ecran = ouvrir('i');
   ecrire(ecran, 'Trois Vhagar');
-  // A look at the sign-in ends the message that tells of it
-  expect([devenir(null, false), devenir('ana', false), devenir(null, false)]).toEqual([
-    'Trois Vhagar',
-    'Trois Vhagar',
-    '',
-  ]);
-  expect(lu(ouvrir('i', 'ana'))).toBe('Trois Vhagar');
+  expect(lu(ecran)).toBe('Trois Vhagar');
+  mockSortant = '';
+  ecran.rerender();
+  expect([lu(ecran), lu(ouvrir('i', 'ana'))]).toEqual(['', 'Trois Vhagar']);
 });
 
 test('what another window has sent is gone here too', () => {

@@ -1,4 +1,4 @@
-import { type SetStateAction, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { type SetStateAction, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useAuth } from './auth';
 import { creerEtat } from './etat';
 import { champs, liste, objet, texte } from './lecture';
@@ -49,6 +49,8 @@ const avant = (compte: string) => `${compte}:avant`;
 
 const enAttente = (textes: Textes, compte: string) => liste(textes[avant(compte)], (contenu) => contenu);
 
+const memes = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
+
 /** What a form's choice never holds: a space, or a sign of a language that writes without any. */
 const MOTS = /[^!-~]/;
 
@@ -57,7 +59,7 @@ function completer(neuf: unknown, ancien: unknown, vide: unknown) {
   if (!objet(neuf) || !objet(ancien)) return { contenu: neuf, cachee: true };
   // Null is a choice too: another reign has other factions
   const remplis = Object.entries(neuf).filter(
-    ([champ, valeur]) => valeur !== '' && valeur !== champs(vide)[champ],
+    ([champ, valeur]) => valeur !== '' && !memes(valeur, champs(vide)[champ]),
   );
   const cachee = remplis.some(
     ([champ, valeur]) => ancien[champ] !== valeur && MOTS.test(texte(ancien[champ])),
@@ -80,16 +82,11 @@ function accueillir(textes: Textes, compte: string, vide: unknown): Textes {
  * Each account finds its own; a guest's goes along into theirs.
  */
 export function useBrouillon<T>(nom: string, vide: T) {
-  const { user, finie } = useAuth();
-  const [auteur, setAuteur] = useState(user?.id ?? INVITE);
-  const [laisse, setLaisse] = useState(false);
-  // Nothing vanishes under the fingers of a player whose session ends, nor when they come back from the sign-in without one
-  const reste = !user && (laisse || finie);
-  const compte = user?.id ?? (reste ? auteur : INVITE);
-  if (compte !== auteur) setAuteur(compte);
-  if (reste !== laisse) setLaisse(reste);
+  const { user, sortant } = useAuth();
+  // Nothing vanishes under the fingers of a player whose session ends, also where their page starts anew
+  const compte = user?.id ?? sortant;
   const garde = gardeDe(`df_brouillon_${nom}`);
-  const estVide = (contenu: unknown) => JSON.stringify(contenu) === JSON.stringify(vide);
+  const estVide = (contenu: unknown) => memes(contenu, vide);
   const siens = () => accueillir(garde.lire().textes, compte, vide);
   function lire(): T {
     const contenu = siens()[compte];

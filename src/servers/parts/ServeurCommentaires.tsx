@@ -51,7 +51,7 @@ export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
         <Button variante="contour" label={t('serveurs.avis.connexion')} onPress={() => openAuth('signup')} />
       )}
       {/* What was being written stays in sight when the session ends */}
-      {discussion && (user ? discussion.peutEcrire : !!brouillon.texte) && (
+      {(user ? discussion?.peutEcrire : !!brouillon.texte) && (
         <Saisie n={n} {...brouillon} relire={lecture.recharger} />
       )}
       {user && discussion?.peutEcrire === false && <Encart>{t('serveurs.avis.pasTonServeur')}</Encart>}
