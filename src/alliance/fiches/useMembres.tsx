@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Objet } from '@/core/lecture';
+import { ecarts } from '@/core/reporter';
+import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
@@ -15,6 +17,10 @@ import { Ajout } from './parts/Ajout';
 import { BarreFiltres } from './parts/BarreFiltres';
 import { HAUTEUR_LIGNE, LigneMembre } from './parts/LigneMembre';
 
+/** What was changed on members' sheets, by member. */
+type Restes = Record<string, Partial<MembreAlliance>>;
+const AUCUN: Restes = {};
+
 const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
 
 /** The members tab, and the sheet that its rows open. */
@@ -27,8 +33,13 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
   const [filtres, setFiltres] = useState<Filtres>({ recherche: '', statut: 'actif', rang: null });
   const [ajout, setAjout] = useState({ texte: '', autre: '', enListe: false });
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
-  /** What each member's last sheet left unsaved: a tap beside it closes it. */
-  const [restes] = useState(() => new Map<number, { ouverture: number; champs: Partial<MembreAlliance> }>());
+  // A tap beside a sheet closes it, and a phone ends the app while the leader looks something up in the game
+  const [restes, setRestes] = useBrouillon(`fiches_${alliance.id}`, AUCUN);
+  const garder = (id: number, tri: (champs: Partial<MembreAlliance>) => Partial<MembreAlliance>) =>
+    setRestes(({ [id]: avant = {}, ...autres }) => {
+      const champs = tri(avant);
+      return Object.keys(champs).length > 0 ? { ...autres, [id]: champs } : autres;
+    });
 
   // An open sheet shows any failure, since it covers messages; else only an add that failed has a line, by its field
   const ici = fiche?.ouvert
@@ -58,12 +69,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
     [],
   );
   // A write may end when another sheet is open: it closes only its own
-  function fermer(champs: Partial<MembreAlliance> = {}) {
-    if (!fiche) return;
-    const { m, ouverture } = fiche;
-    if ((restes.get(m.id)?.ouverture ?? 0) <= ouverture) restes.set(m.id, { ouverture, champs });
-    setFiche((f) => (f?.ouverture === ouverture ? { ...f, ouvert: false } : f));
-  }
+  const fermer = () => setFiche((f) => (f && f.ouverture === fiche?.ouverture ? { ...f, ouvert: false } : f));
   const groupes = useMemo(() => groupesDe(membres), [membres]);
   const lignes = useMemo(
     () =>
@@ -112,7 +118,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
         key={fiche.ouverture}
         ouvert={fiche.ouvert}
         m={fiche.m}
-        reste={restes.get(fiche.m.id)?.champs}
+        reste={restes[fiche.m.id]}
         groupes={groupes}
         peutEcrire
         peutSupprimer={direction}
@@ -120,8 +126,18 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
         envoi={occupe}
         erreur={erreur}
         onFermer={fermer}
-        onEnregistrer={(champs) => agir({ action: 'modifier', id: fiche.m.id, ...champs })}
-        onSupprimer={async () => (await agir({ action: 'supprimer', id: fiche.m.id })) && fermer()}
+        onReste={(champs) => garder(fiche.m.id, () => champs)}
+        onEnregistrer={async (champs) => {
+          const fait = await agir({ action: 'modifier', id: fiche.m.id, ...champs });
+          // What was changed meanwhile is still to save
+          if (fait) garder(fiche.m.id, (reste) => ecarts(reste, champs));
+          return fait;
+        }}
+        onSupprimer={async () => {
+          if (!(await agir({ action: 'supprimer', id: fiche.m.id }))) return;
+          garder(fiche.m.id, () => ({}));
+          fermer();
+        }}
       />
     ),
   };
