@@ -127,12 +127,13 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
     const route = trouver(recue.methode, chemin);
     const fichiers = recue.brut.length === 0 && !POINTS.test(chemin) && (route ? 'pictures' : 'app');
     const traiter = async (liberer: Liberer) => {
+      // Within its caller's share: thousands would gather here while the database is busy. Before the turn, as reading the
+      // request belongs to that
+      const fixee = await preparer?.(recue);
+      if (fixee) return fixee;
       // The app's own files cost next to nothing, and the page mustn't wait for what the database does for others. Whoever has
       // waited for a place that all share goes on as a newcomer
       if (fichiers !== 'app') await tourDeRole(appelant.getStore()?.qui ?? recue.adresse);
-      // Within its caller's share: thousands would gather here while the database is busy
-      const fixee = await preparer?.(recue);
-      if (fixee) return fixee;
       if (!route && POINTS.test(chemin)) return refus(404, 'There is nothing here');
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
       // Those that came before may have taken the room that there was on arrival
