@@ -23,8 +23,8 @@ type Props = {
   envoi: boolean;
   erreur: string;
   onFermer: () => void;
-  /** What isn't saved yet, each time that it changes. */
-  onReste: (reste: Partial<MembreAlliance>) => void;
+  /** What isn't saved yet, each time that it changes, and the member without it. */
+  onReste: (reste: Partial<MembreAlliance>, lu: MembreAlliance) => void;
   /** Null when it has failed. */
   onEnregistrer: (champs: Objet) => Promise<object | null>;
   onSupprimer: () => void;
@@ -36,7 +36,9 @@ export function FicheMembre(props: Props) {
   const { t, locale } = useT();
   const [copie, setCopie] = useState(() => copierFiche({ ...m, ...props.reste }));
   const [reste] = useState<Objet>(props.reste ?? {});
-  const changes = Object.entries(champsDeFiche(copie, m));
+  /** The member, as far as is known here. */
+  const [lu, setLu] = useState(m);
+  const changes = Object.entries(champsDeFiche(copie, lu));
   /** What an earlier opening has left, and nobody has touched since. */
   const reprises = changes.filter(([champ, valeur]) => reste[champ] === valeur);
   const [tenue, setTenue] = useState<Partial<MembreAlliance>>(m);
@@ -44,7 +46,7 @@ export function FicheMembre(props: Props) {
   useEffect(() => {
     derniere.current = copie;
   });
-  const garder = useEffectEvent(() => props.onReste(champsDeFiche(copie, tenue)));
+  const garder = useEffectEvent(() => props.onReste(champsDeFiche(copie, tenue), lu));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of either
   useEffect(() => garder(), [copie, tenue]);
   const [confirme, setConfirme] = useState(false);
@@ -56,8 +58,11 @@ export function FicheMembre(props: Props) {
   async function enregistrer() {
     const champs = champsDeFiche(copie, tenue);
     setTenue(douter(tenue, champs));
+    if (!(await props.onEnregistrer(champs))) return;
+    setLu((avant) => ({ ...avant, ...champs }));
+    setTenue((avant) => ({ ...avant, ...champs }));
     // What was changed meanwhile is still to save
-    if ((await props.onEnregistrer(champs)) && derniere.current === copie) props.onFermer();
+    if (derniere.current === copie) props.onFermer();
   }
 
   const pied = (
@@ -76,7 +81,7 @@ export function FicheMembre(props: Props) {
             disabled={envoi}
             onPress={() => {
               const depuis = changes.filter((change) => !reprises.includes(change));
-              setCopie(copierFiche({ ...m, ...Object.fromEntries(depuis) }));
+              setCopie(copierFiche({ ...lu, ...Object.fromEntries(depuis) }));
             }}
           />
         </View>

@@ -112,6 +112,27 @@ test('what is being typed on a sheet outlives its page', async () => {
   await presser(feuille().getByText('Cancel'));
 });
 
+test("a field that a colleague has changed since is theirs, not what this device's last sheet left", async () => {
+  const { repondre } = await ouvrir();
+  saisir('Group', 'Ouest');
+  await presser(feuille().getByText('Save'));
+  saisir('In-game name', 'Bobb');
+  await repondre(1);
+  const [bob] = alliance('Bob').membres;
+  await repondre(2, { ...alliance(), membres: [{ ...bob, groupe: 'Ouest' }] });
+  saisir('In-game name', 'Bobby');
+  saisir('Note (seen by the leadership team)', 'Away');
+  cleanup();
+  const reseau = retenirRequetes();
+  monter(<Page />);
+  await reseau.repondre(0, { ...alliance(), membres: [{ ...bob, groupe: 'Est', note: 'Back' }] });
+  await presser(ligne('Bob'));
+  expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Est');
+  expect(screen.getByLabelText('Note (seen by the leadership team)')).toHaveProperty('value', 'Back');
+  expect(screen.getByLabelText('In-game name')).toHaveProperty('value', 'Bobby');
+  await presser(feuille().getByText('Cancel'));
+});
+
 test.each([
   ['toast', null],
   ["next member's sheet", 'Cleo'],

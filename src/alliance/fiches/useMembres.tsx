@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Objet } from '@/core/lecture';
-import { ecarts } from '@/core/reporter';
+import { douter, ecarts } from '@/core/reporter';
 import { useBrouillon } from '@/core/useBrouillon';
 import { useT } from '@/i18n/intl';
 import { Txt } from '@/ui';
@@ -17,9 +17,12 @@ import { Ajout } from './parts/Ajout';
 import { BarreFiltres } from './parts/BarreFiltres';
 import { HAUTEUR_LIGNE, LigneMembre } from './parts/LigneMembre';
 
-/** What was changed on members' sheets, by member. */
-type Restes = Record<string, Partial<MembreAlliance>>;
-const AUCUN: Restes = {};
+/** What was changed on a member's sheet, and the member that it was changed on. */
+type Reste = { champs: Partial<MembreAlliance>; lu: MembreAlliance };
+const AUCUN: Record<string, Reste> = {};
+
+/** What is still to save of it: a field that a colleague has changed since is theirs. */
+const reprendre = ({ champs, lu }: Reste, m: MembreAlliance) => douter(champs, ecarts(lu, m));
 
 const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
 
@@ -35,11 +38,12 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
   // A tap beside a sheet closes it, and a phone ends the app while the leader looks something up in the game
   const [restes, setRestes] = useBrouillon(`fiches_${alliance.id}`, AUCUN);
-  const garder = (id: number, tri: (champs: Partial<MembreAlliance>) => Partial<MembreAlliance>) =>
-    setRestes(({ [id]: avant = {}, ...autres }) => {
-      const champs = tri(avant);
-      return Object.keys(champs).length > 0 ? { ...autres, [id]: champs } : autres;
+  const garder = (id: number, tri: (reste?: Reste) => Reste | undefined) =>
+    setRestes(({ [id]: ancien, ...autres }) => {
+      const reste = tri(ancien);
+      return reste && Object.keys(reste.champs).length > 0 ? { ...autres, [id]: reste } : autres;
     });
+  const reste = fiche && restes[fiche.m.id];
 
   // An open sheet shows any failure, since it covers messages; else only an add that failed has a line, by its field
   const ici = fiche?.ouvert
@@ -118,7 +122,7 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
         key={fiche.ouverture}
         ouvert={fiche.ouvert}
         m={fiche.m}
-        reste={restes[fiche.m.id]}
+        reste={reste && reprendre(reste, fiche.m)}
         groupes={groupes}
         peutEcrire
         peutSupprimer={direction}
@@ -126,16 +130,17 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
         envoi={occupe}
         erreur={erreur}
         onFermer={fermer}
-        onReste={(champs) => garder(fiche.m.id, () => champs)}
+        onReste={(champs, lu) => garder(fiche.m.id, () => ({ champs, lu }))}
         onEnregistrer={async (champs) => {
           const fait = await agir({ action: 'modifier', id: fiche.m.id, ...champs });
           // What was changed meanwhile is still to save
-          if (fait) garder(fiche.m.id, (reste) => ecarts(reste, champs));
+          if (fait)
+            garder(fiche.m.id, (reste) => reste && { ...reste, champs: ecarts(reste.champs, champs) });
           return fait;
         }}
         onSupprimer={async () => {
           if (!(await agir({ action: 'supprimer', id: fiche.m.id }))) return;
-          garder(fiche.m.id, () => ({}));
+          garder(fiche.m.id, () => undefined);
           fermer();
         }}
       />
