@@ -32,7 +32,11 @@ export function NouvelleQuestion({ ouvert, onClose, onPubliee }: Props) {
   });
 
   async function publier() {
-    if (!user) return openAuth();
+    if (!user) {
+      // The sheet would lie over the sign-in; its text waits
+      onClose();
+      return openAuth();
+    }
     const question = { title: titre.trim(), body: texte.trim(), category, author: user.id };
     const fait = await envoyer(() => createPost({ ...question, envoi: marque.pour(question) }));
     if (!fait) return;
