@@ -33,18 +33,21 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
     const retour = setTimeout(() => setDevant(!couverte), RETOUR);
     return () => clearTimeout(retour);
   }, [couverte]);
+  // Once: who compares the two versions opens one order after the other
+  const demande = etat && `${etat} ${refus}`;
+  const [montree, setMontree] = useState<string | null>(null);
+  if (montree !== demande && (!demande || (devant && !couverte))) setMontree(demande);
   // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
-  const aMontrer = couverte || !devant ? null : etat;
   useEffect(() => {
-    if (aMontrer) Keyboard.dismiss();
-  }, [aMontrer]);
+    if (montree) Keyboard.dismiss();
+  }, [montree]);
   // On a slow line the second tap for the other version would meet what gives ours up
   const [pose, setPose] = useState(etat);
   useEffect(() => {
     const pause = setTimeout(() => setPose(etat), PAUSE);
     return () => clearTimeout(pause);
   }, [etat]);
-  const banniere = useEnVue(aMontrer && `${aMontrer} ${refus}`);
+  const banniere = useEnVue(montree);
   if (!etat) return null;
   const occupe = enCharge || sauve === 'envoi';
   const bloque = occupe || pose !== etat;
