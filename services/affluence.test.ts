@@ -1,4 +1,4 @@
-import { aSonTour, charger, entrer, partager, tourDeRole } from './affluence';
+import { aSonTour, charger, entrer, tourDeRole } from './affluence';
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
@@ -25,16 +25,6 @@ test('when memory is short, the largest of whoever keeps most gives way', () => 
   derniere.compter(100e6);
   expect(cedes).toHaveLength(1);
   for (const { rendre } of [...charges, derniere]) rendre();
-});
-
-test('bytes that several read count about once, also when whoever asked for them first has left', () => {
-  const annuaire = Buffer.alloc(8);
-  const visite = new AbortController();
-  const lire = (depart = new AbortController().signal) => partager(annuaire, depart);
-  expect([lire(visite.signal), lire(), lire()]).toEqual([1, 1 / 2, 1 / 3]);
-  visite.abort();
-  expect(lire()).toBe(1 / 3);
-  expect(partager(Buffer.alloc(8), visite.signal)).toBe(1);
 });
 
 test('what nobody has heard of for a while gives way before an upload that goes on', async () => {

@@ -154,23 +154,6 @@ export function charger(qui: string, ceder: () => void) {
   };
 }
 
-/** How many are being answered with the very same bytes. */
-const lecteurs = new WeakMap<Buffer, number>();
-
-/**
- * The share that one more caller has in bytes which several are answered with, until they leave. Those stand in the memory once,
- * but for as long as anybody reads them.
- */
-export function partager(corps: Buffer, depart: AbortSignal) {
-  const compter = (un: number) => {
-    const nombre = (lecteurs.get(corps) ?? 0) + un;
-    lecteurs.set(corps, nombre);
-    return nombre;
-  };
-  depart.addEventListener('abort', () => compter(-1));
-  return 1 / compter(1);
-}
-
 /** In bytes: what a caller's requests may weigh at a time, and all uploads of plans and pictures together. */
 const PART = 512e3;
 const GRANDES = 48e6;

@@ -2,16 +2,7 @@ import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { champs } from '@/core/lecture';
-import {
-  aSonTour,
-  attendreAvant,
-  type Compte,
-  charger,
-  entrer,
-  type Liberer,
-  partager,
-  tourDeRole,
-} from './affluence';
+import { aSonTour, attendreAvant, type Compte, charger, entrer, type Liberer, tourDeRole } from './affluence';
 import { ouvrirBase } from './base';
 import { compresser } from './compression';
 import { creerCourrier } from './courrier';
@@ -148,20 +139,16 @@ export async function demarrer({ port, dossier, application = 'dist/web', test, 
           : repondreDuSite(demande, application, services.deploye),
       );
       if (recue.methode === 'GET') passage.depart.throwIfAborted();
-      // The app's files stay in the memory anyway
-      const part = !reponse.partage
-        ? 1
-        : route && reponse.corps
-          ? partager(reponse.corps, passage.depart)
-          : 0;
-      // As it waits to be compressed it counts too, with what becomes of it
-      const enAttente = Math.ceil(2 * part * (reponse.corps?.length ?? 0));
+      // As it waits to be compressed it counts too, with what becomes of it, unless that is done once for several
+      const enAttente = reponse.partage ? 0 : 2 * (reponse.corps?.length ?? 0);
       passage.compter(enAttente);
       const serree = await compresser(reponse, recue.entetes['accept-encoding'], {
         qui: recue.qui,
         depart: passage.depart,
       });
-      passage.compter(Math.ceil(part * (serree.corps?.length ?? 0)) - enAttente);
+      // The app's own files stay in the memory anyway
+      const reste = fichiers === 'app' && reponse.partage ? 0 : (serree.corps?.length ?? 0);
+      passage.compter(reste - enAttente);
       return serree;
     };
     // Pictures may take seconds to draw: neither the app's own files nor its requests wait for them
