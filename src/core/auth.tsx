@@ -27,7 +27,7 @@ import {
   type Textes,
 } from './registre';
 import { SESSION_REFUSEE } from './sessions';
-import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
+import { ecouter, ecrireTexte, lireJson, lireTexte, refusDe } from './store';
 import { supabase } from './supabase';
 import { type Synchro, synchro } from './synchro';
 
@@ -124,6 +124,9 @@ function useEclair(ms: number) {
 function ouvrirConnexion(mode?: string) {
   router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
 }
+
+/** Where a window notes whose session was refused: the others only hear that it is over. */
+const REFUSEE = 'df_session_refusee';
 
 const SANS_FIN = { finie: false, reste: false, sortant: '' };
 
@@ -230,6 +233,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         if (note) setFin({ finie, reste: finie && saisieInedite(), sortant: finie ? note.id : '' });
         ranger(note?.id);
         ecrireTexte(NOTE, null);
+      } else if (finie && !note) {
+        // another window has heard it first, and put the records away
+        setFin({ finie, reste: false, sortant: ouverte.id });
       }
       setUser(null);
       setProfile(null);
@@ -242,6 +248,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     let refusee = false;
     const oublier = ecouter(SESSION_REFUSEE, () => {
       refusee = true;
+      ecrireTexte(REFUSEE, lireNote()?.id ?? null);
     });
     let cesser = () => {};
     // the first screen is drawn before the client is made
@@ -260,8 +267,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
       const { data } = supabase.auth.onAuthStateChange((evenement, session) => {
         // the client waits for this function, which must not wait for the client
-        if (session) void entrer(session.user);
-        else if (evenement === 'SIGNED_OUT') sortir(refusee);
+        const ici = courante.current?.id;
+        if (session) {
+          if (lireTexte(REFUSEE)) ecrireTexte(REFUSEE, null);
+          void entrer(session.user);
+        } else if (evenement === 'SIGNED_OUT') sortir(refusee || (!!ici && lireTexte(REFUSEE) === ici));
         refusee = false;
       });
       cesser = () => data.subscription.unsubscribe();

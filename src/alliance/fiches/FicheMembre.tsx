@@ -68,7 +68,7 @@ export function FicheMembre(props: Props) {
   const pied = (
     <View style={styles.pied}>
       {!!erreur && <Erreur>{erreur}</Erreur>}
-      {reprises.length > 0 && (
+      {reprises.length > 0 && !confirme && (
         <View style={styles.reprises}>
           <Txt v="small" c="dim">
             {t('roles.aEnregistrer', { n: reprises.length })}

@@ -103,6 +103,22 @@ test('what was typed on a sheet is there again after a tap beside it, until it i
   expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Nord');
 });
 
+test('a list of names outlives its page until it is added', async () => {
+  await ouvrir();
+  await fermer();
+  await presser(screen.getByText(/paste a whole list/));
+  const liste = () => screen.getByPlaceholderText(/Paste/);
+  fireEvent.change(liste(), { target: { value: 'Gil, Zed' } });
+  cleanup();
+  const { repondre } = await ouvrir();
+  await fermer();
+  expect(liste()).toHaveProperty('value', 'Gil, Zed');
+  await presser(screen.getByText(/^\+ Add/));
+  await repondre(1);
+  await repondre(2, alliance('Bob', 'Cleo'));
+  expect(screen.queryByPlaceholderText(/Paste/)).toBeNull();
+});
+
 test('what is being typed on a sheet outlives its page', async () => {
   await ouvrir();
   saisir('Group', 'Ouest');

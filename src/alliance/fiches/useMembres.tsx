@@ -24,6 +24,8 @@ const AUCUN: Record<string, Reste> = {};
 /** What is still to save of it: a field that a colleague has changed since is theirs. */
 const reprendre = ({ champs, lu }: Reste, m: MembreAlliance) => douter(champs, ecarts(lu, m));
 
+const AJOUT = { texte: '', autre: '', enListe: false };
+
 const REFUS = { pseudo: 'gest.pseudoPris', sansPseudo: 'gest.sansPseudo' } as const;
 
 /** The members tab, and the sheet that its rows open. */
@@ -34,9 +36,9 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
   const { alliance, membres, plansSuivis } = rep;
   const direction = dirige(rep.role);
   const [filtres, setFiltres] = useState<Filtres>({ recherche: '', statut: 'actif', rang: null });
-  const [ajout, setAjout] = useState({ texte: '', autre: '', enListe: false });
   const [fiche, setFiche] = useState<{ m: MembreAlliance; ouverture: number; ouvert: boolean }>();
-  // A tap beside a sheet closes it, and a phone ends the app while the leader looks something up in the game
+  // A phone ends the app while the leader looks names and numbers up in the game, and a tap beside a sheet closes it
+  const [ajout, setAjout] = useBrouillon(`ajout_${alliance.id}`, AJOUT);
   const [restes, setRestes] = useBrouillon(`fiches_${alliance.id}`, AUCUN);
   const garder = (id: number, tri: (reste?: Reste) => Reste | undefined) =>
     setRestes(({ [id]: ancien, ...autres }) => {

@@ -1,6 +1,7 @@
 import {
   apresLecture,
   brouillonDe,
+  ceder,
   changements,
   condenser,
   confier,
@@ -28,13 +29,20 @@ test('a grade that another leader has given since outlasts "Member" where none w
   expect(changements(apresLecture(propose, lus([], 'elite'))).maj).toEqual([]);
 });
 
-test('what a device has kept is read again, also as older versions wrote it, and nothing else', () => {
-  const { lu, ...apres } = donnerGrade(brouillonDe(lus([])), [1], 'elite');
-  for (const garde of [condenser({ lu, ...apres }), { avant: lu, apres }]) {
-    const repris = lireCondense(JSON.parse(JSON.stringify(garde)));
-    expect(repris && changements(apresLecture(repris, lus(['moral']))).maj).toEqual([
-      { id: 1, grade: 'elite', avant: {} },
-    ]);
-  }
-  expect([null, 'x', { lu: 1 }, { apres }].map(lireCondense)).toEqual([null, null, null, null]);
+test('what a device has kept is read again, and nothing else', () => {
+  const garde = condenser(donnerGrade(brouillonDe(lus([])), [1], 'elite'));
+  const repris = lireCondense(JSON.parse(JSON.stringify(garde)));
+  expect(repris && changements(apresLecture(repris, lus(['moral']))).maj).toEqual([
+    { id: 1, grade: 'elite', avant: {} },
+  ]);
+  expect([null, 'x', { lu: 1 }, { membres: [] }, { avant: garde }].map(lireCondense)).toEqual(
+    Array(5).fill(null),
+  );
+});
+
+test('a grade that a colleague has given since comes before one that a device has kept, duties add up', () => {
+  const garde = confier(donnerGrade(brouillonDe(lus([])), [1], 'elite'), [1], 'charges', 'moral', true);
+  const repris = (lu: RolesAlliance) => changements(apresLecture(ceder(garde, lu), lu)).maj;
+  expect(repris(lus([], 'veteran'))).toEqual([{ id: 1, charges: ['moral'], avant: { charges: [] } }]);
+  expect(repris(lus([]))).toMatchObject([{ id: 1, grade: 'elite', charges: ['moral'] }]);
 });

@@ -69,12 +69,23 @@ export function condenser(brouillon: Brouillon): Brouillon | null {
   return { ...brouillon, membres: parmiEux(membres), lu: { ...lu, membres: parmiEux(lu.membres) } };
 }
 
-/** What a device has kept; older versions name it otherwise. */
+/** What a device has kept. */
 export function lireCondense(valeur: unknown): Brouillon | null {
-  const garde = champs(valeur);
-  const lu = lireRolesAlliance(garde.lu ?? garde.avant);
-  const saisie = lireRolesAlliance(garde.apres ?? garde);
+  const lu = lireRolesAlliance(champs(valeur).lu);
+  const saisie = lireRolesAlliance(valeur);
   return lu && saisie && { membres: saisie.membres, reglages: saisie.reglages, lu };
+}
+
+/** A draft from the device may be weeks old: a grade that a colleague has given since is theirs. */
+export function ceder(garde: Brouillon, { membres }: RolesAlliance): Brouillon {
+  const [lus, avants] = [parId(membres), parId(garde.lu.membres)];
+  return {
+    ...garde,
+    membres: garde.membres.map((m) => {
+      const grade = avants.get(m.id)?.grade;
+      return lus.get(m.id)?.grade === grade ? m : { ...m, grade };
+    }),
+  };
 }
 
 /** Takes a new read in. What was edited since `base` stays as the leader left it. */

@@ -12,6 +12,7 @@ import {
   apresLecture,
   type Brouillon,
   brouillonDe,
+  ceder,
   changements,
   condenser,
   lireCondense,
@@ -76,7 +77,7 @@ export function useEditionRoles({ gestion, actif, tour }: EntreesOnglet) {
     const laisse = lireCondense(lireJson<unknown>(cle, null));
     if (!brouillon && lu.peutModifier) garde.current = lireTexte(cle);
     setBrouillon((b) => {
-      const tenu = b ?? laisse;
+      const tenu = b ?? (laisse && ceder(laisse, lu));
       return tenu && lu.peutModifier ? apresLecture(tenu, lu, abandonne ?? tenu.lu) : brouillonDe(lu);
     });
   });
