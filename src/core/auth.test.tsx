@@ -2,7 +2,6 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { router } from 'expo-router';
 import { AuthProvider, type Compte, useAuth } from './auth';
 import { nuageDe } from './nuage';
-import { NOTE } from './registre';
 import { SESSION_REFUSEE } from './sessions';
 import { signaler } from './store';
 import { supabase } from './supabase';
@@ -207,15 +206,15 @@ test.each([
   expect(localStorage.getItem('df_player_v1')).toBe(saisi);
 });
 
-test('a session that was refused in another window is over here too, and was not ended by its player', async () => {
+test('a player who signs out has signed out, also where the session was already over', async () => {
   const annoncer = await ouvrir(ana);
-  localStorage.setItem('df_session_refusee', 'ana');
-  localStorage.removeItem(NOTE);
-  await annoncer('SIGNED_OUT');
-  expect(compte).toMatchObject({ user: null, finie: true, sortant: 'ana' });
-  await annoncer('SIGNED_IN', ana);
-  await annoncer('SIGNED_OUT');
-  expect(compte).toMatchObject({ finie: false, sortant: '' });
+  auth.signOut.mockImplementationOnce(async () => {
+    signaler(SESSION_REFUSEE);
+    await annoncer('SIGNED_OUT');
+    return { error: null };
+  });
+  await act(compte.signOut);
+  expect(compte).toMatchObject({ user: null, finie: false, sortant: '' });
 });
 
 test('every thirty seconds the app takes what another device saved', async () => {

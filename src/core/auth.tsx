@@ -27,7 +27,7 @@ import {
   type Textes,
 } from './registre';
 import { SESSION_REFUSEE } from './sessions';
-import { ecouter, ecrireTexte, lireJson, lireTexte, refusDe } from './store';
+import { ecouter, ecrireTexte, lireJson, refusDe } from './store';
 import { supabase } from './supabase';
 import { type Synchro, synchro } from './synchro';
 
@@ -125,9 +125,6 @@ function ouvrirConnexion(mode?: string) {
   router.push({ pathname: '/connexion', params: typeof mode === 'string' ? { mode } : {} });
 }
 
-/** Where a window notes whose session was refused: the others only hear that it is over. */
-const REFUSEE = 'df_session_refusee';
-
 const SANS_FIN = { finie: false, reste: false, sortant: '' };
 
 const Contexte = createContext<Compte | null>(null);
@@ -148,6 +145,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const courante = useRef<Synchro | null>(null);
   const pret = useRef(ready);
   const [demande, setDemande] = useState<{ mode?: string } | null>(null);
+  /** The player is signing out: a session that turns out to be over is no reason to leave their words in sight. */
+  const part = useRef(false);
 
   useEffect(() => {
     pret.current = ready;
@@ -233,9 +232,6 @@ export function AuthProvider({ children }: { children: ReactNode }) {
         if (note) setFin({ finie, reste: finie && saisieInedite(), sortant: finie ? note.id : '' });
         ranger(note?.id);
         ecrireTexte(NOTE, null);
-      } else if (finie && !note) {
-        // another window has heard it first, and put the records away
-        setFin({ finie, reste: false, sortant: ouverte.id });
       }
       setUser(null);
       setProfile(null);
@@ -247,8 +243,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     // Without a refusal it is the player who signs out, here or in another window
     let refusee = false;
     const oublier = ecouter(SESSION_REFUSEE, () => {
-      refusee = true;
-      ecrireTexte(REFUSEE, lireNote()?.id ?? null);
+      refusee = !part.current;
     });
     let cesser = () => {};
     // the first screen is drawn before the client is made
@@ -267,11 +262,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
       const { data } = supabase.auth.onAuthStateChange((evenement, session) => {
         // the client waits for this function, which must not wait for the client
-        const ici = courante.current?.id;
-        if (session) {
-          if (lireTexte(REFUSEE)) ecrireTexte(REFUSEE, null);
-          void entrer(session.user);
-        } else if (evenement === 'SIGNED_OUT') sortir(refusee || (!!ici && lireTexte(REFUSEE) === ici));
+        if (session) void entrer(session.user);
+        else if (evenement === 'SIGNED_OUT') sortir(refusee);
         refusee = false;
       });
       cesser = () => data.subscription.unsubscribe();
@@ -318,9 +310,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
       },
       async signOut() {
         const session = courante.current;
+        part.current = true;
         // what can't be saved now is set aside when the session ends
         if (session && modifie()) await dansLeDelai(session.enregistrer).catch(() => {});
         await dansLeDelai(() => supabase.auth.signOut({ scope: 'local' })).catch(() => {});
+        part.current = false;
       },
     }),
     [allumerFlash, allumerPulled, relever],

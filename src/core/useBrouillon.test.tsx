@@ -136,6 +136,13 @@ test('a text stays in sight when its session ends, also on a page that starts an
   expect([lu(ecran), lu(ouvrir('i', 'ana'))]).toEqual(['', 'Trois Vhagar']);
 });
 
+test('what is begun once a session has ended goes along with whoever signs in, not to the player who has left', () => {
+  mockSortant = 'ana';
+  ecrire(ouvrir('j'), 'Bonjour');
+  mockSortant = '';
+  expect([lu(ouvrir('j', 'bob')), lu(ouvrir('j', 'ana'))]).toEqual(['Bonjour', '']);
+});
+
 test('what another window has sent is gone here too', () => {
   const ici = ouvrir('h', 'ana');
   ecrire(ici, 'Trois Vhagar');

@@ -83,9 +83,11 @@ function accueillir(textes: Textes, compte: string, vide: unknown): Textes {
  */
 export function useBrouillon<T>(nom: string, vide: T) {
   const { user, sortant } = useAuth();
-  // Nothing vanishes under the fingers of a player whose session ends, also where their page starts anew
-  const compte = user?.id ?? sortant;
   const garde = gardeDe(`df_brouillon_${nom}`);
+  const { textes } = useSyncExternalStore(garde.ecouter, garde.lire);
+  // Nothing vanishes under the fingers of a player whose session ends, also where their page starts anew. What is begun after
+  // that may be somebody else's, and goes along with whoever signs in
+  const compte = user?.id ?? (sortant in textes ? sortant : INVITE);
   const estVide = (contenu: unknown) => memes(contenu, vide);
   const siens = () => accueillir(garde.lire().textes, compte, vide);
   function lire(): T {
@@ -97,7 +99,6 @@ export function useBrouillon<T>(nom: string, vide: T) {
     const { [compte]: _, ...autres } = siens();
     garde.ecrire(estVide(contenu) ? autres : { ...autres, [compte]: contenu });
   }
-  const { textes } = useSyncExternalStore(garde.ecouter, garde.lire);
   useEffect(() => {
     // Or a guest's would be there for the next account on this phone too
     const pris = accueillir(textes, compte, vide);

@@ -47,8 +47,11 @@ export function FicheMembre(props: Props) {
     derniere.current = copie;
   });
   const garder = useEffectEvent(() => props.onReste(champsDeFiche(copie, tenue), lu));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of either
-  useEffect(() => garder(), [copie, tenue]);
+  const [ouverte] = useState(copie);
+  useEffect(() => {
+    // A look changes nothing: this list may be older than what was typed
+    if (copie !== ouverte) garder();
+  }, [copie, ouverte]);
   const [confirme, setConfirme] = useState(false);
   const supprimer = `🗑 ${t('gest.supprimer')}`;
   const creation = t('gest.f.arrive', {

@@ -25,7 +25,7 @@ type Props = Brouillon & { n: number; lecture: Chargement<Discussion> };
 export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
   const { t } = useT();
   const toast = useToast();
-  const { user, sortant, openAuth } = useAuth();
+  const { user, openAuth } = useAuth();
   const [aSupprimer, setASupprimer] = useState<AvisServeur | null>(null);
   const discussion = lecture.valeur;
 
@@ -51,7 +51,7 @@ export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
         <Button variante="contour" label={t('serveurs.avis.connexion')} onPress={() => openAuth('signup')} />
       )}
       {/* What was being written stays in sight when the session ends */}
-      {(user ? discussion?.peutEcrire : !!sortant) && (
+      {(user ? discussion?.peutEcrire : !!brouillon.texte) && (
         <Saisie n={n} {...brouillon} relire={lecture.recharger} />
       )}
       {user && discussion?.peutEcrire === false && <Encart>{t('serveurs.avis.pasTonServeur')}</Encart>}

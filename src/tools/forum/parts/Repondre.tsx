@@ -14,7 +14,7 @@ type Props = { question: number; onPubliee: () => void };
 
 export function Repondre({ question, onPubliee }: Props) {
   const { t } = useT();
-  const { user, sortant, openAuth } = useAuth();
+  const { user, openAuth } = useAuth();
   const [marque] = useState(() => creerMarque(`reponse_${question}`));
   const [texte, setTexte] = useBrouillon(`reponse_${question}`, '');
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
@@ -37,7 +37,7 @@ export function Repondre({ question, onPubliee }: Props) {
         {t('thread.reply.title')}
       </Txt>
       {/* What was being written stays in sight when the session ends */}
-      {(user || !!sortant) && (
+      {(user || !!texte) && (
         <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
       )}
       {user ? (
