@@ -236,7 +236,8 @@ const genres = new Map<string, ReturnType<typeof creerPlaces>>();
  * least of the kind comes next. Others of theirs are dropped when they leave, with all that their requests brought.
  */
 export function auPlus<T>(nombre: number, genre: string, qui: string, travail: () => Promise<T>) {
-  const occuper = genres.get(genre) ?? creerPlaces(nombre, relacher);
+  // By age too: what somebody took while the database was busy isn't their doing, and would cost them minutes
+  const occuper = genres.get(genre) ?? creerPlaces(nombre, relacher, true);
   genres.set(genre, occuper);
   const depart = appelant.getStore()?.depart;
   return passer(`${genre} of ${qui}`, 1, 1, () => occuper(qui, () => commeNouveau(travail)), depart);

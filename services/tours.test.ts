@@ -117,6 +117,17 @@ test('a leader who has written to hundreds of members waits no longer than other
   }
 });
 
+test('where turns go by age too, who was slow while all were busy doesn’t wait for minutes', async () => {
+  const { attendre, prendre, servir } = creerAttente(1, true);
+  prendre('leader', 5000);
+  attendre('leader');
+  const servis = Array.from({ length: 4 }, (_, i) => {
+    attendre(`autre ${i}`);
+    return servir();
+  });
+  expect(servis).toContain('leader');
+});
+
 test('an upload never waits behind its sender’s other requests: others wait for its place', async () => {
   const { faits, base } = creerBase({ ms: 5 });
   const lectures = Array.from({ length: 20 }, () =>

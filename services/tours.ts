@@ -79,16 +79,21 @@ function creerPrises(places: number) {
 
 type Place = { depuis: number; entrer: () => void };
 
-/** Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. */
-export function creerAttente(places = 1) {
+/**
+ * Those who wait for their turn at something. Whoever has taken least of it lately, and waited longest, is next. With `parAge`
+ * every second turn is that of whoever has waited longest, whatever they have taken.
+ */
+export function creerAttente(places = 1, parAge = false) {
   const { temps, longs, prendre } = creerPrises(places);
   const files = new Map<string, Place[]>();
+  let tours = 0;
   // With less, hundreds who wait would keep a newcomer out. With more for little, newcomers would always pass
   const rang = ([qui, [premiere]]: [string, Place[]]) => {
     const pris = temps.de(qui);
     const deTrop = Math.max(pris - PEU, 0) + Math.max(longs.de(qui) - LONG_PERMIS, 0);
     return (premiere?.depuis ?? 0) + POIDS * pris + POIDS_AU_DELA * deTrop;
   };
+  const age = ([, [premiere]]: [string, Place[]]) => premiere?.depuis ?? 0;
 
   return {
     /** Whoever leaves (`depart`) waits no longer. */
@@ -107,7 +112,8 @@ export function creerAttente(places = 1) {
     servir(admis = (_qui: string) => true) {
       const [premiere, ...autres] = [...files].filter(([qui]) => admis(qui));
       if (!premiere) return undefined;
-      const [qui, file] = autres.reduce((a, b) => (rang(b) < rang(a) ? b : a), premiere);
+      const ordre = parAge && tours++ % 2 === 1 ? age : rang;
+      const [qui, file] = autres.reduce((a, b) => (ordre(b) < ordre(a) ? b : a), premiere);
       file.shift()?.entrer();
       // Until now the next one has waited for its own caller, not for others
       if (file[0]) file[0].depuis = performance.now();
@@ -166,8 +172,12 @@ const BEAUCOUP = 1000;
  * Places for so many pieces of work at a time. Whoever has taken least comes next, and those who have taken much lately share
  * half of the places, or the others would wait for many slow things to end. `liberer` may keep a place free for a while.
  */
-export function creerPlaces(nombre: number, liberer: (duree: number, suite: () => void) => void) {
-  const attente = creerAttente(nombre);
+export function creerPlaces(
+  nombre: number,
+  liberer: (duree: number, suite: () => void) => void,
+  parAge = false,
+) {
+  const attente = creerAttente(nombre, parAge);
   const { temps, longs, prendre } = creerPrises(nombre);
   /** Who has a place now. */
   const dedans: string[] = [];
