@@ -37,13 +37,14 @@ export async function lireJours(gestion: Gestion, debut: string, fin: string) {
     periode,
   );
   // A day's plan is the one chosen, else the first that the bot published, else the first made in the alliance: nobody
-  // from outside can change that. A deleted one keeps the day if it was answered, until another is published
+  // from outside can change that. A deleted one keeps the day if it was answered, until another is published.
+  // Its first answer in an index's order: the database would read those of all alliances for a plan that nobody answered
   const { rows: siens } = await sql.query<{ id: string; jour: string }>(
     `select id, jour::text from (
        select plan as id, jour, at as publie, null as cree_at, null as debut
        from site.publications p where alliance = $1 and (
          supprime_at is null
-         or exists (select from site.presences where alliance = $1 and plan = p.plan and jour = p.jour)
+         or (select true from site.presences where alliance = $1 and plan = p.plan and jour = p.jour order by usager limit 1)
          and not exists (select from site.publications where alliance = $1 and jour = p.jour and at > p.supprime_at)
        )
        union all

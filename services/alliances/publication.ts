@@ -28,6 +28,9 @@ const SUITE = '…';
 type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
 
+/** More than the members of any alliances that fight together: users of the chat come and go, and each may answer. */
+const PRESENCES_MAX = 10_000;
+
 /** The answers that all alliances gave under a plan for its present battle, oldest first. */
 export async function presencesDe(sql: Sql, plan: string) {
   const { rows: annonces } = await sql.query<{ alliance: number; jour: string }>(
@@ -41,7 +44,7 @@ export async function presencesDe(sql: Sql, plan: string) {
     `select coalesce(pseudo, nom) as nom, p.statut
      from site.presences p join unnest($2::int[], $3::date[]) as annonces (alliance, jour) using (alliance, jour)
      left join (select id, pseudo from site.membres where alliance = any($2)) as m on id = membre
-     where plan = $1 order by at`,
+     where plan = $1 order by at limit ${PRESENCES_MAX}`,
     [plan, annonces.map(({ alliance }) => alliance), annonces.map(({ jour }) => jour)],
   );
   return rows;
