@@ -23,8 +23,8 @@ type Props = {
   envoi: boolean;
   erreur: string;
   onFermer: () => void;
-  /** What isn't saved yet, each time that it changes, and the member without it. */
-  onReste: (reste: Partial<MembreAlliance>, lu: MembreAlliance) => void;
+  /** What isn't saved yet, each time that it changes, and what is known of the member without it. */
+  onReste: (reste: Partial<MembreAlliance>, lu: Partial<MembreAlliance>) => void;
   /** Null when it has failed. */
   onEnregistrer: (champs: Objet) => Promise<object | null>;
   onSupprimer: () => void;
@@ -46,7 +46,7 @@ export function FicheMembre(props: Props) {
   useEffect(() => {
     derniere.current = copie;
   });
-  const garder = useEffectEvent(() => props.onReste(champsDeFiche(copie, tenue), lu));
+  const garder = useEffectEvent(() => props.onReste(champsDeFiche(copie, tenue), tenue));
   const [ouverte] = useState(copie);
   useEffect(() => {
     // A look changes nothing: this list may be older than what was typed

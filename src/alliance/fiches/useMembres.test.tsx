@@ -128,6 +128,23 @@ test('what is being typed on a sheet outlives its page', async () => {
   await presser(feuille().getByText('Cancel'));
 });
 
+test.each(['repondre', 'perdre'] as const)(
+  'a field that was typed on while it was saved is there again after a tap beside the sheet: %s',
+  async (issue) => {
+    const { repondre, [issue]: finir } = await ouvrir();
+    saisir('Group', 'Ouest');
+    await presser(feuille().getByText('Save'));
+    saisir('Group', 'Ouest 2');
+    await finir(1);
+    const [bob] = alliance('Bob').membres;
+    await repondre(2, { ...alliance(), membres: [{ ...bob, groupe: 'Ouest' }] });
+    await fermer();
+    await presser(ligne('Bob'));
+    expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Ouest 2');
+    await presser(feuille().getByText('Cancel'));
+  },
+);
+
 test("a field that a colleague has changed since is theirs, not what this device's last sheet left", async () => {
   const { repondre } = await ouvrir();
   saisir('Group', 'Ouest');

@@ -17,8 +17,8 @@ import { Ajout } from './parts/Ajout';
 import { BarreFiltres } from './parts/BarreFiltres';
 import { HAUTEUR_LIGNE, LigneMembre } from './parts/LigneMembre';
 
-/** What was changed on a member's sheet, and the member that it was changed on. */
-type Reste = { champs: Partial<MembreAlliance>; lu: MembreAlliance };
+/** What was changed on a member's sheet, and the member that it was changed on, but for what was sent and not answered. */
+type Reste = { champs: Partial<MembreAlliance>; lu: Partial<MembreAlliance> };
 const AUCUN: Record<string, Reste> = {};
 
 /** What is still to save of it: a field that a colleague has changed since is theirs. */
@@ -137,7 +137,10 @@ export function useMembres({ gestion, actif }: Pick<EntreesOnglet, 'gestion' | '
           const fait = await agir({ action: 'modifier', id: fiche.m.id, ...champs });
           // What was changed meanwhile is still to save
           if (fait)
-            garder(fiche.m.id, (reste) => reste && { ...reste, champs: ecarts(reste.champs, champs) });
+            garder(
+              fiche.m.id,
+              (reste) => reste && { champs: ecarts(reste.champs, champs), lu: { ...reste.lu, ...champs } },
+            );
           return fait;
         }}
         onSupprimer={async () => {

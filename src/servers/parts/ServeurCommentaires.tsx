@@ -28,6 +28,9 @@ export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
   const { user, openAuth } = useAuth();
   const [aSupprimer, setASupprimer] = useState<AvisServeur | null>(null);
   const discussion = lecture.valeur;
+  // Also while it is emptied to begin anew
+  const [ecrit, setEcrit] = useState(false);
+  if (brouillon.texte && !ecrit) setEcrit(true);
 
   // The next one may be deleted before the answer is there
   async function supprimer() {
@@ -51,9 +54,7 @@ export function ServeurCommentaires({ n, lecture, ...brouillon }: Props) {
         <Button variante="contour" label={t('serveurs.avis.connexion')} onPress={() => openAuth('signup')} />
       )}
       {/* What was being written stays in sight when the session ends */}
-      {(user ? discussion?.peutEcrire : !!brouillon.texte) && (
-        <Saisie n={n} {...brouillon} relire={lecture.recharger} />
-      )}
+      {(user ? discussion?.peutEcrire : ecrit) && <Saisie n={n} {...brouillon} relire={lecture.recharger} />}
       {user && discussion?.peutEcrire === false && <Encart>{t('serveurs.avis.pasTonServeur')}</Encart>}
       {!discussion && <EnAttente de={lecture} />}
       {discussion?.commentaires.length === 0 && (

@@ -17,6 +17,9 @@ export function Repondre({ question, onPubliee }: Props) {
   const { user, openAuth } = useAuth();
   const [marque] = useState(() => creerMarque(`reponse_${question}`));
   const [texte, setTexte] = useBrouillon(`reponse_${question}`, '');
+  // Also while it is emptied to begin anew
+  const [ecrit, setEcrit] = useState(false);
+  if (texte && !ecrit) setEcrit(true);
   const { occupe, echec, envoyer } = useEnvoi<Publication>({
     sujet: t('forum.title'),
     refus: ({ statut }) => t(echecDe(statut, 'thread.reply.error')),
@@ -37,7 +40,7 @@ export function Repondre({ question, onPubliee }: Props) {
         {t('thread.reply.title')}
       </Txt>
       {/* What was being written stays in sight when the session ends */}
-      {(user || !!texte) && (
+      {(user || ecrit) && (
         <ChampTexte invite={t('thread.reply.placeholder')} valeur={texte} onChange={setTexte} />
       )}
       {user ? (
