@@ -128,3 +128,16 @@ test('what takes a moment comes before what takes long, and that before whoever 
   await Promise.all([...premieres, servir('eve', 'noterArmees')]);
   expect(servis.join(' ')).toBe('ana bob dan cleo eve');
 });
+
+test('whoever has had a tier list made waits no longer than others for what takes a moment', async () => {
+  const servis: string[] = [];
+  const servir = async (joueur: string) => {
+    await commander(joueur, '', 'noterArmees');
+    servis.push(joueur);
+  };
+  const liste = commander('ana', '', 'classer');
+  jest.advanceTimersByTime(60_000);
+  await liste;
+  await Promise.all(['bob', 'ana', 'cleo'].map(servir));
+  expect(servis).toEqual(['bob', 'ana', 'cleo']);
+});

@@ -32,6 +32,11 @@ const LAISSES = new Map<Travail, number>([
   ['presenter', 1],
 ]);
 const laisses = ({ ordre }: Commande) => LAISSES.get(ordre.travail) ?? 0;
+/**
+ * What a turn counts for. Long work leaves threads to what takes a moment: whoever has just had a tier list made would otherwise
+ * wait a minute for a word about one army.
+ */
+const compteDe = (commande: Commande) => `${laisses(commande) > 0 ? 'long' : 'short'} ${commande.joueur}`;
 
 /**
  * The engine's threads and the queue before them. Whoever has waited longest and taken least of their time lately comes
@@ -72,7 +77,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
     const { commande, debut } = poste;
     const duree = performance.now() - debut;
     // However short, an order is a turn
-    parts.prendre(commande.joueur, Math.max(duree, 1));
+    parts.prendre(compteDe(commande), Math.max(duree, 1));
     durees.set(commande.ordre.travail, (dureeDe(commande) + duree) / 2);
     return commande;
   }
@@ -94,7 +99,7 @@ export function creerOuvriers(nombre: number, creerFil: () => Worker) {
 
   /** What takes a moment waits neither for what takes a second nor for what takes ten, and that doesn't wait for ever. */
   const rang = ({ commande, depuis }: Place) =>
-    depuis + POIDS * parts.de(commande.joueur) + (laisses(commande) > 0 ? 1 : POIDS) * dureeDe(commande);
+    depuis + POIDS * parts.de(compteDe(commande)) + (laisses(commande) > 0 ? 1 : POIDS) * dureeDe(commande);
   const aServir = () => file.toSorted((a, b) => rang(a) - rang(b)).map(({ commande }) => commande);
 
   function servir() {
