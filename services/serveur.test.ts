@@ -105,8 +105,13 @@ test('whoever leaves large answers unread loses them, also those that several ar
      select 12, 'T' || n, '#000000', repeat('龍', 40) from generate_series(1, 40000) n`,
   );
   const lire = () => fetch(`${services.url}/api/serveurs`, { headers: { 'accept-encoding': 'identity' } });
-  const reponses = await Promise.all(Array.from({ length: 24 }, lire));
-  const lues = await Promise.allSettled(reponses.map((reponse) => reponse.arrayBuffer()));
+  // All are there before any is read
+  const reponses = await Promise.allSettled(Array.from({ length: 24 }, lire));
+  const lues = await Promise.allSettled(
+    reponses.map((reponse) =>
+      reponse.status === 'fulfilled' ? reponse.value.arrayBuffer() : Promise.reject(),
+    ),
+  );
   expect(lues.filter(({ status }) => status === 'rejected')).not.toHaveLength(0);
 });
 

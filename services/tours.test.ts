@@ -174,11 +174,11 @@ test('who asks for the same thing meanwhile shares the next read, and sees what 
     ensemble(cle, async () => {
       lectures++;
       const lu = ecrit;
-      await setTimeout(5);
+      await setTimeout(50);
       return lu;
     });
   const premiere = lire();
-  await setImmediate();
+  await setTimeout(20);
   ecrit = 'new';
   expect(await Promise.all([premiere, lire(), lire(), lire()])).toEqual(['old', 'new', 'new', 'new']);
   expect(lectures).toBe(2);

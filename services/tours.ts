@@ -248,11 +248,15 @@ const attendues = new WeakMap<object, { enCours?: Promise<unknown>; suivante?: P
 export function ensemble<T>(cle: object, lire: () => Promise<T>): Promise<T> {
   const lectures = attendues.get(cle) ?? {};
   attendues.set(cle, lectures);
-  lectures.suivante ??= Promise.allSettled([lectures.enCours]).then(() => {
-    lectures.enCours = lectures.suivante;
-    lectures.suivante = undefined;
-    // For nobody in particular: all would wait as long as whoever asked first, who may have taken much
-    return appelant.run({ qui: randomUUID(), depart: RESTE }, lire);
-  });
+  // The embedded database reads at once: without a pause, whoever comes next has their turn only after that
+  const pause = () => new Promise<void>((suite) => setTimeout(suite, LONGUE));
+  lectures.suivante ??= Promise.allSettled([lectures.enCours])
+    .then(pause)
+    .then(() => {
+      lectures.enCours = lectures.suivante;
+      lectures.suivante = undefined;
+      // For nobody in particular: all would wait as long as whoever asked first, who may have taken much
+      return appelant.run({ qui: randomUUID(), depart: RESTE }, lire);
+    });
   return lectures.suivante as Promise<T>;
 }
