@@ -155,6 +155,22 @@ test('a plan is listed for its author and their alliance, and a copy belongs to 
   ]);
 });
 
+test("one author's plans push nobody else's out of the list of an alliance that they name", async () => {
+  const ana = await joueurSur(services, { alliance: 'KRV' });
+  const [allie, rival] = [
+    await joueurSur(services, { alliance: 'ALY' }),
+    await joueurSur(services, { alliance: 'NRD' }),
+  ];
+  const nommer = (auteur: string, rang: string, heures: number) =>
+    `insert into site.plans (id, serveur, regne, auteur, alliances, at)
+     select translate(lpad(n::text, 8, 'A'), '01', 'XY'), 12, 3, '${auteur}', '{${ana.alliance}}', now() + interval '${heures} hours'
+     from generate_series(${rang}) n;`;
+  await services.controler('sql', nommer(rival.id, '1, 250', 1) + nommer(allie.id, '300, 300', 20));
+  const { plans } = await vue(ana);
+  expect(plans).toHaveLength(200);
+  expect(plans[15].id).toBe('AAAAA3XX');
+});
+
 test('no plan starts while the reign is unknown', async () => {
   const ana = await joueurSur(services, { regne: null });
   expect((await creer(ana, {})).d).toEqual({ raison: 'regne' });
