@@ -28,23 +28,31 @@ const SUITE = '…';
 type Royaume = { geo: Geo; noms: LibellesSieges };
 type Plan = { id: string; title: string; at: Date | null; els: OrdrePlan[]; equipes: EquipePlan[] };
 
-/** More than the members of any alliances that fight together: users of the chat come and go, and each may answer. */
-const PRESENCES_MAX = 10_000;
+/** How many alliances' answers a plan shows, those that it names first, and how many of each: a chat server has as many users. */
+const ANNONCES_MONTREES = 20;
+const REPONSES_MONTREES = 1000;
 
-/** The answers that all alliances gave under a plan for its present battle, oldest first. */
+/** The answers that alliances gave under a plan for its present battle, oldest first. Anybody may announce it, and answer. */
 export async function presencesDe(sql: Sql, plan: string) {
   const { rows: annonces } = await sql.query<{ alliance: number; jour: string }>(
-    'select alliance, jour::text from site.annonces where plan = $1',
+    `select alliance, jour::text from site.annonces where plan = $1
+     order by alliance in (select unnest(alliances) from site.plans where id = $1) desc, alliance
+     limit ${ANNONCES_MONTREES}`,
     [plan],
   );
   if (annonces.length === 0) return [];
   const { rows } = await sansBoucles<{ nom: string; statut: string }>(
     sql,
-    // By their alliances: without loops, the days and the members of all others would be read at each look at a plan
-    `select coalesce(pseudo, nom) as nom, p.statut
-     from site.presences p join unnest($2::int[], $3::date[]) as annonces (alliance, jour) using (alliance, jour)
+    // In the order of their key, which alone gives the first ones at once. By their alliances: without loops, the members of
+    // all others would be read at each look at a plan
+    `select coalesce(pseudo, nom) as nom, statut
+     from unnest($2::int[], $3::date[]) as annonces (alliance, jour), lateral (
+       select membre, nom, statut, at from site.presences p
+       where (p.alliance, p.plan, p.jour) = (annonces.alliance, $1, annonces.jour)
+       order by alliance, plan, jour, usager limit ${REPONSES_MONTREES}
+     ) as siennes
      left join (select id, pseudo from site.membres where alliance = any($2)) as m on id = membre
-     where plan = $1 order by at limit ${PRESENCES_MAX}`,
+     order by at`,
     [plan, annonces.map(({ alliance }) => alliance), annonces.map(({ jour }) => jour)],
   );
   return rows;
