@@ -21,7 +21,7 @@ export function useGestion(id: number) {
   const { t } = useT();
   const compte = useAuth().user?.id;
   const lecture = useChargementDuCompte(`alliance ${id}`, () => charger(id, '', lireAllianceGeree));
-  const { valeur: rep, erreur, recharger } = lecture;
+  const { valeur: rep, erreur, recharger, poser } = lecture;
   const [attendue, setAttendue] = useState(false);
   const disparue = erreur instanceof ErreurApi && erreur.status === 404;
   const enRetard = attendue && lecture.echec && !lecture.enCours;
@@ -31,9 +31,16 @@ export function useGestion(id: number) {
       const reponse = await poster(id, corps, compte);
       // Another leader has changed this one's place by then
       if (reponse.statut === 403) recharger();
+      const { action, ...champs } = corps;
+      // The alliance may not be read again on a bad line, and an old value would pass for a colleague's
+      if (reponse.ok && action === 'modifier')
+        poser((lue) => ({
+          ...lue,
+          membres: lue.membres.map((m) => (m.id === champs.id ? { ...m, ...champs } : m)),
+        }));
       return reponse;
     },
-    [id, compte, recharger],
+    [id, compte, recharger, poser],
   );
 
   const gestion: Gestion | undefined = rep && {

@@ -145,6 +145,16 @@ test.each(['repondre', 'perdre'] as const)(
   },
 );
 
+test('a member shows what was saved, also when the alliance could not be read again', async () => {
+  const { repondre, perdre } = await ouvrir();
+  saisir('Group', 'Ouest');
+  await presser(feuille().getByText('Save'));
+  await repondre(1);
+  await perdre(2);
+  await presser(ligne('Bob'));
+  expect(screen.getByLabelText('Group')).toHaveProperty('value', 'Ouest');
+});
+
 test("a field that a colleague has changed since is theirs, not what this device's last sheet left", async () => {
   const { repondre } = await ouvrir();
   saisir('Group', 'Ouest');

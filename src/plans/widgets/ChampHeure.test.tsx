@@ -26,6 +26,7 @@ test.each([
   ['a digit in the middle deleted', ['2:30'], '20:30', '20:30'],
   ['a time with its colon', ['', '1', '1:', '1:3', '1:30'], '01:30', '01:30'],
   ['wide digits', ['２', '２１', '２１４', '２１４５'], '21:45', '21:45'],
+  ['no digit at all', ['ce soir'], '20:30', '20:30'],
   ['half a minute', ['1', '12', '12:5'], '20:30', '20:30'],
 ])('%s', (_, frappes, pendant, apres) => {
   monter(<Champ />);

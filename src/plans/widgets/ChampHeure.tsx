@@ -58,7 +58,7 @@ export function ChampHeure({ valeur, onChange, label }: Props) {
         setFrappe(suite);
         // Not only without the focus: a sheet that closes takes that along without a word. One digit may be the first of two
         const heure = texte.length === 1 ? null : heureDe(suite);
-        poser(texte ? (heure ?? avant) : null);
+        poser(saisi ? (heure ?? avant) : null);
       }}
       style={styles.heure}
     />
