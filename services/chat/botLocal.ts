@@ -5,7 +5,7 @@ import type { Bot, ServeurChat } from './bot';
 const MESSAGES_GARDES = 50;
 /**
  * In bytes, the pictures that all channels keep, and the private messages of all users. The latest of each come first, and
- * pictures of servers that an alliance uses before others.
+ * pictures of servers before others whose alliance has people now: an account is in one at a time. Small ones go last.
  */
 const IMAGES_GARDEES = 300e6;
 const PRIVES_GARDES = 300e6;
@@ -17,9 +17,10 @@ const EFFACEMENT = `delete from chat.messages where id in (
 
 const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
   select id from (
-    select id, sum(octets) over (order by liee desc, rang, id::bigint desc) as total
+    select id, sum(octets) over (order by habitee desc, rang, octets, id::bigint desc) as total
     from (
-      select m.id, pg_column_size(images) as octets, serveur in (select serveur from site.bots) as liee,
+      select m.id, pg_column_size(images) as octets,
+        serveur in (select serveur from site.bots join site.tenants using (alliance) where present) as habitee,
         row_number() over (partition by serveur order by m.id::bigint desc) as rang
       from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
     ) as illustres

@@ -11,6 +11,7 @@ import {
   pseudoPropre,
   WEBHOOK_DISCORD,
 } from '@/servers/alliances';
+import { identifiant } from '../alliances/gestion';
 import type { Sql } from '../base';
 import { poserColonnes } from '../colonnes';
 import { type Famille, json, texteRogne, vide } from '../echange';
@@ -55,8 +56,16 @@ export async function joueursDe(sql: Sql, n: number, premieres: (number | null)[
   return new Map(rows.map(({ id, joueurs }) => [id, joueurs]));
 }
 
-/** A server's alliances as the app reads them for this account, without their lists of players. */
-export async function alliancesDe(sql: Sql, n: number, compte?: string): Promise<AllianceServeur[]> {
+/**
+ * A server's alliances as the app reads them for this account, without their lists of players. Whoever needs one asks for that
+ * alone (`id`): what a transaction reads collides with the changes of all others, and hundreds take a tenth of a second.
+ */
+export async function alliancesDe(
+  sql: Sql,
+  n: number,
+  compte?: string,
+  id?: number,
+): Promise<AllianceServeur[]> {
   const { rows } = await sql.query<AllianceServeur>(
     // The reign by itself: joined, it would be looked up for each alliance
     `select a.id, tag, name, color,
@@ -70,8 +79,8 @@ export async function alliancesDe(sql: Sql, n: number, compte?: string): Promise
      ) viseur, lateral (
        select ${SALON_TENU} as tenu, $3 or dedans and site.peut_brancher($2, id) as branchable
      ) salon
-     where serveur = $1 order by a.id`,
-    [n, compte, await estAmbassadeur(sql, compte, n)],
+     where serveur = $1 ${id === undefined ? '' : 'and a.id = $4'} order by a.id`,
+    [n, compte, await estAmbassadeur(sql, compte, n), ...(id === undefined ? [] : [id])],
   );
   return rows;
 }
@@ -167,7 +176,7 @@ export const alliancesDuServeur: Famille = {
       const { serveur: n, compte } = joueur;
       const corps = champs(demande.corps);
       const lire = async (id: unknown) => {
-        const alliance = (await alliancesDe(sql, n, compte)).find((a) => a.id === id || String(a.id) === id);
+        const [alliance] = await alliancesDe(sql, n, compte, identifiant(id));
         if (!alliance) throw refuser(404, 'alliance');
         const { rows } = await sql.query<Pick<AllianceServeur, 'joueurs'>>(
           'select joueurs from site.alliances where id = $1',
