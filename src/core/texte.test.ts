@@ -11,6 +11,7 @@ test.each([
 test.each([
   ['Işıltı', 'ışıltı', true],
   ['İnci', 'inci', true],
+  ['シラックス', 'ｼﾗｯｸｽ', true],
   ['Port-Réal', 'REAL', true],
   ['Port-Réal', 'port real', true],
   ['Questeuse de l’Aube', "l'aube", true],

@@ -18,12 +18,12 @@ export const LARGES = /[０-９]/;
 export const chiffresDe = (saisie: string) => saisie.normalize('NFKC').replace(/\D/g, '');
 
 /**
- * A text as a search compares it, query and name alike: no capitals, accents or hyphens, and one i for the four of
- * Turkish. The voicing marks of kana stay, since they make other syllables.
+ * A text as a search compares it, query and name alike: no capitals, accents, hyphens or wide letters, and one i for the
+ * four of Turkish. The voicing marks of kana stay, since they make other syllables.
  */
 export const plier = (texte: string) =>
   texte
-    .normalize('NFD')
+    .normalize('NFKD')
     .replace(/[\u0300-\u036f]/g, '')
     .normalize('NFC')
     .toLowerCase()

@@ -10,6 +10,8 @@ const TOUS = lireAnnuaire({
 
 test.each([
   [' 12 ', [4, [12, 120]]],
+  ['１２', [4, [12, 120]]],
+  ['ａｂ１', ['AB1', 'Z', 4, [120], null, [7]]],
   ['Ab1', ['AB1', 'Z', 4, [120], null, [7]]],
   ['rien', []],
 ])('the search for "%s"', (saisie, attendues) => {

@@ -1,4 +1,5 @@
 import { liste, nombre, objet } from '@/core/lecture';
+import { plier } from '@/core/texte';
 import { type AllianceServeur, lireAlliance } from './alliances';
 import { regneConnu } from './serveur';
 
@@ -37,10 +38,10 @@ export const COLONNES = 3;
 
 /** Digits look for a server's number, anything else for an alliance, whose hits then come first. */
 export function chercher(tous: readonly ResumeServeur[], saisie: string) {
-  const cherche = saisie.trim().toLowerCase();
+  const cherche = plier(saisie.trim());
   const parNumero = /^\d*$/.test(cherche);
   const correspond = ({ tag, name }: Alliance) =>
-    !parNumero && [tag, name].some((mot) => mot?.toLowerCase().includes(cherche));
+    !parNumero && [tag, name].some((mot) => mot && plier(mot).includes(cherche));
   const gardes = tous.filter(({ serveur, alliances }) =>
     parNumero ? `${serveur}`.includes(cherche) : alliances.some(correspond),
   );
