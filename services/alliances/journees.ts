@@ -155,8 +155,10 @@ export async function arreterReponses(
   if (plan && rows.length > 0) await deplacerPublication(sql, alliance, plan, jour);
   await sansBoucles(
     sql,
+    // Only what has changed: a day may have any number of answers, and be validated again and again
     `update site.presences p set retenu = statut from site.annonces a
-     where (a.alliance, a.plan, a.jour) = (p.alliance, p.plan, p.jour) and a.alliance = $1 and a.jour = $2`,
+     where (a.alliance, a.plan, a.jour) = (p.alliance, p.plan, p.jour) and a.alliance = $1 and a.jour = $2
+       and retenu is distinct from statut`,
     [alliance, jour],
   );
 }

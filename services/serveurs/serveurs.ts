@@ -88,7 +88,9 @@ export const serveurs: Famille = {
     if (!Array.isArray(is) || is.length === 0 || !is.every((i) => territoires.has(i)))
       throw refuser(400, 'territoire');
     if (faction !== null && !couleurFaction(regne, texteRogne(faction))) throw refuser(400, 'faction');
-    const valeurs = [n, regne, [...new Set(is)], texteRogne(faction) || null];
+    // In one order: two requests that lock the same rows in opposite ones would wait for each other, and others behind them
+    const choisis = [...new Set<number>(is)].sort((a, b) => a - b);
+    const valeurs = [n, regne, choisis, texteRogne(faction) || null];
     await base.transaction(async (sql) => {
       await sql.query(
         `insert into site.changements (serveur, regne, i, faction, avant)
