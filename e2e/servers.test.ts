@@ -104,7 +104,10 @@ test('an ambassador gives several territories at once, and the slider stays unde
   await page.getByRole('checkbox', { name: 'Sélection multiple' }).click();
   const map = page.getByRole('img', { name: 'Carte des territoires du serveur' });
   const scale = ((await map.boundingBox())?.width ?? 0) / 519;
-  for (const { x, y } of chosen) await map.click({ position: { x: x * scale, y: y * scale } });
+  for (const [i, { x, y }] of chosen.entries()) {
+    await map.click({ position: { x: x * scale, y: y * scale } });
+    await expect(text(page, new RegExp(`^${i + 1} territoires? sélectionné`))).toBeVisible();
+  }
   await page.getByRole('radio', { name: 'Dorne' }).click();
   await expect(text(page, /^2 territoires · /)).toBeVisible();
   await expect(text(page, /sélectionnés/)).toHaveCount(0);
