@@ -1,5 +1,4 @@
 import { liste, nombre, objet } from '@/core/lecture';
-import { plier } from '@/core/texte';
 import { type AllianceServeur, lireAlliance } from './alliances';
 import { regneConnu } from './serveur';
 
@@ -38,10 +37,11 @@ export const COLONNES = 3;
 
 /** Digits look for a server's number, anything else for an alliance, whose hits then come first. */
 export function chercher(tous: readonly ResumeServeur[], saisie: string) {
-  const cherche = plier(saisie.trim());
+  // A Japanese keyboard makes wide letters and digits. Names are as they are: thousands are compared at each key
+  const cherche = saisie.trim().normalize('NFKC').toLowerCase();
   const parNumero = /^\d*$/.test(cherche);
   const correspond = ({ tag, name }: Alliance) =>
-    !parNumero && [tag, name].some((mot) => mot && plier(mot).includes(cherche));
+    !parNumero && [tag, name].some((mot) => mot?.toLowerCase().includes(cherche));
   const gardes = tous.filter(({ serveur, alliances }) =>
     parNumero ? `${serveur}`.includes(cherche) : alliances.some(correspond),
   );
