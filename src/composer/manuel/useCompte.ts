@@ -4,7 +4,6 @@ import { condenser } from '@/core/condense';
 import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { findDragon } from '@/data/dragons';
-import { figerTroupes } from '@/roster/saisie';
 import { forces } from '../forces';
 import { lireInstantane } from '../instantane';
 import { lireNiveau50 } from '../reglages';
@@ -31,9 +30,7 @@ export function useCompte() {
   // An edit of the roster signals nothing, and the composer stays open in its tab meanwhile
   const { visible } = useVisible();
   useEffect(() => {
-    if (!visible) return;
-    figerTroupes();
-    setInstantane(lireInstantane);
+    if (visible) setInstantane(lireInstantane);
   }, [visible]);
   const { data, research, heirloom } = instantane;
   const joueur = useMemo(
