@@ -19,6 +19,7 @@ import { Glass } from '../Surfaces';
 import { Txt } from '../texte/Txt';
 import { alpha, LARGEUR_MAX, RESSORT, useTheme } from '../theme';
 import { hauteurCorps, laisserTomber } from './feuille';
+import { ToastHost } from './Toast';
 
 type Props = {
   ouvert: boolean;
@@ -163,6 +164,7 @@ function Panneau({ ouvert, onClose, titre, children, pied, discret = false }: Pr
             </Glass>
           </Animated.View>
         </AuDessusDuClavier>
+        {ouvert && <ToastHost />}
       </RacineGestes>
     </Modal>
   );
