@@ -48,7 +48,6 @@ export function usePlan(id: string, { plan, visible, ...etat }: PlanCharge) {
     alParId: useMemo(() => new Map(alliances.map((alliance) => [alliance.id, alliance])), [alliances]),
     charger: plan.charger,
     enregistrer: plan.enregistrer,
-    trancher: plan.trancher,
     aJour: plan.aJour,
     setAlliances: plan.setAlliances,
     relireAlliances: plan.relireAlliances,
