@@ -59,7 +59,7 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
       <Invite
         texte={t('presentoir.connecte')}
         lien={t('presentoir.connecteLien')}
-        onPress={() => openAuth()}
+        onPress={() => openAuth('login')}
       />,
     );
   else if (presentoir.possedes < DRAGONS_MIN)
