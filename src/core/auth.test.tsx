@@ -71,9 +71,11 @@ beforeEach(() => {
 test('what a guest typed in goes along into a new account', async () => {
   const annoncer = await ouvrir(null);
   localStorage.setItem('df_player_v1', 'typed');
+  localStorage.setItem('df_brouillon_contact', '{"":"Bonjour"}');
   await annoncer('SIGNED_IN', ana);
   expect(screen.getByText('ana')).toBeTruthy();
   expect(lignes.get('ana')?.data).toEqual({ df_player_v1: 'typed' });
+  expect(localStorage.getItem('df_brouillon_contact')).toBe('{"ana":"Bonjour"}');
 });
 
 test('a start without network knows its player, and that the first merge has been tried', async () => {

@@ -5,6 +5,7 @@ import {
   useCallback,
   useContext,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -12,6 +13,7 @@ import {
 import { AppState } from 'react-native';
 import { surFermeture } from '@/platform/fermeture';
 import { track } from './api';
+import { accueillir } from './brouillons';
 import { hasSupabase } from './config';
 import { dansLeDelai } from './delai';
 import { nuageDe } from './nuage';
@@ -321,6 +323,11 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   );
 
   const id = user?.id;
+  // Before a form that is open shows itself empty
+  useLayoutEffect(() => {
+    if (id) accueillir(id);
+  }, [id]);
+
   const { saveNow } = actions;
   useEffect(() => {
     if (!id || !hasSupabase) return;
