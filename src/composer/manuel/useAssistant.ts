@@ -3,7 +3,6 @@ import { track } from '@/core/api';
 import { ecouter, REHYDRATE } from '@/core/store';
 import type { CodeTroupe } from '@/data/troupes';
 import { useNomDragon } from '@/game/useNomDragon';
-import { figerTroupes } from '@/roster/saisie';
 import { appelAssistant } from './appel';
 import {
   armeesPermises,
@@ -145,7 +144,6 @@ export function useAssistant() {
       majL((avant) => suivre(avant, id));
     },
     poser(place: CaseArmee, id: string | null) {
-      figerTroupes();
       if (id)
         track('cm_pose', {
           dragon: id,
@@ -157,7 +155,6 @@ export function useAssistant() {
       majL((avant) => placer(avant, place, id));
     },
     poserPlusieurs(cases: Partial<Cases>, source = 'conseil') {
-      figerTroupes();
       track('cm_applique', { source, dragons: places(cases).join('+') });
       const donnees = Object.fromEntries(Object.entries(cases).filter(([, id]) => id));
       majL((avant) => ({ ...avant, armee: { ...avant.armee, ...donnees } }));
