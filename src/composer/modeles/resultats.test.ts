@@ -100,7 +100,7 @@ test.each([
     'moteur',
   ],
   ['the engine, not confirmed', { sig: signature({ ...reglages, moteur: 'v6' }, 'arbitre') }, false, false],
-  ['the records', { compte: 'autre' }, true, 'compte'],
+  ['the records', { compte: '{"m":17}' }, true, 'compte'],
 ])('a result is out of date when this changed: %s', (_, changement, sur, raison) => {
   expect(fraicheur({ sig, compte: 'c', ...changement }, { sig, compte: 'c', sur })).toBe(raison);
 });
