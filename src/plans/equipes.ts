@@ -1,6 +1,6 @@
 import { type AllianceServeur, PALETTE } from '@/servers/alliances';
 import { type Etabli, modifier, type Suite } from './edition';
-import type { EquipePlan, PlanBataille } from './modele';
+import { type EquipePlan, type PlanBataille, sansMembre } from './modele';
 import { allianceDe, type Traduire } from './ordres';
 
 /** White would vanish on the map. */
@@ -42,16 +42,11 @@ export const majEquipe = (etabli: Etabli, id: string, champs: Partial<EquipePlan
     equipes: p.equipes.map((equipe) => (equipe.id === id ? { ...equipe, ...champs } : equipe)),
   }));
 
-/** A player is in one team at most: joining one leaves the other, and its lead. */
+/** A player is in one team at most: joining one leaves the other. */
 export function basculerMembre(etabli: Etabli, id: string, nom: string): Suite {
-  const basculer = (equipe: EquipePlan): EquipePlan => {
-    const { membres = [], chef } = equipe;
-    if (!membres.includes(nom)) return equipe.id === id ? { ...equipe, membres: [...membres, nom] } : equipe;
-    return {
-      ...equipe,
-      membres: membres.filter((membre) => membre !== nom),
-      chef: chef === nom ? undefined : chef,
-    };
-  };
+  const basculer = (equipe: EquipePlan) =>
+    equipe.id === id && !equipe.membres?.includes(nom)
+      ? { ...equipe, membres: [...(equipe.membres ?? []), nom] }
+      : sansMembre(equipe, nom);
   return modifier(etabli, (p) => ({ ...p, equipes: p.equipes.map(basculer) }), true);
 }

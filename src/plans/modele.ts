@@ -165,6 +165,16 @@ export const phaseDe = (ordre: OrdrePlan) => ordre.ph ?? 1;
 /** A zone of peace is a border too: it is drawn and named as one. */
 export const estFrontiere = ({ k, act }: OrdrePlan) => k === 'frontiere' || (k === 'zone' && act === 'paix');
 
+/** Whoever leaves a team leaves its lead too. */
+export const sansMembre = (equipe: EquipePlan, nom: string): EquipePlan =>
+  equipe.membres?.includes(nom)
+    ? {
+        ...equipe,
+        membres: equipe.membres.filter((membre) => membre !== nom),
+        chef: equipe.chef === nom ? undefined : equipe.chef,
+      }
+    : equipe;
+
 export const nouvelId = () =>
   Array.from({ length: 8 }, () => Math.floor(Math.random() * 36).toString(36)).join('');
 
