@@ -75,10 +75,9 @@ async function jouer(graine: number, noms: string[], ensemble = false) {
     return {
       document,
       operations,
-      async trancher() {
+      trancher() {
         compte.conflits++;
-        if (hasard() < 0.5) return document.enregistrer(true);
-        await document.charger(true);
+        document.enregistrer(hasard() < 0.5 ? 'notre' : 'leur');
       },
       /** As a phone ends an app: it has left the foreground before. */
       arreter() {

@@ -39,7 +39,7 @@ export function EntetePlan({ ctl }: PropsPlan) {
       <Informations ctl={ctl} />
       {!!duplication.echec && <Erreur>{duplication.echec}</Erreur>}
       <Conflit ctl={ctl} />
-      {ctl.erreur && !ctl.conflit && (
+      {ctl.erreur && (
         <Rang gap={10}>
           <Erreur>{t('plans.erreur')}</Erreur>
           <LienOr label={t('app.reessayer')} onPress={() => ctl.charger()} />
