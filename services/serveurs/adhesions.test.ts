@@ -230,6 +230,7 @@ test('the channel is set by the team once there is one, and ends with the place 
   await gerer(ana, id, { action: 'prendre' });
   expect([await brancher(bob), await vue()]).toEqual([403, 'débranché']);
   expect((await page(bob)).alliances).toMatchObject([{ sienne: true, branchable: false, debranchee: false }]);
+  expect([(await page(ana)).dirigeant, (await page(bob)).dirigeant]).toEqual([true, false]);
 
   for (const finir of [() => nommer(null), () => partir(bob), () => rejoindre(bob, null)]) {
     await revenir(bob);

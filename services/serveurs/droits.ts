@@ -53,6 +53,10 @@ export const estAmbassadeur = (sql: Sql, compte: Compte, n: number) =>
     [compte, n],
   );
 
+/** Of the leadership team of their alliance there: that ends with the membership. */
+export const estDirigeant = (sql: Sql, compte: Compte, n: number) =>
+  existe(sql, 'select from site.equipes where user_id = $1 and serveur = $2', [compte, n]);
+
 /** Their place on this server, kept while they are away. A request that nobody is left to answer is none. */
 export async function adhesionDe(sql: Sql, compte: Compte, n: number): Promise<Adhesion | null> {
   const { rows } = await sql.query<Adhesion>(

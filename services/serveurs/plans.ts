@@ -6,7 +6,15 @@ import { tirerCode } from '../code';
 import { type Famille, json, texteRogne } from '../echange';
 import { alliancesDe, numerosDe } from './alliances';
 import { tenirCadence } from './cadence';
-import { adhesionDe, allianceDe, exigerJoueur, exigerServeur, joueSur, refuser } from './droits';
+import {
+  adhesionDe,
+  allianceDe,
+  estDirigeant,
+  exigerJoueur,
+  exigerServeur,
+  joueSur,
+  refuser,
+} from './droits';
 
 const CREATIONS = { fois: 60, minutes: 60 };
 /** A copy takes up to half a megabyte. A leader who plans every battle makes some ten a day. */
@@ -83,6 +91,7 @@ export const plansDuServeur: Famille = {
       return json({
         membre,
         adhesion: await adhesionDe(sql, compte, n),
+        dirigeant: await estDirigeant(sql, compte, n),
         botDispo: reglages.chat,
         alliances: await alliancesDe(sql, n, compte),
         plans: membre ? await plansVisibles(sql, compte, n) : [],

@@ -17,6 +17,8 @@ export type PlansServeur = {
   membre: boolean;
   /** `ok` once a leader has accepted it. */
   adhesion: { id: number; ok: boolean } | null;
+  /** Of their alliance's leadership team. */
+  dirigeant: boolean;
   /** The services have a chat bot. */
   botDispo: boolean;
   alliances: AllianceServeur[];
@@ -43,6 +45,7 @@ export function lirePlansServeur(valeur: unknown): PlansServeur | null {
   return {
     membre: valeur.membre === true,
     adhesion: objet(adhesion) ? { id: nombre(adhesion.id), ok: adhesion.ok === true } : null,
+    dirigeant: valeur.dirigeant === true,
     botDispo: valeur.botDispo !== false,
     alliances: liste(valeur.alliances, lireAlliance),
     plans: liste(valeur.plans, lirePlan),
