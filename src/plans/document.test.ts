@@ -63,6 +63,12 @@ test('what needs the plan as it is shown waits until the services hold it', asyn
   await dire(repondre(200, { updated: tampon(2) }));
   expect(await stocke).toBe(true);
   titrer('c');
+  const reuni = document.aJour();
+  await dire(repondre(409, { par: 'Bob' }));
+  await dire(lu({ title: 'b', body: 'de Bob', updated: tampon(3) }));
+  await dire(repondre(200, { updated: tampon(4) }));
+  expect(await reuni).toBe(true);
+  titrer('d');
   const perdu = document.aJour();
   await avancer(0);
   await dire(repondre(0));
