@@ -141,7 +141,6 @@ export function lireJoueur(
     dragons: niveau === undefined ? dragons : dragons.map((dragon) => auNiveau(dragon, niveau)),
     research,
     heirloom: lireReliques(demande.heirloom),
-    // A set of numbers that somebody has chosen for it takes half a second
     capitales: new Set(textes(demande.capitales)),
   };
 }

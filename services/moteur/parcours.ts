@@ -30,8 +30,7 @@ type Course = {
   parcours: Parcours;
   joueur: Joueur;
   lang: string;
-  /** As a text: read, it may take forty times the memory. */
-  demande: string;
+  demande: Record<string, unknown>;
   /** The model that the engine has now. */
   modele?: Modele;
   tache?: Tache;
@@ -49,7 +48,7 @@ const attentes = (): Parcours['modeles'] => ({
 const FIN_DU_BAIL = `now() + interval '${BAIL} seconds'`;
 
 /** False when the journey is no longer this course's. */
-async function garder({ base }: Services, { bail, joueur, parcours }: Omit<Course, 'lang' | 'demande'>) {
+async function garder({ base }: Services, { bail, joueur, parcours }: Course) {
   const { rows } = await base.query(
     `update site.parcours set parcours = $3, avancement = null, fin_du_bail = case when $4 then ${FIN_DU_BAIL} end
      where user_id = $1 and bail = $2 returning bail`,
@@ -74,16 +73,15 @@ export async function partir(
     modeles: attentes(),
   };
   const bail = randomUUID();
-  const texte = JSON.stringify(demande);
   await services.base.query(
     `insert into site.parcours (user_id, parcours, demande, lang, bail, fin_du_bail)
      values ($1, $2, $3, $4, $5, ${FIN_DU_BAIL})
      on conflict (user_id) do update
        set parcours = excluded.parcours, demande = excluded.demande, lang = excluded.lang,
          bail = excluded.bail, fin_du_bail = excluded.fin_du_bail, avancement = null`,
-    [joueur.id, JSON.stringify(parcours), texte, lang, bail],
+    [joueur.id, JSON.stringify(parcours), JSON.stringify(demande), lang, bail],
   );
-  courir(services, { bail, parcours, joueur, lang, demande: texte });
+  courir(services, { bail, parcours, joueur, lang, demande });
 }
 
 /** Goes on with the journeys that a stop has interrupted. The local services are alone: they wait for no lease. */
@@ -92,7 +90,7 @@ export async function reprendre(services: Services) {
     `update site.parcours p set bail = gen_random_uuid(), fin_du_bail = ${FIN_DU_BAIL}, avancement = null
      from auth.users u
      where u.id = p.user_id and p.fin_du_bail <= ${services.deploye ? 'now()' : "'infinity'"}
-     returning u.id, coalesce(u.email, '') as email, p.bail, p.parcours, p.demande::text, p.lang`,
+     returning u.id, coalesce(u.email, '') as email, p.bail, p.parcours, p.demande, p.lang`,
   );
   for (const { id, email, ...course } of rows) courir(services, { ...course, joueur: { id, email } });
 }
@@ -101,28 +99,9 @@ function courir(services: Services, course: Course) {
   // A player has one: of several that start at once, each has replaced the former's lease
   for (const { bail, joueur } of [...courses.values()]) if (joueur.id === course.joueur.id) lacher(bail);
   courses.set(course.bail, course);
-  const { bail, joueur, lang } = course;
   derouler(services, course)
-    .finally(() => courses.delete(bail))
-    // A mail may take a minute: by then nothing holds the journey, which may be megabytes
-    .then(async (aDire) => {
-      if (aDire) await prevenir(services, { bail, joueur, lang });
-    })
-    .catch(signaler);
-}
-
-/** Tells the player of the end, and notes it if that didn't leave. */
-async function prevenir(
-  services: Services,
-  { bail, joueur, lang }: Pick<Course, 'bail' | 'joueur' | 'lang'>,
-) {
-  if (await annoncer(services, joueur, lang, '/reco/classique')) return;
-  const { rows } = await services.base.query<Pick<Course, 'parcours'>>(
-    'select parcours from site.parcours where user_id = $1 and bail = $2',
-    [joueur.id, bail],
-  );
-  for (const { parcours } of rows)
-    await garder(services, { bail, joueur, parcours: { ...parcours, mailEnvoye: false } });
+    .catch(signaler)
+    .finally(() => courses.delete(course.bail));
 }
 
 function lacher(bail: string) {
@@ -132,27 +111,29 @@ function lacher(bail: string) {
 }
 
 const commander = ({ bail, demande, joueur }: Course, objective: Modele) =>
-  deposer(bail, { travail: 'composer', demande: { ...JSON.parse(demande), objective } }, joueur.id);
+  deposer(bail, { travail: 'composer', demande: { ...demande, objective } }, joueur.id);
 
-/** Runs a journey. True when its player wants to hear of its end. */
+/** Runs a journey, and mails its player if they wish. */
 async function derouler(services: Services, course: Course) {
-  const { bail, parcours } = course;
+  const { bail, parcours, joueur, lang } = course;
   for (const modele of MODELES) {
     if (parcours.modeles[modele].etat !== 'attente') continue;
-    if (!courses.has(bail)) return false;
+    if (!courses.has(bail)) return;
     const tache = commander(course, modele);
     if (!tache) throw new Error('A journey has one job at a time');
     Object.assign(course, { modele, tache });
     const { id: _, ...fin } = await attendre(tache);
     abandonner(tache);
-    if (!courses.has(bail)) return false;
+    if (!courses.has(bail)) return;
     parcours.modeles[modele] = fin;
-    if (!(await garder(services, course))) return false;
+    if (!(await garder(services, course))) return;
   }
   // The end is written first: only one process can do that, and only that one mails
   parcours.etat = 'fini';
   parcours.mailEnvoye = parcours.mail;
-  return (await garder(services, course)) && parcours.mail;
+  if (!(await garder(services, course)) || !parcours.mail) return;
+  parcours.mailEnvoye = await annoncer(services, joueur, lang, '/reco/classique');
+  if (!parcours.mailEnvoye) await garder(services, course);
 }
 
 /** Cancels the player's journey, if one is under way. Another process that runs it finds its lease gone. */

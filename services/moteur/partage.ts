@@ -1,6 +1,6 @@
 // A job runs in the process that took it in. A deployment may have others, which read of it in `site.taches`.
 import type { Services } from '../echange';
-import { abandonner, BAIL, ecrireVue, FINIES_GARDEES, finie, type Tache, trouver, type Vue } from './taches';
+import { abandonner, BAIL, finie, montrer, type Tache, trouver, type Vue } from './taches';
 
 /** In seconds: how long the other processes find an ended job. */
 const GARDE = 3600;
@@ -17,7 +17,7 @@ async function inscrire({ base }: Services, tache: Tache) {
     `insert into site.taches (id, user_id, empreinte, vue, fin)
      values ($1, $2, $3, $4, now() + make_interval(secs => $5))
      on conflict (user_id, empreinte) do update set empreinte = excluded.empreinte returning vue`,
-    [id, compte, empreinte, ecrireVue(tache), BAIL],
+    [id, compte, empreinte, JSON.stringify(montrer(tache)), BAIL],
   );
   const { vue } = rows[0]!;
   if (vue.id !== id) return vue;
@@ -37,47 +37,31 @@ export async function publier(services: Services, tache: Tache): Promise<Vue | n
   }
 }
 
-/** A player's job as it stands, as a text. One whose process has died is unknown: the app sends it again. */
+/** A player's job as it stands. One whose process has died is unknown: the app sends it again. */
 export async function lireTache({ base, deploye }: Services, compte: string, id: string) {
   const tache = trouver(compte, id);
-  if (tache) return ecrireVue(tache);
+  if (tache) return montrer(tache);
   if (!deploye) return undefined;
-  const { rows } = await base.transaction(
-    (sql) =>
-      sql.query<{ vue: string }>(
-        'select vue::text from site.taches where user_id = $1 and id = $2 and fin > now()',
-        [compte, id],
-      ),
-    'lecture',
+  const { rows } = await base.query<{ vue: Vue }>(
+    'select vue from site.taches where user_id = $1 and id = $2 and fin > now()',
+    [compte, id],
   );
   return rows[0]?.vue;
 }
 
 /** Writes down how far this process's jobs are, which also says that it lives. */
 export async function tenirTaches({ base }: Services) {
-  // Small ones end by the dozen each second: written one by one, they would pile up here
-  const depassees = [...publiees].filter(({ depassee }) => depassee);
-  if (depassees.length > 0)
-    await base.query('delete from site.taches where id = any($1)', [depassees.map(({ id }) => id)]);
-  for (const tache of depassees) publiees.delete(tache);
   for (const tache of [...publiees]) {
     const fin = finie(tache);
     await base.query(
       `update site.taches set vue = $2, fin = now() + make_interval(secs => $3),
          empreinte = case when $4 then null else empreinte end
        where id = $1`,
-      [tache.id, ecrireVue(tache), fin ? GARDE : BAIL, fin],
+      [tache.id, JSON.stringify(montrer(tache)), fin ? GARDE : BAIL, fin],
     );
     if (fin) publiees.delete(tache);
   }
-  await base.query(
-    `delete from site.taches where fin < now() or id in (
-       select id from (
-         select id, row_number() over (partition by user_id order by fin desc) as rang
-         from site.taches where empreinte is null
-       ) as finies where rang > ${FINIES_GARDEES}
-     )`,
-  );
+  await base.query('delete from site.taches where fin < now()');
 }
 
 /** Before a stop: the ended jobs stay to be read, the others are unknown at once. */

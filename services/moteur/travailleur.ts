@@ -23,10 +23,9 @@ function donnerLePas() {
 const TRAVAUX = { composer, leviers: mesurerLeviers, classer, conseiller, presenter, noterArmees };
 
 export type Travail = keyof typeof TRAVAUX;
-/** The request stays bytes until its turn: as a text it would fill the heap, and once read take forty times that. */
-export type Ordre = { travail: Travail; demande: Uint8Array };
+export type Ordre = { travail: Travail; demande: Record<string, unknown> };
 export type Avance = { fait: number; total: number; etape: number; etapes: number };
-/** A result travels, and is kept, as a text too. */
+/** A result travels, and is kept, as a text: that of a tier list takes 2 MB once read, and a quarter of it before. */
 export type Nouvelle = { avance: Avance } | { resultat: string };
 
 const RYTHME = 100;
@@ -47,7 +46,5 @@ function suivi(): Suivi {
 }
 
 parentPort?.on('message', ({ travail, demande }: Ordre) =>
-  dire({
-    resultat: JSON.stringify(TRAVAUX[travail](JSON.parse(new TextDecoder().decode(demande)), suivi())),
-  }),
+  dire({ resultat: JSON.stringify(TRAVAUX[travail](demande, suivi())) }),
 );

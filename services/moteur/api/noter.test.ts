@@ -26,7 +26,7 @@ const noter = (corps: object, jeton = '') =>
 test.each([
   [{}, 400],
   [{ armees: Array(6).fill(DEMANDE.armees[0]) }, 400],
-  [{ ...DEMANDE, research: 'x'.repeat(70_000) }, 413],
+  [{ ...DEMANDE, research: 'x'.repeat(140_000) }, 413],
 ])('request %# is refused', async (corps, statut) => {
   expect((await noter(corps)).status).toBe(statut);
 });

@@ -4,7 +4,6 @@ import { type Famille, json, refus } from '../../echange';
 import { demandeur, tenirCadence } from '../../serveurs/cadence';
 import { calculer } from '../taches';
 
-const TAILLE_MAXIMALE = 64 * 1024;
 const NOTATIONS = { fois: 60, minutes: 60 };
 /** Of one address: a whole alliance may sit behind it. */
 export const NOTATIONS_SANS_COMPTE = { fois: 600, minutes: 60 };
@@ -12,9 +11,7 @@ export const NOTATIONS_SANS_COMPTE = { fois: 600, minutes: 60 };
 /** Scores for armies that a player put together, with an account or without. */
 export const notation: Famille = {
   'POST /api/noter': async (recue, { base, secret }) => {
-    const { corps, brut } = recue;
-    if (brut.length > TAILLE_MAXIMALE) return refus(413, 'La demande est trop longue.');
-    const { data, research, heirloom, armees } = champs(corps);
+    const { data, research, heirloom, armees } = champs(recue.corps);
     if (!Array.isArray(armees) || armees.length > ARMEES_MAX) return refus(400, 'Cinq armées au plus.');
     const cle = `noter ${demandeur(recue, secret)}`;
     await base.transaction((sql) =>
