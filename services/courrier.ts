@@ -36,8 +36,7 @@ export function creerCourrier(): Courrier & { messages: Message[] } {
   return {
     messages,
     async envoyer(message) {
-      // A copy, as a short text may hold the whole that it was cut from
-      messages.push(structuredClone(message));
+      messages.push(message);
       if (messages.length > GARDES) messages.shift();
       const { subject, text } = mettreEnPage(message);
       console.log(`\nMail to ${message.a}: ${subject}\n${text}`);

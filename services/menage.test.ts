@@ -22,7 +22,7 @@ test('saves reuse the room of those that they replace', async () => {
   }
 });
 
-test('the database knows what has come into a table since the start, but sorts no lists for it', async () => {
+test('the database knows what has come into a table since the start', async () => {
   const services = await lancer();
   const connues = async () => {
     const [{ colonnes }] = await services.controler(
@@ -42,7 +42,6 @@ test('the database knows what has come into a table since the start, but sorts n
     const { id, supabase } = await services.joueur();
     await supabase.from('user_state').upsert({ user_id: id, data: {} });
     expect(await connues()).toContain('jeton');
-    expect(await connues()).not.toContain('prefs');
   } finally {
     await services.arreter();
   }

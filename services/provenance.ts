@@ -1,11 +1,5 @@
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 
-/** In signs, what a web address of our own never has. Names of many alphabets take the parser as long as their square. */
-const ADRESSE_MAXIMALE = 500;
-
-/** Reads a web address from outside. */
-export const lireUrl = (texte: string) => (texte.length > ADRESSE_MAXIMALE ? null : URL.parse(texte));
-
 const LOCAUX = new Set(['localhost', '127.0.0.1', '[::1]']);
 
 /** A web address on this machine, at any port. */
@@ -18,12 +12,12 @@ export const estLocale = (adresse: URL | null) =>
  * sends no `Origin`.
  */
 export const vientDIci = ({ host, origin }: IncomingHttpHeaders) =>
-  estLocale(lireUrl(`http://${host}`)) && (origin === undefined || estLocale(lireUrl(origin)));
+  estLocale(URL.parse(`http://${host}`)) && (origin === undefined || estLocale(URL.parse(origin)));
 
 /** A deployment answers its own pages and the app. A proxy on this machine may call it by a local name. */
 export function vientDe(origine: string, { host, origin }: IncomingHttpHeaders) {
   const site = new URL(origine);
-  const appele = lireUrl(`${site.protocol}//${host}`);
+  const appele = URL.parse(`${site.protocol}//${host}`);
   return (appele?.host === site.host || estLocale(appele)) && (origin === undefined || origin === origine);
 }
 
@@ -37,7 +31,7 @@ export function adresseDe({ headers, socket }: Pick<IncomingMessage, 'headers' |
 /** Leaves out what a caller changes at will: the port that some proxies add, and the second half of an IPv6 address. */
 function abonne(adresse: string) {
   const v4 = /^(?:\[?::ffff:)?(\d+(?:\.\d+){3})\]?(?::\d+)?$/i.exec(adresse)?.[1];
-  const v6 = lireUrl(`http://${adresse.startsWith('[') ? adresse : `[${adresse}]`}`)?.hostname;
+  const v6 = URL.parse(`http://${adresse.startsWith('[') ? adresse : `[${adresse}]`}`)?.hostname;
   // Whoever writes the header may have written a name there, with more parts than an address has
   if (v4 || !v6?.startsWith('[')) return v4 ?? adresse;
   const [debut = [], fin = []] = v6

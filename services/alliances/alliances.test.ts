@@ -317,12 +317,11 @@ test('one account records no more attendance in a day than a leader ever would',
   const { id: leader } = comptes[5] ?? {};
   await services.controler(
     'sql',
-    `insert into site.cadences select 'pointages ${leader}', now() + interval '1 minute' from generate_series(1, 200)`,
+    `insert into site.cadences select 'pointages ${leader}', now() + interval '1 minute' from generate_series(1, 10000)`,
   );
   const lier = async (rang: number) =>
     (await faire({ action: 'planPointage', jour: '2026-05-01', plan: '-' }, rang)).statut;
-  // One in fifty is counted, and each is refused
-  expect([await lier(5), await lier(5), await lier(5), await lier(4)]).toEqual([429, 429, 429, 200]);
+  expect([await lier(5), await lier(4)]).toEqual([429, 200]);
   await services.controler('sql', `delete from site.cadences where cle like 'pointages%'`);
 });
 

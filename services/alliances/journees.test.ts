@@ -268,28 +268,6 @@ test('a day that a leader links to an earlier battle takes its answers over, and
   expect(await annonces()).toBe(avant + 2);
 });
 
-test('a battle takes a thousand answers of people without a sheet, and those of all members', async () => {
-  const jour = nouveauJour();
-  const plan = await jour.creer(chef, 20);
-  await jour.publier(plan);
-  await services.controler(
-    'sql',
-    `insert into site.presences (alliance, plan, jour, usager, nom, statut)
-     select alliance, plan, jour, 'x' || n, 'x', 'ok' from site.publications, generate_series(1, 1000) n
-     where plan = '${plan}'`,
-  );
-  const deBob = adresse;
-  await geste({ geste: 'arriver', nom: 'Zora' });
-  await geste({ geste: 'repondre', plan, statut: 'ok' });
-  adresse = deBob;
-  await geste({ geste: 'repondre', plan, statut: 'ok' });
-  const [{ n }] = await services.controler(
-    'sql',
-    `select count(*)::int as n from site.presences where plan = '${plan}'`,
-  );
-  expect([n, (await jourLu(jour.jour)).suggestions]).toEqual([1001, { bob: 'ok' }]);
-});
-
 test('the figures of days that the database has not looked at yet come at once', async () => {
   const neuf = await joueurSur(services, { alliance: 'NEW' });
   const lire = `/api/alliances/${neuf.alliance}`;

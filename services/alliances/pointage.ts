@@ -1,23 +1,16 @@
 import { norm } from '@/alliance/membres';
 import { codeDuPointage, type PointageMembre, pointageDuCode } from '@/alliance/pointage/jour';
-import { compter, tenirCadence } from '../serveurs/cadence';
+import { tenirCadence } from '../serveurs/cadence';
 import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
 import { arreterReponses, aujourdhui, lireJours, lirePlan, lireReponses, plansProches } from './journees';
 
-/** Far more than a leader records in a day. One in fifty counts: each one that does takes a row of its own. */
-const ECRITS = { fois: 200, minutes: 24 * 60 };
-const UN_SUR = 50;
+/** Far more than a leader records in a day. Every day of any year can be recorded: one account could fill the database. */
+const ECRITS = { fois: 10_000, minutes: 24 * 60 };
 
-/** Every day of any year can be recorded: without this, one account could fill the database. */
-async function limiter({ sql, compte }: Gestion) {
-  const cle = `pointages ${compte}`;
-  // Once it is full, those that don't count are refused too
-  if ((await compter(sql, cle)).fois >= ECRITS.fois) throw refuser(429, 'cadence');
-  if (Math.random() < 1 / UN_SUR) await tenirCadence(sql, cle, ECRITS);
-}
+const limiter = ({ sql, compte }: Gestion) => tenirCadence(sql, `pointages ${compte}`, ECRITS);
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());

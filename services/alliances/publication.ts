@@ -4,7 +4,6 @@ import type { Geo } from '@/plans/geometrie';
 import { libelles } from '@/plans/libelles';
 import type { EquipePlan, OrdrePlan } from '@/plans/modele';
 import { ligneElement, type Traduire } from '@/plans/ordres';
-import { auPlus } from '../affluence';
 import { type Sql, sansBoucles } from '../base';
 import { type Famille, json, texteRogne } from '../echange';
 import { lireFormulaire } from '../lecture';
@@ -144,20 +143,17 @@ export const publicationParLeBot: Famille = {
     const compte = exigerCompte(demande);
     const formulaire = await lireFormulaire(demande);
     const { regne } = (await exigerPlan(services.base, demande.params.code)).plan;
-    // Hundreds of private messages take a while: ten leaders at once would leave nobody a turn in between
-    return auPlus(1, 'publications', compte, async () => {
-      const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
-      return services.base.transaction(async (sql) => {
-        const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
-        if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
-        const { rows } = await sql.query<Plan>(
-          'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
-          [demande.params.code, gestion.alliance.serveur],
-        );
-        if (!rows[0]) throw refuser(404, 'plan');
-        await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
-        return json(await publier(gestion, rows[0], formulaire, royaume));
-      });
+    const royaume = { geo: await geoDuRegne(regne), noms: await nomsDesSieges() };
+    return services.base.transaction(async (sql) => {
+      const gestion = await ouvrirGestion(sql, services, formulaire.get('alliance'), compte);
+      if (!(await estDesSiens(gestion))) throw refuser(403, 'membre');
+      const { rows } = await sql.query<Plan>(
+        'select id, title, at, els, equipes from site.plans where id = $1 and serveur = $2',
+        [demande.params.code, gestion.alliance.serveur],
+      );
+      if (!rows[0]) throw refuser(404, 'plan');
+      await tenirCadence(sql, `publication ${compte}`, PUBLICATIONS);
+      return json(await publier(gestion, rows[0], formulaire, royaume));
     });
   },
 };

@@ -54,13 +54,10 @@ export async function lireRoles(gestion: Gestion): Promise<RolesAlliance> {
 
 export async function enregistrerRoles(gestion: Gestion, { maj, reglages }: Corps) {
   const { sql, alliance } = gestion;
-  const tenues = await fichesDe(gestion);
-  const parId = new Map(tenues.map((fiche) => [fiche.id, fiche]));
-  // By sheet: numbers from outside can be chosen so that a map goes through all of them for each
-  const demandes = new Map(objets(maj, (m) => [parId.get(identifiant(m.id)), m] as const));
+  const demandes = new Map(objets(maj, (m) => [identifiant(m.id), m] as const));
   // A sheet deleted meanwhile doesn't cost the others their roles
-  const fiches = tenues.flatMap((fiche) => {
-    const demande = demandes.get(fiche);
+  const fiches = (await fichesDe(gestion)).flatMap((fiche) => {
+    const demande = demandes.get(fiche.id);
     if (!demande) return [];
     const apres = apresDemande(lireMembreRoles(fiche), demande, lireMembreRoles, reporterRoles);
     const { grade = null, charges, specialites } = apres;

@@ -1,44 +1,12 @@
 import type { Sql } from '../base';
 import type { Bot, ServeurChat } from './bot';
 
-/** What a channel or a user keeps: their last messages. */
+/** What a channel keeps, with their pictures: its last messages. */
 const MESSAGES_GARDES = 50;
-/**
- * In bytes, the pictures that all channels keep, and the private messages of all users. The latest of each come first, and
- * pictures of servers before others whose alliance has people now: an account is in one at a time. Small ones go last.
- */
-const IMAGES_GARDEES = 300e6;
-const PRIVES_GARDES = 300e6;
-
 // Makes room for one more. Ids are numbers, though they are kept as texts: as such 1000000 would be older than 999999
 const EFFACEMENT = `delete from chat.messages where id in (
   select id from chat.messages where salon = $1 order by id::bigint desc offset ${MESSAGES_GARDES - 1}
 )`;
-
-const ALLEGEMENT = `update chat.messages set images = '{}' where id in (
-  select id from (
-    select id, sum(octets) over (order by habitee desc, rang, octets, id::bigint desc) as total
-    from (
-      select m.id, pg_column_size(images) as octets,
-        serveur in (select serveur from site.bots join site.tenants using (alliance) where present) as habitee,
-        row_number() over (partition by serveur order by m.id::bigint desc) as rang
-      from chat.messages m join chat.salons s on s.id = salon where nombre_images > 0
-    ) as illustres
-  ) as rangees where total > ${IMAGES_GARDEES}
-)`;
-
-const PRIVES = 'chat.messages where destinataire is not null';
-// Adding them up takes a moment, and ranking them seconds: that waits until there are too many, and makes room for a while
-const ALLEGEMENT_PRIVE = `delete from chat.messages where id in (
-  select id from (
-    select id, sum(octets) over (order by rang, id::bigint desc) as total
-    from (
-      select id, pg_column_size(texte) as octets,
-        row_number() over (partition by destinataire order by id::bigint desc) as rang
-      from ${PRIVES}
-    ) as siens
-  ) as ranges where total > ${0.9 * PRIVES_GARDES}
-) and (select sum(pg_column_size(texte)) from ${PRIVES}) > ${PRIVES_GARDES}`;
 
 /** The bot of the page that plays the chat service: all it does is rows of the schema `chat`. */
 export function botLocal(sql: Sql, origine: string): Bot {
@@ -65,7 +33,6 @@ export function botLocal(sql: Sql, origine: string): Bot {
     async poster(salon, { texte, plan = null, images = [] }, ancien = null) {
       await sql.query('delete from chat.messages where id = $1', [ancien]);
       await sql.query(EFFACEMENT, [salon]);
-      await sql.query(ALLEGEMENT);
       // Their bytes go as texts: the embedded database takes a minute to receive three large pictures otherwise
       const octets = images.map((_, i) => `decode($${i + 4}::text, 'base64')`);
       return idDe(
@@ -89,16 +56,6 @@ export function botLocal(sql: Sql, origine: string): Bot {
          join chat.usagers on id = usager and not prives_fermes returning destinataire as usager`,
         [JSON.stringify(messages)],
       );
-      await sql.query(
-        `delete from chat.messages where id in (
-           select id from (
-             select id, row_number() over (partition by destinataire order by id::bigint desc) as rang
-             from chat.messages where destinataire = any($1)
-           ) as siens where rang > ${MESSAGES_GARDES}
-         )`,
-        [rows.map(({ usager }) => usager)],
-      );
-      await sql.query(ALLEGEMENT_PRIVE);
       return new Set(rows.map(({ usager }) => usager));
     },
 

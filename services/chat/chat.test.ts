@@ -24,51 +24,25 @@ beforeAll(async () => {
 });
 afterAll(() => services.arreter());
 
-test('the bot reads a command however it is spaced, and no more of it than the page lets anybody type', async () => {
+test('the bot reads a command however it is spaced', async () => {
   const { code } = (await demander(services, chef, '/api/discord/alliance', { alliance: chef.alliance })).d;
   expect(await commander(`/link  code: ${code}`)).toContain('is linked');
   expect(await commander('/names Ana')).toContain('knows only');
   expect(await commander('/name Bob')).toContain("isn't on the alliance's list");
-  for (const texte of ['/name Ana', ' /name \n Ana', `/name Ana${' '.repeat(2000)}x\ny`])
+  for (const texte of ['/name Ana', ' /name \n Ana'])
     expect(await commander(texte)).toContain('I know who you are now');
 });
 
-test('a user keeps the newest messages, also when their ids grow by a digit', async () => {
-  await geste({ geste: 'arriver', nom: 'Bob' });
+test('a channel keeps the newest messages, also when their ids grow by a digit', async () => {
   await services.controler(
     'sql',
-    `insert into chat.messages (destinataire, texte) select id, 'Old' from chat.usagers, generate_series(1, 50) where nom = 'Bob';
+    `insert into chat.messages (salon, texte) select id, 'Old' from chat.salons, generate_series(1, 50);
      select setval('chat.ids', 999999)`,
   );
   for (const anciens of [49, 48]) {
-    await demander(services, chef, `/api/alliances/${chef.alliance}`, { action: 'demanderPseudos' });
+    await demander(services, chef, `/api/alliances/${chef.alliance}`, { action: 'proposer' });
     const messages = (await (await fetch(adresse)).text()).match(/(?<=<article><p>)[^<]{3}/g);
     expect(messages?.lastIndexOf('Old')).toBe(anciens - 1);
     expect(messages).toHaveLength(50);
   }
-});
-
-test('a chat server takes a thousand users', async () => {
-  await services.controler(
-    'sql',
-    `insert into chat.usagers (serveur, nom)
-     select id, 'x' from chat.serveurs, generate_series((select count(*) from chat.usagers) + 1, 999)`,
-  );
-  expect(await geste({ geste: 'arriver', nom: 'Ana' })).toBeUndefined();
-  expect(await geste({ geste: 'arriver', nom: 'Bob' })).toContain('no more users');
-});
-
-test('the page lists the linked chat servers and the newest others, which make room for each other', async () => {
-  await services.controler(
-    'sql',
-    `insert into chat.serveurs (nom) select 'Old ' || i from generate_series(1, 1050) i`,
-  );
-  adresse = `${services.url}/chat`;
-  await geste({ nom: 'New' });
-  const restes = await services.controler('sql', 'select nom from chat.serveurs order by id::bigint limit 2');
-  expect(restes).toEqual([{ nom: 'Keep' }, { nom: 'Old 51' }]);
-  const montres = (await (await fetch(`${services.url}/chat`)).text()).match(
-    /(?<=href="\/chat\/\d+">)[^<]+/g,
-  );
-  expect([montres?.length, montres?.[0], montres?.at(-1)]).toEqual([100, 'Keep', 'New']);
 });

@@ -1,5 +1,3 @@
-import { couper } from '@/core/texte';
-import { auPlus } from '../affluence';
 import { donnerPseudo, gestionDuChat, lier, recevoirPrives, repondreAuPlan } from '../alliances/commandes';
 import { type Sql, sansBoucles } from '../base';
 import {
@@ -13,7 +11,6 @@ import {
 } from '../echange';
 import { lireFormulaire } from '../lecture';
 import { page } from '../page';
-import { type Cadence, empreinte, tenirCadence } from '../serveurs/cadence';
 import { botDe } from './bot';
 import {
   type CompteReponses,
@@ -39,32 +36,9 @@ const AVIS = new Map(
     sansFiche: 'Give your name first: /name …',
     prives: "You will get the leaders' private messages again.",
     sansPrives: 'You will get no more private messages from the leaders.',
-    complet: 'This server takes no more users.',
     inconnue: 'This stand-in knows only /link, /name, /stop and /start.',
   }),
 );
-
-/** In signs. The page lets nobody type more, and a form takes 128 kB: comparing names of that length takes minutes. */
-const SAISIE = 100;
-
-/** What one address may add: hundreds of thousands in an hour would fill the disk, and push out the servers of others. */
-const USAGERS = { fois: 300, minutes: 60 };
-const SERVEURS = { fois: 50, minutes: 60 };
-
-/** Of one chat server. An alliance has 600 sheets at most, and a change to one of them may look at every user. */
-const USAGERS_MAX = 1000;
-
-const compterAjout = (sql: Sql, { adresse }: Demande, { secret }: Services, quoi: string, cadence: Cadence) =>
-  tenirCadence(sql, `${quoi} ${empreinte(adresse, secret)}`, cadence);
-
-/** How many chat servers the page lists, those that have an alliance first, and how many others stay: the newest. */
-const SERVEURS_MONTRES = 100;
-const SERVEURS_GARDES = 1000;
-
-// A few at a time: somebody waits for it
-const EFFACEMENT = `delete from chat.serveurs where id in (
-  select id from chat.serveurs where id not in (select serveur from site.bots)
-  order by id::bigint desc offset ${SERVEURS_GARDES} limit 100)`;
 
 const introuvable = () => new Refus(page('There is no such chat server', '', 404));
 
@@ -112,14 +86,13 @@ function commander({ sql, chat, salon, moi, gestion }: Situation, ligne: string)
 /** Does what a form asks; gives what changes in the page's query. */
 async function agir(situation: Situation, formulaire: FormData): Promise<{ u?: string; avis?: string }> {
   const { sql, chat, moi, gestion } = situation;
-  const lire = (nom: string) => couper(texteRogne(formulaire.get(nom)), SAISIE);
+  const lire = (nom: string) => texteRogne(formulaire.get(nom));
   switch (lire('geste')) {
     case 'commande':
       return { avis: await commander(situation, lire('texte')) };
     case 'repondre':
       return { avis: gestion ? await repondreAuPlan(gestion, moi, lire('plan'), lire('statut')) : 'pasLie' };
     case 'arriver': {
-      if (chat.usagers.length >= USAGERS_MAX) return { avis: 'complet' };
       const { rows } = await sql.query<{ u: string }>(
         'insert into chat.usagers (serveur, nom) values ($1, $2) returning id as u',
         [chat.id, lire('nom')],
@@ -164,7 +137,6 @@ const recevoir: Traitement = async (demande, services) => {
   const formulaire = await lireFormulaire(demande);
   return services.base.transaction(async (sql) => {
     const situation = await situer(sql, services, demande);
-    if (formulaire.get('geste') === 'arriver') await compterAjout(sql, demande, services, 'chat', USAGERS);
     const requete = new URLSearchParams({ u: situation.moi.id, ...(await agir(situation, formulaire)) });
     return redirection(`/chat/channels/${situation.chat.id}/${situation.salon.id}?${requete}`);
   });
@@ -175,22 +147,13 @@ export const chat: Famille = {
   'GET /chat': async (_, { base, reglages }) => {
     if (!reglages.chat) throw introuvable();
     const { rows } = await base.query<{ id: string; nom: string }>(
-      `select * from (
-         select id, nom from chat.serveurs
-         order by id in (select serveur from site.bots) desc, id::bigint desc limit $1
-       ) as montres order by id::bigint`,
-      [SERVEURS_MONTRES],
+      'select id, nom from chat.serveurs order by id::bigint',
     );
     return page('Chat servers', vueAccueil(rows));
   },
 
-  'POST /chat': async (demande, services) => {
-    const { base, reglages } = services;
+  'POST /chat': async (demande, { base, reglages }) => {
     if (!reglages.chat) throw introuvable();
-    await base.transaction(async (sql) => {
-      await compterAjout(sql, demande, services, 'chat servers', SERVEURS);
-      await sql.query(EFFACEMENT);
-    });
     const { rows } = await base.query<{ id: string }>(
       `with serveur as (insert into chat.serveurs (nom) values ($1) returning id),
          salon as (insert into chat.salons (serveur, nom) select id, 'general' from serveur),
@@ -207,13 +170,10 @@ export const chat: Famille = {
   'GET /chat/channels/:serveur/:salon': montrer,
   'POST /chat/channels/:serveur/:salon': recevoir,
 
-  'GET /chat/images/:message/:n': async ({ params, adresse }, { base, reglages }) => {
-    // One at a time: the database writes ten megabytes in one piece
-    const { rows } = await auPlus(1, 'pictures of the chat', adresse, () =>
-      base.query<{ image: string | null }>(
-        "select encode(images[$2::text::int], 'base64') as image from chat.messages where id = $1",
-        [params.message, params.n],
-      ),
+  'GET /chat/images/:message/:n': async ({ params }, { base, reglages }) => {
+    const { rows } = await base.query<{ image: string | null }>(
+      "select encode(images[$2::text::int], 'base64') as image from chat.messages where id = $1",
+      [params.message, params.n],
     );
     if (!reglages.chat || !rows[0]?.image) throw introuvable();
     return {

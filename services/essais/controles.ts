@@ -102,11 +102,11 @@ export function creerControles(base: PGlite, messages: Message[]) {
         discordExpire: codeDiscord(services, compte, Date.now() - 1),
       }),
 
-    'POST /__test/comptes': async ({ corps, adresse }) => {
+    'POST /__test/comptes': async ({ corps }) => {
       const { email, password, pseudo } = champs(corps);
       const compte = await creerCompte(base, {
         email: texteRogne(email),
-        encrypted_password: await hacherMotDePasse(texteRogne(password), adresse),
+        encrypted_password: await hacherMotDePasse(texteRogne(password)),
         email_confirmed_at: new Date().toISOString(),
         raw_app_meta_data: { provider: 'email', providers: ['email'] },
         raw_user_meta_data: { pseudo },

@@ -158,20 +158,6 @@ test('a new password ends the sessions that the old one opened', async () => {
   expect(error).toBeNull();
 });
 
-test('a new password whose page closes while it waits for its turn leaves the link as it is', async () => {
-  const { email } = await services.joueur();
-  const entree = { email, password: 'Better-22' };
-  await services.client().auth.resetPasswordForEmail(email);
-  const lien = await lienPour(email);
-  // Somebody else behind the same address comes first
-  const autre = services.client().auth.signInWithPassword(entree);
-  const envoi = { method: 'POST', body: new URLSearchParams(entree), signal: AbortSignal.timeout(40) };
-  await fetch(lien, envoi).catch(() => {});
-  await autre;
-  await formulaire(lien, entree);
-  expect((await services.client().auth.signInWithPassword(entree)).error).toBeNull();
-});
-
 test('a player changes their password where they are signed in, and leaves', async () => {
   const { email, supabase } = await services.joueur();
   expect(
@@ -182,17 +168,4 @@ test('a player changes their password where they are signed in, and leaves', asy
   expect((await supabase.auth.signOut({ scope: 'local' })).error).toBeNull();
   expect((await services.client().auth.getUser(data.session?.access_token)).data.user).toBeNull();
   expect((await supabase.auth.signInWithPassword({ email, password: MOT_DE_PASSE })).error).not.toBeNull();
-});
-
-test('one address gets only so many accounts and mails within an hour', async () => {
-  const { auth } = services.client();
-  const demander = async () => (await auth.resetPasswordForEmail('ana@example.org')).error?.status;
-  expect(await demander()).toBeUndefined();
-  await services.controler(
-    'sql',
-    "insert into site.cadences select cle, fin from site.cadences, generate_series(1, 300) where cle like 'comptes %'",
-  );
-  expect(await demander()).toBe(429);
-  const entree = { email: 'neuve@example.org', password: MOT_DE_PASSE };
-  expect((await auth.signUp(entree)).error?.code).toBe('over_request_rate_limit');
 });

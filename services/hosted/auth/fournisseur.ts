@@ -2,7 +2,7 @@ import { type Demande, type Famille, redirection, type Services } from '../../ec
 import { lireFormulaire } from '../../lecture';
 import { echapper, page } from '../../page';
 import { compteParEmail, creerCode, creerCompte } from './comptes';
-import { compterDemande, lireEmail, lireRetour, refusAuth } from './entrees';
+import { lireEmail, lireRetour, refusAuth } from './entrees';
 
 const FOURNISSEURS = new Map([
   ['google', 'Google'],
@@ -20,7 +20,7 @@ async function autoriser(demande: Demande, services: Services) {
   const nom = FOURNISSEURS.get(fournisseur);
   const defi = searchParams.get('code_challenge');
   if (!nom) return refusAuth(400, 'validation_failed', 'Unsupported provider');
-  if (!defi || defi.length > 128 || searchParams.get('code_challenge_method')?.toLowerCase() !== 's256')
+  if (!defi || searchParams.get('code_challenge_method')?.toLowerCase() !== 's256')
     return refusAuth(400, 'validation_failed', 'A code challenge of the kind s256 is needed');
   const retour = lireRetour(services, searchParams.get('redirect_to'));
 
@@ -30,7 +30,6 @@ async function autoriser(demande: Demande, services: Services) {
   if (compte?.email_confirmed_at && compte.encrypted_password)
     return formulaire(nom, retour, 'This address has a password: log in with it in the app.');
   if (!compte?.email_confirmed_at) {
-    await compterDemande(demande, services);
     compte = await creerCompte(base, {
       email,
       encrypted_password: null,

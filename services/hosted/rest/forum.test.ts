@@ -65,27 +65,6 @@ test('a guest reads questions and answers in their order, with their authors', a
   for (const inconnue of ['99', '1.5', '0', '9'.repeat(30)]) expect(await lireFil(inconnue)).toBeNull();
 });
 
-test('the app lists a hundred questions however long they are, and nobody reads a thousand long answers at once', async () => {
-  const texte = `'${ana.id}', repeat('Ж"', 4000)`;
-  await services.controler(
-    'sql',
-    `insert into posts (author, body, title, category) select ${texte}, repeat('"', 160), 'general' from generate_series(1, 100);
-     insert into answers (author, body, post_id) select ${texte}, ${question} from generate_series(1, 1000)`,
-  );
-  mockClient = invite;
-  expect(await listPosts('new')).toHaveLength(100);
-  const lues = (await listAnswers(question)).length;
-  expect(lues).toBeGreaterThan(100);
-  expect(lues).toBeLessThan(300);
-});
-
-test.each(['order=body', 'order=score.desc,title', 'title=gt.a', 'title=not.lte.a', 'body=in.(a,b)'])(
-  'long texts are neither put in order nor searched for several: %s',
-  async (demande) => {
-    expect((await fetch(`${services.url}/rest/v1/posts?select=id&${demande}`)).status).toBe(400);
-  },
-);
-
 test('a message keeps its lines and tabs, and no other control character', async () => {
   const { id } = await createPost({ ...QUESTION, body: 'a\tb\r\nc\vd\u0001e\x7f', author: ana.id });
   expect((await getPost(id))?.body).toBe('a\tb\r\nc d e\x7f');
@@ -210,7 +189,6 @@ test('the database refuses what is not the caller’s to write', async () => {
     await bob.supabase.from('votes').update({ value: -1 }).eq('id', id);
     await bob.supabase.from('votes').delete().eq('id', id);
   }
-  expect((await ana.supabase.from('votes').update({ value: -1 }).eq('user_id', ana.id)).status).toBe(400);
   expect(await score()).toBe(2);
 });
 

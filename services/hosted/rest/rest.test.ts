@@ -33,27 +33,6 @@ test('a cloud copy is replaced only by who saw its last state', async () => {
   expect((await remplacer(neuf?.[0]?.updated_at)).data).toEqual([{ data: {} }]);
 });
 
-test.each([
-  ['Europe/Paris', 400],
-  ['AAAA1', 400],
-  ['+01:00', 200],
-])('a moment in the time zone %s is answered with %s', async (zone, statut) => {
-  const { id, supabase } = await services.joueur();
-  const moment = `2026-01-02 03:04:05 ${zone}`.replace(' +', '+');
-  const etats = supabase.from('user_state');
-  expect((await etats.select('data').in('updated_at', [moment])).status).toBe(400);
-  expect((await etats.select('data').lt('updated_at', moment)).status).toBe(statut);
-  const { status } = await etats.upsert({ user_id: id, data: {}, updated_at: moment }).select('data');
-  expect(status).toBe(statut === 200 ? 201 : statut);
-});
-
-test('a refusal quotes the beginning of what came', async () => {
-  const { supabase } = await services.joueur();
-  const { error } = await supabase.from('user_state').insert({ user_id: 'x'.repeat(1e5), data: {} });
-  expect(error?.message).toMatch(/uuid: "xxx/);
-  expect(JSON.stringify(error).length).toBeLessThan(1000);
-});
-
 test("another player's rows can't be read, written or claimed", async () => {
   const ana = await services.joueur();
   const bob = await services.joueur();
@@ -122,13 +101,6 @@ test('rows are picked, ordered and cut as the client asks', async () => {
   const lus = supabase.from('user_state').select('user_id').order('updated_at', { ascending: false });
   expect((await lus.range(1, 5)).data).toEqual([]);
   expect((await supabase.from('user_state').select('user_id; drop table x')).status).toBe(400);
-  // A copy of 8 MB, sixty times in one row, would hold everybody
-  for (const liste of ['title,title', 'a:profiles(pseudo),b:profiles(id)', 'profiles(pseudo,pseudo)'])
-    expect((await supabase.from('posts').select(liste)).status).toBe(400);
-  expect((await supabase.from('posts').select().order('id').order('id')).status).toBe(400);
-  const fois = (n: number) => supabase.from('user_state').select('user_id').gte('data', n).lt('data', n);
-  expect((await fois(1)).status).toBe(200);
-  expect((await fois(1).gte('data', 2)).status).toBe(400);
   expect((await supabase.from('user_state').delete()).status).toBe(400);
   expect((await supabase.from('unknown').select()).status).toBe(404);
 });
