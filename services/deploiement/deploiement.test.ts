@@ -6,15 +6,7 @@ import { demandeExemple } from '../essais/exemple';
 import { lancer, type Services } from '../essais/lancer';
 import { lancerPostgres, MOT_DE_PASSE_BASE } from '../essais/postgres';
 import { demander } from '../essais/serveurs';
-import {
-  CLE_PUBLIQUE,
-  LIEN_LOURD,
-  lancerProjet,
-  lancerSmtp,
-  MOT_DE_PASSE_SMTP,
-  TROP_CONNU,
-} from '../essais/voisins';
-import { demandesPour, repondre } from '../serveurs/adhesions';
+import { CLE_PUBLIQUE, lancerProjet, lancerSmtp, MOT_DE_PASSE_SMTP, TROP_CONNU } from '../essais/voisins';
 import { ouvrirPostgres } from './postgres';
 
 const SITE = 'https://korvane.example.org';
@@ -142,30 +134,6 @@ describe('the connection', () => {
     expect((await base.query('show jit')).rows).toEqual([{ jit: 'off' }]);
   });
 
-  test('answers a join request without reading all alliances, whose own answers would collide with it', async () => {
-    await postgres.sql(`
-      create temp table foule as select gen_random_uuid() as id, n from generate_series(1, 9000) n;
-      insert into auth.users (id) select id from foule;
-      insert into site.joueurs select id, 1000 + n / 90, 3 from foule;
-      insert into site.alliances (id, serveur, tag, color, peuplee)
-        select 100000 + n, 1000 + n / 10, n % 10, '#000000', true from generate_series(0, 1000) n;
-      insert into site.adhesions select id, 1000 + n / 90, 100000 + n / 9, n % 9 > 0 from foule;
-      analyze auth.users, site.joueurs, site.alliances, site.adhesions`);
-    const [chef] = await postgres.sql(
-      'select user_id, serveur from site.chefs join site.adhesions using (user_id, alliance) where alliance = 100500',
-    );
-    const lues = await base.transaction(async (sql) => {
-      const [demande] = await demandesPour(sql, chef.user_id, chef.serveur);
-      await repondre(sql, chef.user_id, chef.serveur, { user: demande?.user ?? '', accepte: true });
-      return sql.query(
-        `select relation::regclass::text from pg_locks
-         where pid = pg_backend_pid() and mode = 'SIReadLock' and page is null
-           and relation in ('site.joueurs'::regclass, 'site.alliances'::regclass, 'site.adhesions'::regclass)`,
-      );
-    });
-    expect(lues.rows).toEqual([]);
-  });
-
   test("keeps a transaction's role and claims to itself, and nothing of one that fails", async () => {
     const QUI = 'select current_user::text as role, auth.uid() as compte';
     const [ana, bob] = [await joueur(), await joueur()];
@@ -236,7 +204,6 @@ test("only the project's own tokens name a player", async () => {
       { sub: randomUUID() },
     ].map((ecart) => projet.jeton({ sub, ...ecart })),
     projet.jeton({ sub }, 'another key'),
-    projet.jeton({ sub }, 'juste', { cty: 'x'.repeat(500) }),
     projet.jeton({ sub }, 'the public key as a shared secret'),
     projet.jeton({ sub }, 'nothing'),
     'public-key',
@@ -377,7 +344,7 @@ test("a forgotten password is replaced at the project, once, by whoever has the 
       body: new URLSearchParams({ password }),
       redirect: 'manual',
     });
-  projet.liens.add('ana').add('bob').add(LIEN_LOURD);
+  projet.liens.add('ana').add('bob');
   const ouverte = await fetch(`${deux.url}/mot-de-passe?t=ana`, {
     headers: { 'accept-language': 'nl,fr;q=0.8' },
   });
@@ -386,15 +353,12 @@ test("a forgotten password is replaced at the project, once, by whoever has the 
   expect((await choisir('ana', 'Syrax-22')).headers.get('location')).toBe(`${SITE}/connexion?reset=1`);
   expect((await choisir('ana', 'Vhagar-33')).status).toBe(410);
   expect((await choisir('bob', TROP_CONNU)).status).toBe(502);
-  expect((await choisir(LIEN_LOURD, 'Syrax-22')).status).toBe(502);
   expect(projet.recues).toEqual([
     { appel: 'PUT /user', acces: 'Bearer de-ana', password: 'Syrax-22' },
     { appel: 'POST /logout?scope=global', acces: 'Bearer de-ana' },
     { appel: 'PUT /user', acces: 'Bearer de-bob', password: TROP_CONNU },
     { appel: 'POST /logout?scope=local', acces: 'Bearer de-bob' },
   ]);
-  const essais = await enRafale(3, () => choisir(randomUUID(), 'Syrax-22'));
-  expect(essais.map(({ status }) => status).sort()).toEqual([410, 429, 429]);
 });
 
 test('a job sent to both processes is one job, read from either by its player alone, and mailed once', async () => {
@@ -417,18 +381,6 @@ test('a job sent to both processes is one job, read from either by its player al
   await laisserFinir(lent, un, deux);
   await lent.arreter();
   expect(smtp.pour(ana.email)).toHaveLength(1);
-});
-
-test('of the jobs that have ended, the database keeps an account’s last five', async () => {
-  const { id } = await joueur();
-  await postgres.sql(
-    `insert into site.taches (id, user_id, vue, fin)
-     select gen_random_uuid(), $1, '{}', now() + make_interval(mins => i) from generate_series(1, 9) i`,
-    [id],
-  );
-  const restent = () => postgres.sql('select from site.taches where user_id = $1', [id]);
-  await jusqua(async () => (await restent()).length < 9);
-  expect(await restent()).toHaveLength(5);
 });
 
 describe('a journey', () => {

@@ -2,21 +2,9 @@ import type { Sql } from '../base';
 import { tenirCadence } from './cadence';
 import { refuser } from './droits';
 
-/** The tags that an account may have left without people on a server, whose allies a planner names, and on all servers. */
-const DESERTES = 60;
-const DESERTES_EN_TOUT = 200;
-
-/** Counts an alliance that this account adds to a server. Nobody can delete one, and every page of the server lists it. */
-export async function tenirCreations(sql: Sql, compte: string, n: number) {
-  await tenirCadence(sql, `alliance ${compte}`, { fois: 40, minutes: 24 * 60 });
-  const { rows } = await sql.query(
-    `select from site.alliances
-     where fondateur = $1 and id not in (select alliance from site.adhesions where ok)
-     having count(*) filter (where serveur = $2) >= ${DESERTES} or count(*) >= ${DESERTES_EN_TOUT}`,
-    [compte, n],
-  );
-  if (rows[0]) throw refuser(429, 'cadence');
-}
+/** Counts an alliance that this account adds to a server. */
+export const tenirCreations = (sql: Sql, compte: string) =>
+  tenirCadence(sql, `alliance ${compte}`, { fois: 40, minutes: 24 * 60 });
 
 /** Asks to join an alliance of the server, or with null leaves one's own. */
 export async function rejoindre(sql: Sql, compte: string, n: number, alliance: number | null) {
@@ -36,8 +24,7 @@ export async function rejoindre(sql: Sql, compte: string, n: number, alliance: n
        on conflict (user_id, serveur) do nothing`,
       [compte, n, alliance],
     );
-  else
-    await accueillir(sql, compte, n, sienne || !gardee ? alliance : await succeder(sql, compte, n, alliance));
+  else await accueillir(sql, compte, n, sienne || !gardee ? alliance : await succeder(sql, compte, alliance));
 }
 
 /**
@@ -102,8 +89,8 @@ async function accueillir(sql: Sql, compte: string, n: number, alliance: number)
  * one keeps stays theirs, should they come back. One that never had people is nobody's from then on: whoever named it
  * in a plan chooses there whether the newcomers are those whom they meant.
  */
-async function succeder(sql: Sql, compte: string, n: number, ancienne: number) {
-  await tenirCreations(sql, compte, n);
+async function succeder(sql: Sql, compte: string, ancienne: number) {
+  await tenirCreations(sql, compte);
   await sql.query(
     'update site.alliances set cedee = true, fondateur = case when peuplee then fondateur end where id = $1',
     [ancienne],
@@ -119,7 +106,6 @@ async function succeder(sql: Sql, compte: string, n: number, ancienne: number) {
 /** The requests on a server that this account may answer, oldest first. */
 export async function demandesPour(sql: Sql, compte: string | undefined, n: number) {
   const { rows } = await sql.query<{ user: string; pseudo: string; alliance: number }>(
-    // From the caller's own alliance on: what is read of others here collides with their acceptances
     `select a.user_id as "user", site.pseudo(a.user_id) as pseudo, alliance
      from site.tenants t join site.chefs using (alliance, user_id) join site.adherents a using (alliance)
      where t.user_id = $1 and a.serveur = $2 and not ok order by a.at`,

@@ -155,20 +155,24 @@ test('a plan is listed for its author and their alliance, and a copy belongs to 
   ]);
 });
 
-test("one author's plans push nobody else's out of the list of an alliance that they name", async () => {
-  const ana = await joueurSur(services, { alliance: 'KRV' });
-  const [allie, rival] = [
-    await joueurSur(services, { alliance: 'ALY' }),
-    await joueurSur(services, { alliance: 'NRD' }),
+test("an alliance's own plans come before those of strangers that name it, however many these are", async () => {
+  const [ana, bob] = [
+    await joueurSur(services, { alliance: 'KRV' }),
+    await joueurSur(services, { alliance: 'KRV' }),
   ];
-  const nommer = (auteur: string, rang: string, heures: number) =>
-    `insert into site.plans (id, serveur, regne, auteur, alliances, at)
-     select translate(lpad(n::text, 8, 'A'), '01', 'XY'), 12, 3, '${auteur}', '{${ana.alliance}}', now() + interval '${heures} hours'
-     from generate_series(${rang}) n;`;
-  await services.controler('sql', nommer(rival.id, '1, 250', 1) + nommer(allie.id, '300, 300', 20));
-  const { plans } = await vue(ana);
-  expect(plans).toHaveLength(200);
-  expect(plans[15].id).toBe('AAAAA3XX');
+  const rival = await joueurSur(services, { alliance: 'NRD' });
+  await demander(services, ana, `/api/alliances/${ana.alliance}`, { action: 'prendre' });
+  const { id } = (await creer(bob, {})).d;
+  await services.controler(
+    'sql',
+    `update site.plans set at = now() + interval '2 hours';
+     insert into site.plans (id, serveur, regne, auteur, alliances, at)
+     select translate(lpad(n::text, 8, 'A'), '01', 'XY'), 12, 3, '${rival.id}', '{${ana.alliance}}', now() + interval '1 hour'
+     from generate_series(1, 250) n`,
+  );
+  expect((await vue(ana)).plans[0].id).toBe(id);
+  const { plansProches } = (await demander(services, ana, `/api/alliances/${ana.alliance}?pointage=`)).d;
+  expect(plansProches[0].id).toBe(id);
 });
 
 test('no plan starts while the reign is unknown', async () => {

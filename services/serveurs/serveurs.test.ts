@@ -117,15 +117,6 @@ describe('a server', () => {
     const csv = await fichier.text();
     expect(csv).toMatch(/^Territoire;Siège;/);
     expect(csv).toMatch(/^1;Winterfell;5;✓;\d+;\d+;Le Val;\d{4}-\d\d-\d\d \d\d:\d\d$/m);
-
-    const remplir =
-      'insert into site.changements (serveur, regne, i) select 12, 3, 1 from generate_series(1, 5100)';
-    await services.controler('sql', remplir);
-    await donner([3], 'vale');
-    expect(await services.controler('sql', 'select count(*) from site.changements')).toEqual([
-      { count: 5000 },
-    ]);
-    expect((await lire('/12/historique')).changements[0]).toMatchObject({ i: 3, f: 'vale' });
   });
 });
 
@@ -165,33 +156,15 @@ test('a comment disappears at the third account that reports it, and nobody writ
     for (const _ of [1, 2]) await poster(temoin, '/12/commentaires', { action: 'signaler', id: 1 });
   }
   expect((await lire('/12/commentaires')).commentaires).toEqual([]);
-  for (let i = 1; i < 10; i++) expect(await ecrire('encore')).toBe(204);
+  for (let i = 1; i < 60; i++) expect(await ecrire('encore')).toBe(204);
   expect(await ecrire('encore')).toBe(429);
-});
-
-test('nobody pushes the comments of others out of a server’s list', async () => {
-  const ana = await joueurSur(services);
-  await poster(ana, '/12/commentaires', { body: 'Bonsoir' });
-  for (let comptes = 0; comptes < 10; comptes++) {
-    const { id } = await services.joueur();
-    const ecrire = `insert into site.commentaires (serveur, user_id, body) select 12, '${id}', 'a' || i`;
-    await services.controler('sql', `${ecrire} from generate_series(1, 60) i`);
-  }
-  const { commentaires } = await lire('/12/commentaires');
-  expect(commentaires).toHaveLength(100);
-  expect(commentaires.at(-1).body).toBe('Bonsoir');
 });
 
 test('a player makes a hundred plans a day, copies among them', async () => {
   const ana = await joueurSur(services);
   const creer = async (corps: object) => await demander(services, ana, '/api/serveurs/12/plans', corps);
   const { id: copie } = (await creer({})).d;
-  const uneHeure = `update site.cadences set fin = fin - interval '1 hour'; delete from site.cadences where fin < now()`;
-  for (let i = 1; i < 100; i++) {
-    if (i % 50 === 0) await services.controler('sql', uneHeure);
-    expect((await creer({ copie })).statut).toBe(200);
-  }
-  await services.controler('sql', uneHeure);
+  for (let i = 1; i < 100; i++) expect((await creer({ copie })).statut).toBe(200);
   expect((await creer({ copie })).statut).toBe(429);
 });
 

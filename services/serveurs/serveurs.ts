@@ -4,7 +4,6 @@ import type { EtatTerritoires, ServeurJeu } from '@/servers/serveur';
 import type { Sql } from '../base';
 import { type Demande, type Famille, json, texteRogne, vide } from '../echange';
 import { carteDuRegne } from '../royaume/carte';
-import { ensemble } from '../tours';
 import { exigerCompte, exigerServeur, refuser, type Serveur } from './droits';
 
 const CHANGEMENTS_MAX = 5000;
@@ -31,10 +30,7 @@ async function exigerAmbassadeur(sql: Sql, demande: Demande) {
 const dater = (sql: Sql, n: number, regne: number) =>
   sql.query('update site.ambassadeurs set maj = now(), regne = $2 where serveur = $1', [n, regne]);
 
-/** The directory as it was last read: while nothing changes there, its bytes are kept, and compressed once. */
-let annuaire = Buffer.from('');
-
-const lireAnnuaire = async (base: Sql) => {
+async function lireAnnuaire(base: Sql) {
   const { rows } = await base.query(
     // Each table is read once: looked up server by server, they keep everybody waiting for half a second
     `with s as materialized (select serveur, regne, ambassadeur from site.serveurs)
@@ -52,16 +48,12 @@ const lireAnnuaire = async (base: Sql) => {
      ) as a using (serveur)
      order by serveur`,
   );
-  const { corps = '', ...reste } = json({ serveurs: rows });
-  const lu = Buffer.from(corps);
-  if (!lu.equals(annuaire)) annuaire = lu;
-  return { ...reste, corps: annuaire, partage: true };
-};
+  return rows;
+}
 
 /** The directory, a server's record, and the map that its ambassador keeps. */
 export const serveurs: Famille = {
-  // The same for everybody, and with all servers it takes a while
-  'GET /api/serveurs': (_, { base }) => ensemble(base, () => lireAnnuaire(base)),
+  'GET /api/serveurs': async (_, { base }) => json({ serveurs: await lireAnnuaire(base) }),
 
   'GET /api/serveurs/:n': (demande, { base }) =>
     base.transaction(async (sql) => {
@@ -106,12 +98,9 @@ export const serveurs: Famille = {
          where t.faction is distinct from excluded.faction`,
         valeurs,
       );
-      // Whoever turns the map back and forth would fill the database with what nobody is ever shown
-      await sql.query(
-        `delete from site.changements where serveur = $1 and (at < now() - interval '31 days' or id in
-           (select id from site.changements where serveur = $1 and regne = $2 order by at desc, id desc offset ${CHANGEMENTS_MAX}))`,
-        [n, regne],
-      );
+      await sql.query("delete from site.changements where serveur = $1 and at < now() - interval '31 days'", [
+        n,
+      ]);
       await dater(sql, n, regne);
     });
     return vide();
