@@ -134,6 +134,31 @@ describe('the connection', () => {
     expect((await base.query('show jit')).rows).toEqual([{ jit: 'off' }]);
   });
 
+  test('lets writes that cross pass over two processes, a long one among them too, and loses none', async () => {
+    const voisine = await ouvrirPostgres(postgres.adresse);
+    /** Takes the next number, as an endpoint does that checks and then writes. */
+    const numeroter = (sur: typeof base, pause = 0) =>
+      sur.transaction(async (sql) => {
+        const { rows } = await sql.query<{ n: number }>(
+          "select count(*)::int as n from site.cadences where cle like 'numero %'",
+        );
+        await setTimeout(pause);
+        await sql.query("insert into site.cadences values ('numero ' || $1::int, 'infinity')", [rows[0]?.n]);
+      });
+    let passee = false;
+    const longue = numeroter(base, 200).finally(() => {
+      passee = true;
+    });
+    let autres = 0;
+    const enchainer = async (sur: typeof base) => {
+      for (; !passee; autres++) await numeroter(sur);
+    };
+    await Promise.all([longue, ...[base, voisine, base, voisine].map(enchainer)]);
+    await voisine.close();
+    const pris = await postgres.sql("delete from site.cadences where cle like 'numero %' returning cle");
+    expect(new Set(pris.map(({ cle }) => cle)).size).toBe(autres + 1);
+  });
+
   test("keeps a transaction's role and claims to itself, and nothing of one that fails", async () => {
     const QUI = 'select current_user::text as role, auth.uid() as compte';
     const [ana, bob] = [await joueur(), await joueur()];

@@ -7,10 +7,9 @@ import { lireReglages } from '../reglages';
 import type { Ouverture } from '../serveur';
 import { oublierCadences } from '../serveurs/cadence';
 import { signaler } from '../signaler';
-import { chacunSonTour } from '../tours';
 import { jetonsDuProjet } from './jetons';
 import { motDePasseDuProjet } from './motDePasse';
-import { ouvrirPostgres, PLACES } from './postgres';
+import { ouvrirPostgres } from './postgres';
 import type { Deploiement } from './reglages';
 import { courrierParSmtp } from './smtp';
 
@@ -49,7 +48,7 @@ export async function ouvrirDeploiement(deploiement: Deploiement): Promise<Ouver
   }
   const reglages = { ...lireReglages(process.env), chat: false };
   const services: Services = {
-    base: chacunSonTour(base, PLACES),
+    base,
     courrier: courrierParSmtp(deploiement.smtp, reglages.contact),
     secret: deploiement.secret,
     identifier: jetonsDuProjet(deploiement.projet, base),
