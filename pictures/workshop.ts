@@ -1,11 +1,8 @@
 // Threads that draw files, so that whoever asks for them stays free.
 import { availableParallelism } from 'node:os';
 import { parentPort, Worker } from 'node:worker_threads';
-import { patienter } from '@/core/delai';
 
 type Draw = (path: string) => Promise<Buffer>;
-/** Runs a caller's work when it is their turn, unless they have left by then; what nobody has asked for runs at once. */
-type Turns = <T>(caller: string | undefined, work: () => Promise<T>, leaving?: AbortSignal) => Promise<T>;
 type Order = { path: string; resolve: (body: Buffer) => void; reject: (error: Error) => void };
 /** What a thread sends back for a path: the file, or why there is none. */
 type Answer = { body: Uint8Array } | { error: string };
@@ -75,32 +72,4 @@ export function workshop(script: () => URL, most: number): Draw {
       orders.push({ path, resolve, reject });
       next();
     });
-}
-
-/** Lets each caller have so much work under way at a time: what they ask for beyond that keeps only them waiting. */
-export function turns(most: number): Turns {
-  const desks = new Map<string, { busy: number; waiting: (() => void)[] }>();
-
-  return async (caller, work, leaving = new AbortController().signal) => {
-    if (caller === undefined) return work();
-    leaving.throwIfAborted();
-    const desk = desks.get(caller) ?? { busy: 0, waiting: [] };
-    desks.set(caller, desk);
-    if (desk.busy < most) desk.busy += 1;
-    else {
-      const { tour, entrer } = patienter(leaving, () => {
-        desk.waiting.splice(desk.waiting.indexOf(entrer), 1);
-      });
-      desk.waiting.push(entrer);
-      await tour;
-    }
-    try {
-      return await work();
-    } finally {
-      const enter = desk.waiting.shift();
-      if (enter) enter();
-      else desk.busy -= 1;
-      if (desk.busy === 0) desks.delete(caller);
-    }
-  };
 }

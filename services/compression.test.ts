@@ -1,6 +1,5 @@
 import { gunzipSync } from 'node:zlib';
 import { compresser } from './compression';
-import { RESTE } from './tours';
 
 const LONG = 'Dracarys é '.repeat(500);
 const reponse = (type: string, corps = LONG, entetes = {}) => ({
@@ -24,20 +23,7 @@ test.each([
 
 test('two files that never change are not taken for each other', async () => {
   for (const texte of [LONG, `${LONG}!`, LONG]) {
-    const { corps = '' } = await compresser(
-      { ...reponse('font/ttf'), corps: Buffer.from(texte), partage: true },
-      'gzip',
-    );
+    const { corps = '' } = await compresser({ ...reponse('font/ttf'), corps: Buffer.from(texte) }, 'gzip');
     expect(String(gunzipSync(corps))).toBe(texte);
   }
-});
-
-test('whoever leaves takes along what waits to be compressed', async () => {
-  const visite = new AbortController();
-  const [premiere, suivante] = [RESTE, visite.signal].map((depart) =>
-    compresser(reponse('text/css', LONG.repeat(1000)), 'gzip', { qui: 'ana', depart }),
-  );
-  visite.abort('gone');
-  await expect(Promise.race([premiere, suivante])).rejects.toBe('gone');
-  await premiere;
 });

@@ -35,15 +35,11 @@ export type Demande = {
   corps: unknown;
   /** Whose access token came along; null for a guest and for a token that doesn't hold. */
   utilisateur: Utilisateur | null;
-  /** Gives up its place among large requests. What waits for another machine needs none. */
-  liberer?: () => void;
 };
 
 export type Reponse = {
   statut: number;
   corps?: string | Buffer;
-  /** Several are answered with these very bytes, which stand in the memory once. */
-  partage?: boolean;
   entetes?: Record<string, string>;
 };
 

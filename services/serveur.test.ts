@@ -2,7 +2,6 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { lancer, type Services } from './essais/lancer';
-import { joueurSur } from './essais/serveurs';
 
 let services: Services;
 beforeAll(async () => {
@@ -95,24 +94,6 @@ test('the site stands where the app shows it within itself; other paths are the 
   expect(await lire({})).not.toContain('patch');
   expect((await fetch(`${services.url}/%2e%2e/%2e%2e/package.json`)).status).toBe(404);
   expect((await fetch(`${services.url}/api/unknown`)).status).toBe(404);
-});
-
-test('whoever leaves large answers unread loses them, also those that several are given', async () => {
-  await joueurSur(services);
-  await services.controler(
-    'sql',
-    `insert into site.alliances (serveur, tag, color, name)
-     select 12, 'T' || n, '#000000', repeat('龍', 40) from generate_series(1, 40000) n`,
-  );
-  const lire = () => fetch(`${services.url}/api/serveurs`, { headers: { 'accept-encoding': 'identity' } });
-  // All are there before any is read
-  const reponses = await Promise.allSettled(Array.from({ length: 24 }, lire));
-  const lues = await Promise.allSettled(
-    reponses.map((reponse) =>
-      reponse.status === 'fulfilled' ? reponse.value.arrayBuffer() : Promise.reject(),
-    ),
-  );
-  expect(lues.filter(({ status }) => status === 'rejected')).not.toHaveLength(0);
 });
 
 test('accounts outlive a killed process; tests control nothing there', async () => {

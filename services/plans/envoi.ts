@@ -11,11 +11,8 @@ const IMAGE_MAXIMALE = 12e6;
 const PNG = Buffer.from('89504e470d0a1a0a', 'hex');
 
 /** The text of a publication. A form's line ends arrive doubled, and would count twice. */
-export function messageDe(formulaire: FormData) {
-  // Nothing further on can stay: replacing the line ends of 30 MB takes more memory than there is
-  const debut = texteRogne(formulaire.get('content')).slice(0, 2 * LIMITE_DISCORD);
-  return couper(debut.replaceAll('\r\n', '\n'), LIMITE_DISCORD);
-}
+export const messageDe = (formulaire: FormData) =>
+  couper(texteRogne(formulaire.get('content')).replaceAll('\r\n', '\n'), LIMITE_DISCORD);
 
 /** The pictures of a publication, each with the name that its sender gave it. */
 export async function imagesDe(formulaire: FormData) {

@@ -21,7 +21,7 @@ const TYPES: Record<string, string> = {
 // The bundler names these files after their content
 const IMMUABLE = /[.-][0-9a-f]{32}[.@]/;
 
-/** Each of them is read once: many callers at a time would otherwise fill the memory with copies. */
+/** Each of them is read once, and so compressed once. */
 const lus = new Map<string, Promise<Buffer>>();
 
 function lireContenu(fichier: string) {
@@ -36,15 +36,13 @@ function lireContenu(fichier: string) {
 export async function lireFichier(dossier: string, chemin: string): Promise<Reponse | null> {
   const fichier = resolve(join(dossier, chemin));
   if (!fichier.startsWith(resolve(dossier) + sep)) return null;
-  const partage = IMMUABLE.test(fichier);
   try {
     return {
       statut: 200,
       corps: await lireContenu(fichier),
-      partage,
       entetes: {
         'content-type': TYPES[extname(fichier)] ?? 'application/octet-stream',
-        'cache-control': partage ? 'public, max-age=31536000, immutable' : 'no-cache',
+        'cache-control': IMMUABLE.test(fichier) ? 'public, max-age=31536000, immutable' : 'no-cache',
       },
     };
   } catch {

@@ -1,12 +1,11 @@
 import { dessinerFichierDuSite } from '../../pictures/site';
 import type { Famille, Traitement } from '../echange';
-import { appelant } from '../tours';
 import { lireFichier } from './fichiers';
 
 /** A drawn file, by the request's path. */
 export const dessine: Traitement = async ({ url, adresse }) => {
   // Not by account: ten of them would have ten turns
-  const dessin = await dessinerFichierDuSite(url.pathname, adresse, appelant.getStore()?.depart);
+  const dessin = await dessinerFichierDuSite(url.pathname, adresse);
   if (!dessin) return { statut: 404 };
   return {
     statut: 200,

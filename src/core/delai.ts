@@ -60,21 +60,3 @@ export const fetchDansLeDelai: typeof fetch = (adresse, options) => {
 };
 
 export const dormir = (ms: number) => new Promise<void>((fini) => setTimeout(fini, ms));
-
-/** A wait that ends with `entrer`, or when whoever waits leaves: `retirer` then takes them out of the queue. */
-export function patienter(depart: AbortSignal, retirer: () => void) {
-  depart.throwIfAborted();
-  const { promise, resolve, reject } = Promise.withResolvers<void>();
-  const quitter = () => {
-    retirer();
-    reject(depart.reason);
-  };
-  depart.addEventListener('abort', quitter);
-  return {
-    tour: promise,
-    entrer() {
-      depart.removeEventListener('abort', quitter);
-      resolve();
-    },
-  };
-}
