@@ -36,7 +36,7 @@ export async function pagesDuMotDePasse(demande: Demande) {
     formulaire: formulaire(200),
     // After these two the link is still good
     faible: formulaire(422, 'connexion.err.password'),
-    aRefaire: formulaire(502, 'connexion.err.generic'),
+    aRefaire: (statut: number) => formulaire(statut, 'connexion.err.generic'),
     perime: sansLien(410, 'unsub.errorTitle'),
     echec: sansLien(502, 'connexion.err.generic'),
   };
