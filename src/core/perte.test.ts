@@ -66,16 +66,11 @@ describe('two versions of a record', () => {
       { houseLevel: 9, currencies: {}, nodes: { a: 1 } },
     ],
     [
-      'levels, whatever the app has noted of the troops, and the newer notes',
-      { a: { level: 1, troopsNew: true }, b: { level: 1 }, c: { troopsNew: true }, d: {} },
-      { a: { level: 1 }, b: { level: 2 }, c: {}, d: {} },
-      {
-        a: { level: 2, troopsNew: true },
-        b: { level: 1, troopsAt: {} },
-        c: { troopsNew: true },
-        d: { troopsAt: {} },
-      },
-      { a: { level: 2, troopsNew: true }, b: { level: 2 }, c: {}, d: { troopsAt: {} } },
+      "one dragon's level, and its stars and what the app has noted of its troops",
+      { a: { ...dragon(1), troops: 9, troopsNew: true } },
+      { a: { ...dragon(2), troops: 9, troopsNew: true } },
+      { a: { ...dragon(1, 2), troops: 9 } },
+      { a: { ...dragon(2, 2), troops: 9 } },
     ],
     [
       'lineups, the newest first',
@@ -97,15 +92,12 @@ describe('two versions of a record', () => {
   });
 
   test.each([
-    ["the device's", true, dragon(2, 1), false],
-    ["the cloud's", false, dragon(1, 2), true],
-  ])('take an entry that both have changed whole: %s', (_, garder, a, perdu) => {
-    const [avant, ici, autre] = [dragon(1), dragon(2, 1), dragon(1, 2)].map((a) => JSON.stringify({ a }));
-    expect(fusionner([`${avant}`], `${ici}`, `${autre}`, garder)).toEqual({
-      texte: JSON.stringify({ a }),
-      cede: perdu,
-      perdu,
-    });
+    ['a level', { a: dragon(1) }, { a: dragon(2) }, { a: dragon(3) }],
+    ['a lineup, whole', [armee('x', 1)], [armee('x', 2)], [armee('x', 1, 2)]],
+  ])('have one of what both have changed: %s', (_, avant, ici, autre) => {
+    const [a, i, o] = [avant, ici, autre].map((record) => JSON.stringify(record)) as [string, string, string];
+    expect(fusionner([a], i, o, true)).toEqual({ texte: i, cede: false, perdu: false });
+    expect(fusionner([a], i, o, false)).toMatchObject({ texte: o, cede: true });
   });
 
   test('keep a text that differs only in its spelling', () => {
