@@ -189,6 +189,7 @@ test('what two devices change apart ends on both', async ({ page, player, servic
   await save(page);
   await expect(alert(page, 'Sauvegarde échouée')).toBeVisible();
   await tap(owned(theirs, 'Vhagar'));
+  await tap(button(theirs, 'Syrax · Étoiles · Augmenter'));
   await save(theirs);
   await expect(text(theirs, '✓ Modifications enregistrées')).toBeVisible();
 
@@ -198,6 +199,10 @@ test('what two devices change apart ends on both', async ({ page, player, servic
     await expect(text(device, '✓ Compte mis à jour')).toBeVisible();
     await expect(owned(device, 'Vhagar')).toBeChecked();
     await expect(level(device)).toHaveAttribute('aria-valuenow', '11');
+    await expect(device.getByRole('slider', { name: 'Syrax · Étoiles' })).toHaveAttribute(
+      'aria-valuenow',
+      '2',
+    );
   }
   await theirs.context().close();
 });
