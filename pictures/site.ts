@@ -42,18 +42,24 @@ let kept: Shelf | undefined;
 
 /**
  * The site's file at a path such as "official/syrax-fullbody-1.webp", or null when it has none there. `caller` waits
- * for what they have asked for before.
+ * for what they have asked for before. By then `stay` may fail: whoever scrolls through dragons looks at the last ones.
  */
-export async function dessinerFichierDuSite(path: string, caller = ''): Promise<Dessin | null> {
+export async function dessinerFichierDuSite(
+  path: string,
+  caller = '',
+  stay = () => {},
+): Promise<Dessin | null> {
   const name = path.replace(/^\//, '');
   const known = KNOWN.get(name);
   if (!known) return null;
   // Runs without a folder of their own, as the tests' are, share one beside the builds
   kept ??= open(join(root(), 'dist/dessins'));
-  return {
-    type: TYPES[extname(name)]!,
-    body: await kept(name, known.draw, (drawing) => known.turn(caller, drawing)),
-  };
+  const enter = (drawing: () => Promise<Buffer>) =>
+    known.turn(caller, async () => {
+      stay();
+      return drawing();
+    });
+  return { type: TYPES[extname(name)]!, body: await kept(name, known.draw, enter) };
 }
 
 /** Keeps the files in a folder, and draws ahead what a player sees first and the whole kingdom. */

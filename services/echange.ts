@@ -35,6 +35,8 @@ export type Demande = {
   corps: unknown;
   /** Whose access token came along; null for a guest and for a token that doesn't hold. */
   utilisateur: Utilisateur | null;
+  /** Ends what is still to do for somebody who has left meanwhile. */
+  exigerPresence(): void;
 };
 
 export type Reponse = {

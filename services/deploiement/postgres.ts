@@ -8,8 +8,8 @@ const CONNEXIONS = 10;
 /** In milliseconds, for a free connection and for an answer. */
 const PATIENCE = 20_000;
 
-/** The codes of a transaction that has crossed another one, and would pass by itself. */
-const CROISEE = /^(40001|40P01)$/;
+/** The codes of a transaction that has crossed another one or too many, and would pass by itself. */
+const CROISEE = /^(40001|40P01|53200)$/;
 /** How often one starts anew beside the others. Then it has its turn alone, or a long one might never pass. */
 const REPRISES = 5;
 

@@ -18,7 +18,8 @@ export const oublierCadences = (sql: Sql) => sql.query('delete from site.cadence
 
 /** Counts one more time under this key, or refuses with 429 beyond the cadence. It needs a transaction. */
 export async function tenirCadence(sql: Sql, cle: string, { fois, minutes }: Cadence) {
-  await oublierCadences(sql);
+  // Not those of others: two of these would cross
+  await sql.query('delete from site.cadences where cle = $1 and fin <= now()', [cle]);
   const { rows } = await sql.query(
     `insert into site.cadences select $1, now() + make_interval(mins => $3)
      where (select count(*) from site.cadences where cle = $1) < $2 returning fin`,

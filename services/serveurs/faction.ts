@@ -7,7 +7,7 @@ import { compter, empreinte, tenirCadence } from './cadence';
 import { refuser } from './droits';
 
 // Four digits are soon guessed. Each address has its own count, so that one caller can't lock the others out; and
-// as addresses are cheap, all share one that is twenty times as high. A right code clears neither, or an ally could go
+// as addresses are cheap, all share a higher one. A right code clears neither, or an ally could go
 // on guessing the members'.
 const ESSAIS = { fois: 5, minutes: 15 };
 const ESSAIS_DE_TOUS = { fois: 100, minutes: 60 };

@@ -3,9 +3,9 @@ import type { Famille, Traitement } from '../echange';
 import { lireFichier } from './fichiers';
 
 /** A drawn file, by the request's path. */
-export const dessine: Traitement = async ({ url, adresse }) => {
+export const dessine: Traitement = async ({ url, adresse, exigerPresence }) => {
   // Not by account: ten of them would have ten turns
-  const dessin = await dessinerFichierDuSite(url.pathname, adresse);
+  const dessin = await dessinerFichierDuSite(url.pathname, adresse, exigerPresence);
   if (!dessin) return { statut: 404 };
   return {
     statut: 200,
