@@ -119,8 +119,12 @@ export function annulerRemise(): boolean {
     if (typeof texte !== 'string') return [];
     const record = analyser(texte) ?? {};
     const ici = lireTexte(cle) ?? '';
-    const rendu = cle === FOSSE ? JSON.stringify(rendreNiveaux(analyser(ici), fosseDe(record))) : ici;
-    return [[cle, fusionner([JSON.stringify(apresRemise(cle, record))], rendu, texte, true)?.texte ?? texte]];
+    // A dragon whose level was typed in since has no use for the troops that it had before
+    const [remis, rendu] =
+      cle === FOSSE
+        ? [texte, JSON.stringify(rendreNiveaux(analyser(ici), fosseDe(record)))]
+        : [JSON.stringify(apresRemise(cle, record)), ici];
+    return [[cle, fusionner([remis], rendu, texte, true)?.texte ?? texte]];
   });
   // the decision first: without its copies there is room for the records
   if (!ecrireTout([decision('non'), ...avant])) return false;
