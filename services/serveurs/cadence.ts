@@ -4,7 +4,7 @@ import type { Demande } from '../echange';
 import { refuser } from './droits';
 
 /** So many times within so many minutes. */
-export type Cadence = { fois: number; minutes: number };
+type Cadence = { fois: number; minutes: number };
 
 /** What stands for an address in a key: it is counted, not kept. */
 export const empreinte = (adresse: string, secret: Buffer) =>
