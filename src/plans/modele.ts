@@ -19,8 +19,6 @@ export const LIMITES = {
   membres: 60,
   phase: 9,
   tuiles: 99,
-  /** The marks that a save may name, its own included. */
-  envois: 100,
 } as const;
 
 export const GENRES = ['fleche', 'parcours', 'zone', 'frontiere', 'repere'] as const;
