@@ -73,6 +73,13 @@ describe('two versions of a record', () => {
       { a: { ...dragon(2, 2), troops: 9 } },
     ],
     [
+      "two of a dragon's habits",
+      { a: { habits: [0, 0, 0] } },
+      { a: { habits: [3, 0, 0] } },
+      { a: { habits: [0, 2, 0] } },
+      { a: { habits: [3, 2, 0] } },
+    ],
+    [
       'lineups, the newest first',
       [armee('x', 2), armee('y', 1)],
       [armee('here', 3), armee('x', 2), armee('y', 1)],

@@ -133,7 +133,7 @@ export function synchro(id: string, nuage: Nuage, magasin = MAGASIN, maintenant 
         perdu: perdrait(magasin, cle, texte),
       });
       const { gagnant, recue } = DE_SAISON.includes(cle) ? remise : SANS_REMISE;
-      if (!rattrapes && !ici) return entier();
+      if (!rattrapes && (!ici || ici === '{}')) return entier();
       if (!nouveau && !recue) return null;
       if (pour === 'tirer' && (texte === '' || !(recue || depasse(cle)))) return null;
       const garder = gagnant ? gagnant === 'ici' : pour !== 'retour';
