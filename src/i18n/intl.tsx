@@ -5,7 +5,6 @@ import { CATALOGUES, type Cle, catalogue, FRANCAIS } from './catalogues';
 import { estLocale, type Locale, pickLocale } from './locale';
 import { resolve, type Valeurs } from './messages';
 import { enrichir, type Rendus } from './rich';
-import { lierPourcent, ponctuer } from './typographie';
 import { useTextes } from './useTextes';
 
 const CLE = 'kr-locale';
@@ -29,9 +28,8 @@ function premiereLocale(): Locale {
 /** The lookups in a locale. What it lacks is read in French; an empty text counts as found. */
 export function traduction(locale: Locale, { m, c } = catalogue(locale)) {
   const message = (cle: string) => m[cle] ?? FRANCAIS.m[cle] ?? cle;
-  const composer = locale === 'fr' ? ponctuer : lierPourcent;
   const ecrire = (texte: string, valeurs?: Valeurs) =>
-    composer(valeurs || texte.includes('{') ? resolve(texte, valeurs ?? {}, locale) : texte);
+    valeurs || texte.includes('{') ? resolve(texte, valeurs ?? {}, locale) : texte;
   return {
     locale,
     /** The interface text of a key; the key itself when no catalogue has it. */
@@ -40,7 +38,7 @@ export function traduction(locale: Locale, { m, c } = catalogue(locale)) {
     tc: (cle: string, defaut = '', valeurs?: Valeurs) => ecrire(c[cle] ?? FRANCAIS.c[cle] ?? defaut, valeurs),
     /** An interface text whose tagged runs are drawn by `rendus`. */
     rich: (cle: Cle, rendus?: Rendus, valeurs: Valeurs = {}) =>
-      enrichir(composer(resolve(message(cle), valeurs, locale)), rendus),
+      enrichir(resolve(message(cle), valeurs, locale), rendus),
   };
 }
 

@@ -4,7 +4,6 @@ import { useParametres } from '@/core/parametres';
 import { useT } from '@/i18n/intl';
 import { Card, Group, Row, Screen, Txt } from '@/ui';
 import { MarkdownLite } from '@/ui/texte/MarkdownLite';
-import { insecable } from '@/ui/texte/markdown';
 import { F, R, useTheme } from '@/ui/theme';
 import { Introuvable } from '../parts/Introuvable';
 import { LienFleche } from '../parts/LienFleche';
@@ -33,7 +32,7 @@ export function Reponse() {
         {/* Capitals made here: a Turkish interface would dot the I of a French label */}
         <Txt v="eyebrow">{`${categorie.icon} ${article.sub.toUpperCase()}`.trim()}</Txt>
         <Txt accessibilityRole="header" style={styles.question}>
-          {insecable(article.q)}
+          {article.q}
         </Txt>
       </View>
       <Card>

@@ -48,7 +48,7 @@ describe('the chat message', () => {
       ordre({ al: [8, 7], k: 'fleche', pts: [1, 2], eq: ['q'], h: '20:00', note: ' vite ' }),
       ordre({ al: [7], d: true }),
     ];
-    const trois = '3. ⚔️ Attaque\u00a0: T1 → T2 · 👥 🔵 Cavaliers · **20:00 UTC** · vite';
+    const trois = '3. ⚔️ Attaque : T1 → T2 · 👥 🔵 Cavaliers · **20:00 UTC** · vite';
     const at = '2026-12-26T23:30:00.000Z';
     expect(
       lignes({ title: 'Pont', body: 'a\nb', at, els, equipes: [CAVALIERS] }).join('\n'),
@@ -59,19 +59,19 @@ a
 b
 
 **👥 Équipes**
-🔵 [KRV] **Cavaliers**\u00a0: 👑 Cleo, Bob
+🔵 [KRV] **Cavaliers** : 👑 Cleo, Bob
 
 **[KRV]** Corbeaux
 ▸ 🔵 **Cavaliers** · 👑 Cleo
 ${trois}
 ▸ Toute l'alliance
-4. 🔍 ⚔️ Attaque\u00a0: T1
+4. 🔍 ⚔️ Attaque : T1
 
 **[NRD]**
 ${trois}
 
 **Toutes les alliances**
-1. 🕊️ Frontière de paix\u00a0: T3, T4
+1. 🕊️ Frontière de paix : T3, T4
 
 🔗 lien`);
   });
@@ -88,8 +88,8 @@ ${trois}
 
   test('has a heading for each of several phases', () => {
     expect(lignes({ els: [ordre({ ph: 3, al: [8] }), ordre({ al: [8] })] }).slice(1, -2)).toEqual([
-      ...['', '__**Phase 1**__', '**[NRD]**', '2. ⚔️ Attaque\u00a0: T1'],
-      ...['', '__**Phase 3**__', '**[NRD]**', '1. ⚔️ Attaque\u00a0: T1'],
+      ...['', '__**Phase 1**__', '**[NRD]**', '2. ⚔️ Attaque : T1'],
+      ...['', '__**Phase 3**__', '**[NRD]**', '1. ⚔️ Attaque : T1'],
     ]);
   });
 });
@@ -114,10 +114,10 @@ describe('the boards', () => {
         texte,
       ]);
     expect(lues(null)).toEqual([
-      [2, '[KRV] Cavaliers · 👑 Cleo', 'P2 · ⚔️ Attaque\u00a0: T1'],
-      [1, 'Sans équipe', 'P1 · ⚔️ Attaque\u00a0: T1 · 20:00 UTC'],
+      [2, '[KRV] Cavaliers · 👑 Cleo', 'P2 · ⚔️ Attaque : T1'],
+      [1, 'Sans équipe', 'P1 · ⚔️ Attaque : T1 · 20:00 UTC'],
     ]);
-    expect(lues(1)).toEqual([[1, undefined, '⚔️ Attaque\u00a0: T1 · 20:00 UTC']]);
+    expect(lues(1)).toEqual([[1, undefined, '⚔️ Attaque : T1 · 20:00 UTC']]);
   });
 
   test.each(['tenir le pont (834, 2014) '.repeat(9), '橋を守って'.repeat(30), `a ${'🐉'.repeat(70)} b`])(

@@ -1,5 +1,3 @@
-import { ponctuer } from '@/i18n/typographie';
-
 export type Bloc =
   | { type: 'p'; texte: string }
   | { type: 'titre'; niveau: number; texte: string }
@@ -75,6 +73,3 @@ export function passages(texte: string, email = false): Passage[] {
   if (fin < texte.length) liste.push({ type: 'texte', texte: texte.slice(fin) });
   return liste;
 }
-
-/** French punctuation keeps to its word, and a figure stays whole: no line breaks within them. */
-export const insecable = (texte: string) => ponctuer(texte).replace(/(?<=\d) (?=\d{3}\b)/g, '\u00a0');

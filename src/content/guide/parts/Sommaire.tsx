@@ -4,7 +4,6 @@ import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { BoutonBarre, Group, Icon, Row, Sheet, Txt } from '@/ui';
 import { encreTexte } from '@/ui/encre';
-import { insecable } from '@/ui/texte/markdown';
 import { useTheme } from '@/ui/theme';
 import { ACCUEIL_GUIDE, cheminObjectif, cheminSituation, type GuideData } from '../guide';
 import { OUTILS } from '../outils';
@@ -38,7 +37,7 @@ function Sommaire({ guide, actif, ouvert, onClose }: Props & { ouvert: boolean; 
   const page = (chemin: string, titre: string) => (
     <Row
       key={chemin}
-      titre={insecable(titre)}
+      titre={titre}
       droite={chemin === actif ? <Icon name="coche" size={18} stroke={2.4} color={gold} /> : undefined}
       onPress={aller(chemin)}
     />

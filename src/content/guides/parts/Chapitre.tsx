@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/ui';
-import { insecable } from '@/ui/texte/markdown';
 import { LECTURE, Puces, Riche } from '@/ui/texte/Riche';
 import type { GuideSection } from '../longGuide';
 
@@ -13,7 +12,7 @@ const paragraphe = (texte: string) => (
 export const Chapitre = ({ section: { h, p, list, after } }: { section: GuideSection }) => (
   <View style={styles.bloc}>
     <Txt v="serif" accessibilityRole="header" style={styles.titre}>
-      {insecable(h)}
+      {h}
     </Txt>
     {p?.map(paragraphe)}
     {list && <Puces items={list} />}

@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Trait, Txt } from '@/ui';
-import { insecable } from '@/ui/texte/markdown';
 import type { GuideFaqEntry } from '../longGuide';
 
 export const Questions = ({ titre, faq }: { titre: string; faq: readonly GuideFaqEntry[] }) => (
@@ -14,10 +13,10 @@ export const Questions = ({ titre, faq }: { titre: string; faq: readonly GuideFa
       <Fragment key={q}>
         <View style={styles.entree}>
           <Txt v="bodyB" style={styles.question}>
-            {insecable(q)}
+            {q}
           </Txt>
           <Txt c="dim" style={styles.reponse}>
-            {insecable(a)}
+            {a}
           </Txt>
         </View>
         <Trait />

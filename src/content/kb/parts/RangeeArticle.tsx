@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { ouvrir } from '@/core/liens';
 import { Row } from '@/ui';
-import { insecable } from '@/ui/texte/markdown';
 import type { ArticleSavoir } from '../article';
 import { cleArticle } from '../consultation';
 
@@ -13,7 +12,7 @@ type Props = { article: ArticleSavoir; avecTheme?: boolean };
 export const RangeeArticle = memo(function RangeeArticle({ article, avecTheme }: Props) {
   return (
     <Row
-      titre={insecable(article.q)}
+      titre={article.q}
       sous={avecTheme ? article.sub : undefined}
       onPress={() => ouvrirArticle(article)}
     />
