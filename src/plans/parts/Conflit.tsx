@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button, Txt } from '@/ui';
 import { Erreur } from '@/ui/etats/Erreur';
 import { useEnVue } from '@/ui/page/EnVue';
@@ -24,10 +24,6 @@ export function Conflit({ ctl, plein }: PropsPlan & { plein?: boolean }) {
     const retour = setTimeout(() => setMontree(demande), RETOUR);
     return () => clearTimeout(retour);
   }, [couverte, demande]);
-  // The page's fields lie two screens below, and one that keeps the focus would scroll back to itself
-  useEffect(() => {
-    if (montree) Keyboard.dismiss();
-  }, [montree]);
   const banniere = useEnVue(montree);
   if (!conflit) return null;
   const occupe = sauve === 'envoi';
