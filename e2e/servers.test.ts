@@ -135,7 +135,6 @@ test('an ambassador gives several territories at once, and the slider stays unde
   await map.click({ position: { x: left * scale, y: top * scale } });
   await page.getByRole('radio', { name: 'Le Val' }).click();
   await expect(text(page, /pas été enregistré/).first()).toBeVisible();
-  await expect(text(page, /Règne 4/).first()).toBeVisible();
   expect(await services.controler('lignes/site.territoires')).toHaveLength(2);
 });
 

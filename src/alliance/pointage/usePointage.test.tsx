@@ -170,7 +170,7 @@ test.each([
   ],
   [
     'choice of a plan',
-    [/^Auto /, /^No plan/],
+    [/^Automatic/, /^No plan/],
     { planChoisi: '-' },
     () => screen.getByLabelText(/No plan that day$/),
   ],

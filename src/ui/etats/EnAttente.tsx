@@ -31,7 +31,10 @@ export function EnAttente({ de: { echec, enCours, recharger }, message }: Props)
           />
         </>
       ) : (
-        <ActivityIndicator color={gold} accessibilityLabel={t('common.loading')} />
+        <>
+          <ActivityIndicator color={gold} />
+          <Txt c="dim">{t('common.loading')}</Txt>
+        </>
       )}
     </View>
   );

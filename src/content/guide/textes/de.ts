@@ -8,7 +8,7 @@ const OU = {
   infrastructure: 'Festung › Infrastruktur',
   soins: 'Festung › Drachenpflege',
   carte: 'Weltkarte',
-  rappel: 'Zum Merken',
+  rappel: 'Merken',
   precieuses: 'Erbstücke',
   reliques: 'Reliquien des Drachen',
   experience: 'Kampf / Fleisch',
@@ -1520,7 +1520,7 @@ const guide: GuideData = {
     carte: { label: 'Karte', icon: '🗺️' },
     boutique: { label: 'Shop', icon: '🛒' },
     tactique: { label: 'Taktik', icon: '🎯' },
-    base: { label: 'Zum Merken', icon: '📌' },
+    base: { label: 'Merken', icon: '📌' },
   },
 };
 

@@ -10,12 +10,12 @@ const dict: GuidesDict = {
     hubMetaDesc:
       'Cinque guide per Zave ru Vizuzur: Azizarudad: posizionamento, affinità, abitudini, stelle e progressi senza pagare.',
     faq: 'Domande frequenti',
-    ctaTitle: "Lascia i calcoli all'IA",
+    ctaTitle: "Lascia fare il calcolo all'IA",
     ctaBody:
       'Il compositore simula i combattimenti con i tuoi draghi (livelli, stelle, abitudini, cimeli) e ti dà i tuoi 5 eserciti migliori, disposizione e truppa comprese.',
     ctaButton: 'Componi i miei eserciti',
     others: 'Le altre guide',
-    updated: 'Ultimo aggiornamento: {date}',
+    updated: 'Aggiornata il {date}',
   },
   guides: {
     placement: {

@@ -10,7 +10,7 @@ const dict: GuidesDict = {
     hubMetaDesc:
       'Zave ru Vizuzur: Azizarudad: posicionamento dos dragões, afinidades e tipos de tropa, hábitos, estrelas e relíquias, como jogar sem pagar.',
     faq: 'Perguntas frequentes',
-    ctaTitle: 'Deixe as contas com a IA',
+    ctaTitle: 'Deixe a IA fazer a conta',
     ctaBody:
       'O montador de exércitos simula os combates com os seus próprios dragões (níveis, estrelas, hábitos, relíquias preciosas) e entrega seus 5 melhores exércitos, com posicionamento e tropa.',
     ctaButton: 'Montar meus exércitos',
