@@ -152,10 +152,9 @@ test('a personal tier list is computed while its screen is closed', async ({ pag
 });
 
 test('a guest is asked to sign in for either', async ({ page }) => {
-  await page.setViewportSize({ width: 360, height: 640 });
   await page.goto('/reco');
   await expect(button(page, 'Composer tout')).toBeDisabled();
-  await expect(text(page, 'Connecte-toi pour lancer la composition.')).toBeInViewport();
+  await expect(text(page, 'Connecte-toi pour lancer la composition.')).toBeVisible();
   await page.goto('/tier-list');
   await button(page, 'Calculer ma tier list').click();
   await expect(page).toHaveURL(/connexion/);

@@ -65,8 +65,6 @@ const DRAGON_REMIS: Partial<DragonJoueur> = {
   power: undefined,
   powerAt: undefined,
   troops: undefined,
-  troopsNew: undefined,
-  troopsAt: undefined,
 };
 const CHAMPS_REMIS = Object.keys(DRAGON_REMIS) as (keyof DragonJoueur)[];
 

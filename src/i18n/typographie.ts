@@ -59,9 +59,3 @@ export const plusLongMot = (texte: string) =>
 /** A short Japanese label that a line must not break, as it may between any two signs. Others stay as they are. */
 export const motEntier = (texte: string) =>
   /[\u3040-\u9fff]/.test(texte) ? [...texte].join('\u2060') : texte;
-
-const AU_POINT = ['fr', 'en', 'ja'];
-
-/** One of the engine's measures, with a comma where a point would be read as the mark of the thousands. */
-export const decimale = (valeur: number | string, locale: string) =>
-  AU_POINT.includes(locale) ? `${valeur}` : `${valeur}`.replace('.', ',');

@@ -63,17 +63,6 @@ test('a burst of taps is stored tap by tap, draws its own tile, and is told once
   expect(relire).toHaveBeenCalledTimes(2);
 });
 
-test('troops that an older version stored are noted before research makes them larger', () => {
-  localStorage.setItem('df_player_v1', '{"syrax":{"owned":true,"level":30,"stars":4,"troops":8000}}');
-  mockParametres.b = 'soins';
-  monter(<Ameliorations />);
-  delete mockParametres.b;
-  augmenter('Dragon Army I');
-  augmenter('Dragon Army I');
-  expect(stocke('df_research_v1')).toEqual({ nodes: { soin_army1: 2 } });
-  expect(stocke('df_player_v1').syrax.troopsAt).toEqual({ troops: 8000, level: 30, stars: 4, army: {} });
-});
-
 test('an heirloom draws its own tile, and keeps what this version does not know', () => {
   mockParametres.tab = 'realm';
   localStorage.setItem('df_heirloom_v1', '{"houseLevel":1,"nodes":{"realm.0.1":20},"futur":1}');

@@ -1,17 +1,5 @@
-import { poserMagasin } from '@/core/magasin.jest';
-import { changer, type DragonJoueur, dragonNeuf, type Fosse, lireFosse } from '@/core/player';
-import {
-  changerHabitude,
-  changerNiveau,
-  changerPuissance,
-  changerTroupes,
-  dater,
-  daterArmees,
-  figerTroupes,
-  lireScores,
-} from './saisie';
-
-const { textes } = poserMagasin();
+import { changer, dragonNeuf, type Fosse } from '@/core/player';
+import { changerHabitude, changerPuissance, changerTroupes, dater, lireScores } from './saisie';
 
 const syrax = { ...dragonNeuf(), owned: true, level: 30, stars: 4 };
 
@@ -30,44 +18,6 @@ test('no troops is not zero troops', () => {
   const { syrax: sans } = changer(avant, 'syrax', changerTroupes(''));
   expect(sans).toEqual(syrax);
   expect(changerTroupes('0')).toEqual({ troops: 0 });
-});
-
-test('what is filled in until armies are asked for belongs to the moment of typed troops', () => {
-  const stocke = () => lireFosse().syrax ?? syrax;
-  const poser = (changements: Partial<DragonJoueur>) =>
-    textes.set('df_player_v1', JSON.stringify(changer({ syrax: stocke() }, 'syrax', changements)));
-  textes.set('df_player_v1', JSON.stringify({ syrax }));
-  poser(changerTroupes('9 000'));
-  poser(changerNiveau(stocke(), 40));
-  daterArmees();
-  textes.set('df_research_v1', '{"nodes":{"soin_army1":2,"soin_force1":3}}');
-  expect(stocke().troopsAt).toBeUndefined();
-
-  figerTroupes();
-  poser(changerNiveau(stocke(), 41));
-  poser(changerNiveau(stocke(), 42));
-  const troopsAt = { troops: 9000, level: 40, stars: 4, army: { soin_army1: 2 } };
-  expect(stocke()).toEqual({ ...syrax, level: 42, troops: 9000, troopsAt });
-
-  const apres = textes.get('df_player_v1');
-  figerTroupes();
-  daterArmees();
-  expect(textes.get('df_player_v1')).toBe(apres);
-});
-
-test('asking for armies changes nothing in a roster of before: another device may hold changes of it', () => {
-  const ancienne = JSON.stringify({ syrax: { ...syrax, troops: 8000 }, arrax: { ...syrax, troops: 7000 } });
-  textes.set('df_player_v1', ancienne);
-  figerTroupes();
-  expect(textes.get('df_player_v1')).toBe(ancienne);
-});
-
-test.each([
-  ['without their moment', {}],
-  ['beside the moment of another number', { troopsAt: { troops: 9000, level: 2, stars: 1, army: {} } }],
-])('troops that an older version stored %s get theirs with the first raise', (_, plus) => {
-  const ancienne = { ...syrax, troops: 8000, ...plus };
-  expect(changerNiveau(ancienne, 31)).toMatchObject({ level: 31, troopsAt: { troops: 8000, level: 30 } });
 });
 
 test('a habit changes alone, also in a record that has none', () => {

@@ -1,9 +1,7 @@
 import { propre } from '@/core/lecture';
-import { changer, type DragonJoueur, ecrireFosse, type Fosse, lireFosse } from '@/core/player';
-import { signaler } from '@/core/store';
+import type { DragonJoueur, Fosse } from '@/core/player';
 import { chiffresDe } from '@/core/texte';
 import { DRAGONS } from '@/data/dragons';
-import { lireRecherche } from './recherche';
 
 /** The digits of a typed text as a number; null when it has none. */
 function lireNombre(texte: string): number | null {
@@ -20,45 +18,9 @@ export function changerPuissance(dragon: DragonJoueur, texte: string): Partial<D
   return { power, powerAt: power ? etatDe(dragon) : undefined };
 }
 
-/** Whether a research node adds troops to every dragon. */
-export const agranditArmees = (noeud: string) => noeud.startsWith('soin_army');
-
-/** Troops belong to their moment too: they grow with what is raised after it. */
-export function changerTroupes(texte: string): Partial<DragonJoueur> {
-  const troops = lireNombre(texte) ?? undefined;
-  return { troops, troopsNew: troops ? true : undefined, troopsAt: undefined };
-}
-
-/**
- * Goes with each raise, and notes what the dragon was before the first one. A note beside another number is what an
- * older version, which doesn't know it, has left there.
- */
-function daterTroupes(dragon: DragonJoueur): Partial<DragonJoueur> {
-  const { troops, troopsNew, troopsAt, level, stars } = dragon;
-  if (!troops || troopsNew || troopsAt?.troops === troops) return {};
-  const army = Object.fromEntries(Object.entries(lireRecherche()).filter(([id]) => agranditArmees(id)));
-  return { troopsAt: { troops, level, stars, army } };
-}
-
-export const changerNiveau = (dragon: DragonJoueur, level: number): Partial<DragonJoueur> => ({
-  ...daterTroupes(dragon),
-  level,
+export const changerTroupes = (texte: string): Partial<DragonJoueur> => ({
+  troops: lireNombre(texte) ?? undefined,
 });
-
-function changerTous(changements: (dragon: DragonJoueur) => Partial<DragonJoueur>) {
-  const avant = lireFosse();
-  const apres = Object.entries(avant).reduce((fosse, [id, dragon]) => {
-    const nouveau = dragon ? changements(dragon) : {};
-    return Object.keys(nouveau).length > 0 ? changer(fosse, id, nouveau) : fosse;
-  }, avant);
-  if (apres !== avant && ecrireFosse(apres)) signaler();
-}
-
-/** Before research makes all armies larger. */
-export const daterArmees = () => changerTous(daterTroupes);
-
-/** When armies are asked for: what the player has filled in until now, in any order, was one moment. */
-export const figerTroupes = () => changerTous(({ troopsNew }) => (troopsNew ? { troopsNew: undefined } : {}));
 
 export function changerHabitude({ habits }: DragonJoueur, i: number, niveau: number): Partial<DragonJoueur> {
   return { habits: [0, 1, 2, 3, 4].map((n) => (n === i ? niveau : (habits?.[n] ?? 0))) };

@@ -1,7 +1,6 @@
 import { signaler } from '@/core/store';
 import { DRAGONS_MIN } from '@/data/limites';
 import { ownedCount } from '@/roster/fosse';
-import { figerTroupes } from '@/roster/saisie';
 import { empreinte, lireInstantane } from '../instantane';
 import { MODELES, type Modele } from '../modele';
 import { calculer, demander } from './calcul';
@@ -57,7 +56,7 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
 
   function changer(suivant: E.EtatComposeur) {
     if (suivant === etat) return;
-    etat = E.taire(nombreChoisi ? suivant : E.reprendreNombre(suivant));
+    etat = nombreChoisi ? suivant : E.reprendreNombre(suivant);
     for (const ecouteur of ecouteurs) ecouteur();
   }
 
@@ -80,7 +79,6 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
     const garde = etat.caches[modele];
     if (!force && garde && memeSig(garde.sig, { sig, sur })) return changer(E.montrer(etat));
 
-    figerTroupes();
     tache++;
     const celleCi = tache;
     const estCourant = () => celleCi === tache && !ferme && estChezLui();
@@ -121,7 +119,6 @@ export function creerComposeur({ appel, pause, estChezLui, reglages, annoncer, t
 
   async function lancerParcours() {
     if (etat.travail === 'parcours') return;
-    figerTroupes();
     changer(E.lancerParcours(etat));
     demandes++;
     echeance = demandes;

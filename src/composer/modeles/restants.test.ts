@@ -1,6 +1,6 @@
 import type { ArmeeResultat } from '../armees';
 import { demander } from './calcul';
-import { composerRestants, peremption, reste } from './restants';
+import { composerRestants, reste } from './restants';
 
 const dragon = { owned: true, level: 1, stars: 1, habits: [] };
 
@@ -34,17 +34,6 @@ test('the main armies keep their dragons, in whatever order they stand', () => {
     'd11',
   ]);
   expect(libres.d9).toEqual({ ...dragon, owned: false });
-});
-
-test.each([
-  ['nothing', {}, null],
-  ['the main armies', { base: 'd4', compte: 'b' }, 'reco.restants.aRefaire'],
-  ['a dragon that was left', { compte: 'b' }, 'reco.state.stale'],
-])('the remaining armies are out of date when this changed: %s', (_, change, raison) => {
-  const present = { base: 'd1', sig: 's', compte: 'a' };
-  expect(peremption({ ...present, armies: [] }, { ...present, ...change })).toBe(raison);
-  // an older version didn't note the dragons
-  expect(peremption({ ...present, compte: '', armies: [] }, present)).toBeNull();
 });
 
 const calcul = { id: 'j', etat: 'calcul', fait: 1, total: 2 };

@@ -92,9 +92,3 @@ test('armies that are ready while the player looks elsewhere are announced', asy
     lien: '/reco/classique',
   });
 });
-
-test("the time of the last read is written as the player's language does", async () => {
-  localStorage.setItem('kr-locale', 'de');
-  const { result } = await composer();
-  expect(result.current.stamp).toMatch(/^\d\d\.\d\d\.\d{4}, \d\d:\d\d$/);
-});

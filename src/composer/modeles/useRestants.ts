@@ -6,7 +6,6 @@ import { ecouter, REHYDRATE } from '@/core/store';
 import { useVisible } from '@/core/visibilite';
 import { useT } from '@/i18n/intl';
 import type { ArmeeResultat } from '../armees';
-import { forces } from '../forces';
 import type { DonneesJoueur } from '../instantane';
 import type { Modele } from '../modele';
 import { demander } from './calcul';
@@ -15,7 +14,6 @@ import {
   composerRestants,
   ecrireGarde,
   lireGarde,
-  peremption,
   reste,
   signatureRestants,
 } from './restants';
@@ -50,7 +48,6 @@ export function useRestants(demande: DemandeRestants) {
 
   const { n, k, base, libres, pris } = useMemo(() => reste(data, principales), [data, principales]);
   const sig = signatureRestants({ objective, capitales, niveau50 });
-  const compte = useMemo(() => forces({ data: libres, research, heirloom }), [libres, research, heirloom]);
 
   async function composer() {
     const joueur = proprietaire();
@@ -70,7 +67,7 @@ export function useRestants(demande: DemandeRestants) {
     if (!estCourant()) return;
     setEtat(armies ? null : 'erreur');
     if (!armies) return;
-    const resultat = { base, sig, compte, armies };
+    const resultat = { base, sig, armies };
     ecrireGarde(resultat);
     setGarde(resultat);
     if (visibleRef.current) return;
@@ -82,7 +79,7 @@ export function useRestants(demande: DemandeRestants) {
     n,
     k,
     garde,
-    perime: garde && peremption(garde, { base, sig, compte }),
+    perime: garde !== null && (garde.base !== base || garde.sig !== sig),
     etat,
     avance,
     composer,

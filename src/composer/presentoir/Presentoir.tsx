@@ -52,7 +52,14 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
   const blocs: BlocComposeur[] = [];
   const poser = (cle: string, el: ReactElement) => blocs.push({ cle, el });
 
-  // why the button is disabled comes before it: below, a phone wouldn't show it
+  poser(
+    'entete',
+    <View ref={progres}>
+      <Lancement presentoir={presentoir} />
+    </View>,
+  );
+  poser('nouveau', <Note titre={t('presentoir.nouveau.titre')}>{t('presentoir.nouveau.texte')}</Note>);
+
   if (!user)
     poser(
       'connecte',
@@ -72,13 +79,6 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
       />,
     );
 
-  poser(
-    'entete',
-    <View ref={progres}>
-      <Lancement presentoir={presentoir} />
-    </View>,
-  );
-  // under the button that has failed, where the player is looking
   if (echec)
     poser(
       'erreur',
@@ -88,7 +88,6 @@ export function Presentoir({ capitales, niveau50, regne, reglages, resumeReglage
         </Txt>
       </Encart>,
     );
-  poser('nouveau', <Note titre={t('presentoir.nouveau.titre')}>{t('presentoir.nouveau.texte')}</Note>);
 
   const reglagesOuverts = deplie ?? !creations.courant;
   poser(

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ouvrir } from '@/core/liens';
+import { DRAGONS } from '@/data/dragons';
 import { Faq, Lien, Para, Reponse, Titre, TitreSerif } from '@/game/article';
 import { BlocTier, CaseDragon } from '@/game/BlocTier';
 import { Murmure } from '@/game/Murmure';
@@ -23,7 +24,7 @@ export function TierList() {
   const colonnes = useWindowDimensions().width >= 600 ? 5 : 3;
   const classes = rankedDragons();
   const tiers = byTier();
-  const count = classes.length;
+  const count = DRAGONS.length;
   const top = lister(
     classes.slice(0, 3).map(({ d }) => nom(d.id)),
     locale,

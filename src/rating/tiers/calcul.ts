@@ -6,7 +6,6 @@ import { tenter } from '@/core/api';
 import { dormir } from '@/core/delai';
 import { nombreOuNul, type Objet } from '@/core/lecture';
 import { ecrireJson } from '@/core/store';
-import { figerTroupes } from '@/roster/saisie';
 import { DRAGONS_MIN, PERSO_KEY, pairedRanking } from './classement';
 
 type ErreurPerso = 'few' | 'login' | 'other';
@@ -56,7 +55,6 @@ async function classer(
   { compte, appeler = tenter, pause = dormir }: Prises,
   estCourant: () => boolean,
 ): Promise<ErreurPerso | ''> {
-  figerTroupes();
   const { data, research, heirloom } = lireInstantane();
   const demande = {
     data,

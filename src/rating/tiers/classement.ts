@@ -100,9 +100,3 @@ export function readPersonal(): ClassementPerso | null {
     compte: texte(lu.compte),
   };
 }
-
-/** A note in whole percent, never rounded up into the next tier: 79.6 % is an A, and 80 % an S. */
-export function pourcent(note: number) {
-  const arrondi = Math.round(100 * note);
-  return tierOf(arrondi / 100) === tierOf(note) ? arrondi : arrondi - 1;
-}

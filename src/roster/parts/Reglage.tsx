@@ -3,7 +3,7 @@ import { nombre } from '@/core/lecture';
 import type { DragonJoueur, Modifier } from '@/core/player';
 import { ETOILES_MAX, HABITUDE_MAX, NIVEAU_MAX } from '@/data/limites';
 import { Stepper } from '@/ui/saisie/Stepper';
-import { changerHabitude, changerNiveau } from '../saisie';
+import { changerHabitude } from '../saisie';
 
 /** A value of the player's dragon that is stepped. */
 type Champ = {
@@ -17,7 +17,7 @@ export const NIVEAU: Champ = {
   min: 1,
   max: NIVEAU_MAX,
   lire: ({ level }) => level,
-  ecrire: changerNiveau,
+  ecrire: (_, level) => ({ level }),
 };
 export const ETOILES: Champ = {
   min: 1,

@@ -129,7 +129,7 @@ export function Fiche({ id, place, assistant }: { id: string; place: CaseArmee; 
       <SousTitre style={styles.titre}>{t('as.habitudes')}</SousTitre>
       {RANGS.map((numero) => {
         const ouverte = stars >= 2 * numero;
-        const atteint = habits[numero - 1] ?? 0;
+        const atteint = Math.max(1, habits[numero - 1] ?? 0);
         return (
           <View key={numero} style={[forme.ligne, !ouverte && styles.fermee]}>
             <Txt v="small" numberOfLines={1} style={forme.plein}>

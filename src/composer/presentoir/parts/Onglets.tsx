@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/intl';
 import { nombre } from '@/i18n/nombre';
-import { decimale, espace } from '@/i18n/typographie';
+import { espace } from '@/i18n/typographie';
 import { Choix } from '../../parts/Choix';
 import type { RapportPresentoir } from '../rapport';
 import { Paragraphe } from './textes';
@@ -15,7 +15,7 @@ export function Resume({ rapport: { dragons, trios, adversaires } }: { rapport: 
   function contre({ mode, n, portee }: RapportPresentoir['adversaires']) {
     if (mode !== 'reels') return t('presentoir.adversairesFictifs');
     if (portee === null || portee === 1) return t('presentoir.adversairesReels', { n });
-    return t('presentoir.adversairesPortee', { n, f: decimale(portee.toFixed(2), locale) });
+    return t('presentoir.adversairesPortee', { n, f: portee.toFixed(2) });
   }
   const jouees = t(trios === 1 ? 'presentoir.resumeUne' : 'presentoir.resume', {
     dragons,

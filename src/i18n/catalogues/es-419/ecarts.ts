@@ -20,7 +20,6 @@ const ecarts: Catalogue = {
     'as.puissance': 'Poder',
     'as.repere':
       'Las diferencias se miden frente al ejército que saldría con un compañero promedio de tu foso.',
-    'as.repereActuel': 'Las diferencias se miden frente a {nom}, que ocupa este espacio.',
     'as.rosterVide': 'Agrega primero tus dragones a tu foso.',
     'as.suivre': 'Seguir a este dragón: el asistente busca lo que más lo ayuda',
     'as.vide': 'Pon un dragón en cualquier espacio y el asistente se encarga del resto.',

@@ -33,10 +33,11 @@ export const general = {
   'as.avantGarde': 'Avant-garde',
   'as.besoin': 'profite de {e}',
   'as.bonusCompte': 'Tes améliorations : dégâts +{att} %, dégâts subis {def} %',
-  'as.calculArmee': "L'assistant mesure ton armée, ses placements et les échanges possibles…",
+  'as.calculArmee':
+    "L'assistant mesure ton armée, ses placements et les échanges possibles… (une dizaine de secondes)",
   'as.calculChoix': "L'assistant cherche le meilleur dragon pour cette case ({place})…",
   'as.calculCourt': 'Calcul…',
-  'as.calculPour': "L'assistant joue les combats pour {noms}…",
+  'as.calculPour': "L'assistant joue les combats pour {noms}… (une dizaine de secondes)",
   'as.calculePour': 'Calculé pour {noms}',
   'as.calculerHabitudes': 'Calculer',
   'as.cap.avantGarde': "Capacité d'avant-garde",
@@ -129,7 +130,6 @@ export const general = {
   'as.regleFrappe': "Classement : la frappe d'abord, la tenue départage quand la frappe est à moins de 1 %",
   'as.resteraitDerriere': 'Elle resterait derrière ton armée en {t} ({v}).',
   'as.repere': "Les écarts sont comptés par rapport à l'armée que donnerait un partenaire moyen de ta fosse.",
-  'as.repereActuel': 'Les écarts sont comptés par rapport à {nom}, qui tient cette case.',
   'as.repereApport':
     'Pour le dragon suivi : ce que les capacités du dragon ou du duo proposé ajoutent à sa frappe dans un long combat.',
   'as.retirer': 'Retirer',
@@ -565,7 +565,7 @@ export const general = {
   'composer.gate.cta': 'Créer un compte / se connecter',
   'composer.gate.title': 'Compose ta fosse',
   'composer.infoTip':
-    'Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Les troupes que tu notes sont celles qui combattent, et elles augmentent quand ton dragon monte de niveau ; la puissance sert à trier tes dragons.',
+    'Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Les troupes que tu notes sont celles qui combattent ; la puissance sert à trier tes dragons.',
   'composer.intro':
     'Coche les dragons que tu possèdes, puis donne leur niveau, leurs étoiles et leurs habitudes.',
   'composer.ownedSuffix': 'possédés',
