@@ -15,7 +15,7 @@ import { Resultat } from '../parts/Resultat';
 import { charger } from '../requetes';
 import { useAction } from '../useAction';
 import type { Gestion } from '../useGestion';
-import { abreger, type CompteRenduEnvoi, lignesDesEchecs, lireCompteRendu } from './compteRendu';
+import { type CompteRenduEnvoi, lignesDesEchecs, lireCompteRendu } from './compteRendu';
 import {
   destinatairesDe,
   joignables,
@@ -165,7 +165,7 @@ function Formulaire({ gestion, ouvert, onFermer }: Props) {
         )}
         {liste !== 'choix' && noms.length > 0 && (
           <Txt v="small" c="dim">
-            {liste === 'tous' ? abreger(noms, t) : noms.join(', ')}
+            {noms.join(', ')}
           </Txt>
         )}
         <Etiquette>{t('mp.site.quoi')}</Etiquette>

@@ -80,13 +80,16 @@ function Carte({ id, page, onOnglet }: Pick<Props, 'page' | 'onOnglet'> & { id: 
         }
       />
       {bot && <Jauge pct={(100 * avance.n) / avance.total} couleur="#2E9E5B" />}
-      {!ouvert && bot && prochaine && (
-        <Txt v="small" c="dim">
-          ➡️ {t('bot.site.prochaine')}
-          {espace(locale)}
-          <Txt v="smallB">{titreEtape(prochaine, bot, t)}</Txt>
-        </Txt>
-      )}
+      {!ouvert &&
+        (bot && prochaine ? (
+          <Txt v="small" c="dim">
+            ➡️ {t('bot.site.prochaine')}
+            {espace(locale)}
+            <Txt v="smallB">{titreEtape(prochaine, bot, t)}</Txt>
+          </Txt>
+        ) : (
+          <View style={styles.vide} />
+        ))}
       {ouvert && id && bot && serveur && (
         <>
           <EtatDuBot id={id} bot={bot} serveur={serveur} onPlans={onPlans} />
@@ -133,6 +136,7 @@ function Carte({ id, page, onOnglet }: Pick<Props, 'page' | 'onOnglet'> & { id: 
 
 const styles = StyleSheet.create({
   carte: { gap: 8 },
+  vide: { height: 12 },
   logo: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -34,8 +34,8 @@ export function JoueursAlliance({ ctl, alliance }: PropsPlan & { alliance: Allia
       .filter((nom) => nom && !figure(joueurs, nom));
     if (joueurs.length + noms.length > JOUEURS_MAX)
       return toast(t('plans.limite', { n: JOUEURS_MAX }), 'erreur');
-    setSaisi('');
     if (noms.length === 0) return;
+    setSaisi('');
     // Others take one name at a time
     for (const ensemble of peutModifier ? [noms] : noms.map((nom) => [nom])) changer(ensemble, true);
   }
