@@ -558,7 +558,7 @@ export const general = {
   'composer.gate.cta': 'Create an account / log in',
   'composer.gate.title': 'Fill in your pit',
   'composer.infoTip':
-    'In the game, open your dragon: its power and troops are at the bottom center of your screen. The troops you enter are the ones that fight; power is used to sort your dragons.',
+    'In the game, open your dragon: its power and troops are at the bottom center of your screen. The troops you enter count in battle as long as they are above our estimate, which grows with the dragon; power is used to sort your dragons.',
   'composer.intro': 'Tick the dragons you own, then give their level, stars and habits.',
   'composer.ownedSuffix': 'owned',
   'composer.row.iOwnIt': 'I own it',

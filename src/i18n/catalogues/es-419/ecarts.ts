@@ -78,7 +78,7 @@ const ecarts: Catalogue = {
     'common.cta.composeArmy': 'Armar mi ejército',
     'composer.gate.title': 'Arma tu foso',
     'composer.infoTip':
-      'En el juego, abre tu dragón: su poder y sus tropas aparecen abajo, en el centro de la pantalla. Las tropas que anotas son las que combaten; el poder sirve para ordenar tus dragones.',
+      'En el juego, abre tu dragón: su poder y sus tropas aparecen abajo en el centro de tu pantalla. Las tropas que anotas cuentan en combate mientras superen nuestra estimación, que crece con el dragón; el poder sirve para ordenar tus dragones.',
     'composer.ownedSuffix': 'poseídos',
     'composer.row.owned': 'Poseído',
     'composer.row.powerPlaceholder': 'poder',

@@ -568,7 +568,7 @@ export const general = {
   'composer.gate.cta': 'Crear una cuenta / iniciar sesión',
   'composer.gate.title': 'Compón tu foso',
   'composer.infoTip':
-    'En el juego, abre tu dragón: su potencia y sus tropas aparecen abajo, en el centro de la pantalla. Las tropas que anotas son las que combaten; la potencia sirve para ordenar tus dragones.',
+    'En el juego, abre tu dragón: su potencia y sus tropas aparecen abajo, en el centro de la pantalla. Las tropas que anotas cuentan en combate mientras superen nuestra estimación, que crece con el dragón; la potencia sirve para ordenar tus dragones.',
   'composer.intro': 'Marca los dragones que tienes e indica su nivel, sus estrellas y sus hábitos.',
   'composer.ownedSuffix': 'en tu poder',
   'composer.row.iOwnIt': 'Lo tengo',

@@ -565,7 +565,7 @@ export const general = {
   'composer.gate.cta': 'Créer un compte / se connecter',
   'composer.gate.title': 'Compose ta fosse',
   'composer.infoTip':
-    'Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Les troupes que tu notes sont celles qui combattent ; la puissance sert à trier tes dragons.',
+    "Dans le jeu, ouvre ton dragon : sa puissance et ses troupes sont écrites en bas, au centre de ton écran. Les troupes que tu notes comptent au combat tant qu'elles dépassent notre estimation, qui grandit avec le dragon ; la puissance sert à trier tes dragons.",
   'composer.intro':
     'Coche les dragons que tu possèdes, puis donne leur niveau, leurs étoiles et leurs habitudes.',
   'composer.ownedSuffix': 'possédés',

@@ -564,7 +564,7 @@ export const general = {
   'composer.gate.cta': 'Criar conta / entrar',
   'composer.gate.title': 'Monte seu fosso',
   'composer.infoTip':
-    'No jogo, abra seu dragão: o poder e as tropas dele aparecem embaixo, no centro da tela. As tropas que você informa são as usadas nos combates; o poder serve para ordenar seus dragões.',
+    'No jogo, abra seu dragão: o poder e as tropas dele aparecem embaixo, no centro da tela. As tropas que você informa contam no combate enquanto superarem nossa estimativa, que cresce com o dragão; o poder serve para ordenar seus dragões.',
   'composer.intro':
     'Marque os dragões que você tem e depois informe o nível, as estrelas e os hábitos deles.',
   'composer.ownedSuffix': 'na coleção',
