@@ -1,4 +1,5 @@
 import { ARMEES_MAX } from '@/data/limites';
+import type { Cle } from '@/i18n/catalogues';
 import { espace, pourcentage } from '@/i18n/typographie';
 import type { BlocComposeur } from '../parts/EcranComposeur';
 import { type Lecture, phraseVariante, phraseVarianteLot, signe } from './lecture';
@@ -93,11 +94,13 @@ export function blocsCombat({ cinq, combat, lots }: RapportPresentoir, page: Pag
   const { t, locale } = page.lecture;
   const montre = cinq ?? combat.meilleur;
   const [conseille, ...autres] = lots;
-  const titre = ({ regle }: LotRegle) => ({ titre: t(`presentoir.lots.${regle}.titre`) });
+  const titre = ({ regle }: LotRegle) => ({ titre: t(`presentoir.lots.${regle}.titre` as Cle) });
   const decrire = ({ regle, libres }: LotRegle, ...plus: string[]) =>
-    [t(`presentoir.lots.${regle}.desc`), ...plus, ...(libres ? [t('presentoir.lots.libres')] : [])].join(
-      espace(locale),
-    );
+    [
+      t(`presentoir.lots.${regle}.desc` as Cle),
+      ...plus,
+      ...(libres ? [t('presentoir.lots.libres')] : []),
+    ].join(espace(locale));
 
   const blocs: BlocComposeur[] = [
     { cle: 'c-intro', el: <Paragraphe>{t('presentoir.combat.intro')}</Paragraphe> },

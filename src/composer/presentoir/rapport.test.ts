@@ -7,12 +7,12 @@ const frappes = (...valeurs: number[]) => lot(...valeurs.map((frappe) => ({ frap
 test('what a report lacks or garbles reads as empty', () => {
   const rapport = lireRapport({
     cinq: 3,
-    lots: [null, { regle: 'x' }, { regle: 'libre' }],
+    lots: [null, { regle: 'x' }],
     roster: [{ role: 'pather' }],
   });
   expect(rapport).toMatchObject({
     cinq: null,
-    lots: [{ lot: null }],
+    lots: [{ regle: 'x', lot: null }],
     farm: { chasse: [] },
     roster: [{ role: 'repos', meilleure: null }],
   });

@@ -1,15 +1,4 @@
-import {
-  champs,
-  liste,
-  nombre,
-  nombreOuNul,
-  type Objet,
-  objet,
-  objets,
-  parmi,
-  texte,
-  textes,
-} from '@/core/lecture';
+import { champs, liste, nombre, nombreOuNul, type Objet, objet, objets, texte, textes } from '@/core/lecture';
 
 type Parts = { detruit: number; garde: number };
 type Duels = Parts & { gagnes: number; perdus: number; nonResolus: number };
@@ -39,10 +28,8 @@ export type VarianteArmee = { armee: ArmeePresentoir; kind: string; entre: strin
 export type Lot = ArmeePresentoir[];
 export type VarianteLot = { armees: Lot; delta: { entre: Lot; sort: Lot; garde: number } | null };
 
-const REGLES = ['cavBouc', 'stricte', 'libre'] as const;
-
 export type LotRegle = {
-  regle: (typeof REGLES)[number];
+  regle: string;
   lot: Lot | null;
   /** It is shown already, under an earlier rule. */
   identique: boolean;
@@ -107,17 +94,12 @@ const lireVarianteLot = ({ armees, delta }: Objet): VarianteLot => ({
     : null,
 });
 
-function lireLotRegle({ lot, identique, libres, ...lu }: Objet): LotRegle | null {
-  const regle = parmi(REGLES, lu.regle);
-  return (
-    regle && {
-      regle,
-      lot: lireLot(lot),
-      identique: identique === true,
-      libres: Array.isArray(libres) && libres.length > 0,
-    }
-  );
-}
+const lireLotRegle = ({ regle, lot, identique, libres }: Objet): LotRegle => ({
+  regle: texte(regle),
+  lot: lireLot(lot),
+  identique: identique === true,
+  libres: Array.isArray(libres) && libres.length > 0,
+});
 
 const lirePlace = ({ id, role, partenaires, meilleure }: Objet): PlaceDragon => ({
   id: texte(id),
