@@ -242,8 +242,6 @@ test('the channel is set by the team once there is one, and ends with the place 
   expect([await brancher(chef), await vue()]).toEqual([200, 'branché']);
   await services.controler('sql', `delete from auth.users where id = '${chef.id}'`);
   expect(await vue()).toBe('débranché');
-  await services.controler('sql', 'update site.alliances set webhook_par = null');
-  expect(await vue()).toBe('branché');
 });
 
 test('a plan made for an ally who is still to come opens to whom its planner lets in, and to nobody else', async () => {

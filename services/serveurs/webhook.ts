@@ -12,8 +12,7 @@ export function sceller(secret: Buffer, adresse: string) {
 }
 
 /** Whether the row of an alliance has a channel, and whoever set that still could. */
-export const SALON_TENU =
-  'webhook is not null and (webhook_par is null or site.peut_brancher(webhook_par, id))';
+export const SALON_TENU = 'webhook is not null and site.peut_brancher(webhook_par, id)';
 
 /** Where an alliance's publications go, or null. Never to be answered or logged. */
 export async function webhookDe(sql: Sql, secret: Buffer, alliance: number): Promise<string | null> {
