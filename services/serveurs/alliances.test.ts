@@ -124,20 +124,6 @@ test('what makes no sound alliance is refused with its reason', async () => {
     ]);
 });
 
-test('an alliance from before keeps a tag that looks like another one, and whoever registers that finds its own', async () => {
-  const ana = await joueurSur(services, { alliance: 'KRV' });
-  const ancien = 'K\u2028RV';
-  await services.controler('lignes/site.alliances', [{ serveur: 12, tag: ancien, color: '#000000' }]);
-  const bob = await joueurSur(services);
-  const [, { id }] = (await vue(bob)).alliances;
-  await agir(bob, { action: 'modifier', id, tag: ancien, color: '#039BE5' });
-  expect((await vue(ana)).alliances).toMatchObject([
-    { tag: 'KRV', ancienne: false },
-    { tag: ancien, color: '#039BE5', ancienne: false },
-  ]);
-  expect((await agir(bob, { action: 'ajouter', tag: 'krv' })).d.alliance.id).toBe(ana.alliance);
-});
-
 test('a plan is listed for its author and their alliance, and a copy belongs to whoever made it', async () => {
   const ana = await joueurSur(services, { alliance: 'KRV' });
   const bob = await joueurSur(services, { alliance: 'KRV' });

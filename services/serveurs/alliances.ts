@@ -96,8 +96,7 @@ async function exigerTolere(
   const ajout =
     Object.keys(colonnes).join() === 'joueurs' &&
     voulus.length <= joueurs.length + 1 &&
-    // Some were stored with signs that go today
-    joueurs.every((nom) => voulus.includes(pseudoPropre(nom)));
+    joueurs.every((nom) => voulus.includes(nom));
   if (!ouverte && !ajout) throw refuser(403, 'alliance');
   if (!ouverte) await tenirCadence(sql, `joueurs recus ${id}`, AJOUTS_RECUS);
   else if (!ajout) await tenirCadence(sql, `alliances d'autrui ${compte}`, RETOUCHES);
@@ -131,7 +130,8 @@ function colonnesDe(corps: Objet, { regne, compte }: Joueur, secret: Buffer) {
   }
   if ('joueurs' in corps) {
     if (!Array.isArray(corps.joueurs)) throw refuser(400, 'joueurs');
-    colonnes.joueurs = [...new Set(corps.joueurs.map(pseudoPropre).filter(Boolean))].slice(0, JOUEURS_MAX);
+    const noms = corps.joueurs.map((nom) => pseudoPropre(nom).trim());
+    colonnes.joueurs = [...new Set(noms.filter(Boolean))].slice(0, JOUEURS_MAX);
   }
   return colonnes;
 }
@@ -147,16 +147,13 @@ function fusionnerJoueurs(stockes: string[], avant: Set<string>, voulus: string[
   return joueurs;
 }
 
-/** Who has this tag, or else one that looks the same: some were registered before these were refused. */
+/** Who has this tag, or one that looks the same. */
 async function porteuseDuTag(sql: Sql, n: number, tag: string) {
   const { rows } = await sql.query<{ id: number; tag: string }>(
     'select id, tag from site.alliances where serveur = $1 and not cedee order by id',
     [n],
   );
-  const porteuse =
-    rows.find((une) => une.tag.toUpperCase() === tag.toUpperCase()) ??
-    rows.find((une) => apparence(une.tag) === apparence(tag));
-  return porteuse?.id;
+  return rows.find((une) => apparence(une.tag) === apparence(tag))?.id;
 }
 
 /** The alliances of a server, which its players keep together, and who is in which. */
@@ -206,8 +203,6 @@ export const alliancesDuServeur: Famille = {
           // Whoever sets the channel receives the alliance's plans
           if ('webhook' in colonnes && !branchable) throw refuser(403, sienne ? 'gestion' : 'alliance');
           if (!sienne) await exigerTolere(sql, compte, alliance, colonnes);
-          // A form that sends the tag along hasn't changed it, though it was stored with signs that go today
-          if (colonnes.tag === lireTag(tag)) colonnes.tag = tag;
           const prise =
             'tag' in colonnes && ((await porteuseDuTag(sql, n, texteRogne(colonnes.tag))) ?? id) !== id;
           // People who come back to a tag that others took may go on showing it
