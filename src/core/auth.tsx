@@ -37,7 +37,7 @@ type Utilisateur = {
   id: string;
   email?: string;
   /** When the account was made, as an ISO instant. */
-  created_at?: string;
+  created_at: string;
 };
 type Profil = { id: string; pseudo: string };
 

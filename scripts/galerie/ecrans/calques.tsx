@@ -18,7 +18,7 @@ const ETATS = {
   reste: { reste: true },
 };
 const COMPTE = {
-  user: { id: 'u' },
+  user: { id: 'u', created_at: '' },
   dirty: false,
   saving: false,
   flash: false,

@@ -61,8 +61,6 @@ test('an account that is younger than the season is asked nothing', () => {
   for (const [creation, demande] of [
     ['2026-09-24T13:59:59.999Z', true],
     ['2026-09-24T14:00:00Z', false],
-    // what the device noted before it noted the age
-    [undefined, true],
   ] as const) {
     const { container, unmount } = ouvrir(creation);
     expect(container.textContent?.includes('Yes, reset')).toBe(demande);

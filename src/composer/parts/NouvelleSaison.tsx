@@ -66,7 +66,7 @@ export function NouvelleSaison({ style }: { style?: StyleProp<ViewStyle> }) {
   }
 
   // a younger account's stats were all typed in after the game's reset
-  const plusJeune = Date.parse(user.created_at ?? '') >= Date.parse(SAISON_DEBUT);
+  const plusJeune = Date.parse(user.created_at) >= Date.parse(SAISON_DEBUT);
   if (plusJeune || !Object.values(data).some((dragon) => dragon?.owned)) return null;
 
   function decider(agir: () => void, nouvelle: Issue) {

@@ -82,7 +82,8 @@ test.each([
 });
 
 const AU_REPOS = {
-  ...{ user: { id: 'u' }, nonLu: false, dirty: false, saving: false, flash: false, pulled: false },
+  user: { id: 'u', created_at: '' },
+  ...{ nonLu: false, dirty: false, saving: false, flash: false, pulled: false },
   ...{ echec: false, refus: false, saveNow: async () => {}, pullFromCloud: async () => false },
   ...{ cedees: '', oublierCedees() {}, finie: false, reste: false, openAuth() {} },
 };
