@@ -349,8 +349,8 @@ test.each([
   ['notes a participation', 'p-50', { avant: 'abs', valeur: 't1-75', touche: 'participation' }, 't1-75'],
   ['notes an absence', 't1-50', { avant: '', valeur: 'abs', touche: 'abs' }, 'abs'],
   ['has read the row as it is, and changes all of it,', 't1-50', { avant: 't1-50', valeur: 'p-75' }, 'p-75'],
-  ['has an older app', 't0-50', { valeur: 't1-100' }, 't1-100'],
-  ['has an older app', 'p-75', { valeur: '' }, ''],
+  ['says nothing of what they saw', 't0-50', { valeur: 't1-100' }, 't1-100'],
+  ['says nothing of what they saw', 'p-75', { valeur: '' }, ''],
 ])('a leader %s on a row that another has made %s', async (_, autre, tape, reste) => {
   const jour = '2026-04-02';
   const [{ id: membre }] = (await lire(`?pointage=${jour}`)).d.lignes;

@@ -300,7 +300,7 @@ test('a player gives up no place that their screen did not show yet', async () =
 
   expect(await choisir(id, { ...avant, ok: true })).toBe(204);
   expect((await page(joueur)).adhesion).toEqual({ id, ok: false });
-  // An app from before doesn't tell what it shows
+  // A request needn't tell what its screen showed
   expect(await choisir(null)).toBe(204);
   expect((await page(joueur)).adhesion).toBeNull();
 });

@@ -115,7 +115,7 @@ describe('two versions of a record', () => {
     ['a condensed base', '#8c.1.2', '{"a":1}', '{"b":1}'],
     ['a text that does not parse', '{}', '{"a":1}', '{"b":'],
     ['a list without names', '[]', '[1]', '[2]'],
-    ['research from before it had a group', '{"a":1}', '{"nodes":{"a":1}}', '{"a":2}'],
+    ['research without its group', '{"a":1}', '{"nodes":{"a":1}}', '{"a":2}'],
   ])('stay whole: %s', (_, avant, ici, autre) => {
     expect(fusionner([avant], ici, autre, true)).toBeNull();
   });

@@ -36,7 +36,7 @@ export function perd(avant: unknown, ici: unknown, autre: unknown, envoye = fals
 function forme(valeur: unknown) {
   if (Array.isArray(valeur)) return nommee(valeur) ? valeur.length && 'liste' : null;
   if (!objet(valeur)) return null;
-  // older versions stored the research without its group
+  // research may also be stored without its group
   if ('nodes' in valeur || 'houseLevel' in valeur) return 'groupes';
   return Object.keys(valeur).length && 'entrees';
 }

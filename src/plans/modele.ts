@@ -120,7 +120,7 @@ export type EquipePlan = {
   id: string;
   al: number;
   nom: string;
-  /** The players as one text, in plans from before `membres`. */
+  /** The players as one text, in plans that have no `membres`. */
   joueurs: string;
   c?: string;
   membres?: string[];

@@ -12,7 +12,7 @@ export type AmeliorationsJoueur = { nodes: Niveaux };
 
 const estRecord = (valeur: unknown): valeur is Niveaux => typeof valeur === 'object' && valeur !== null;
 
-/** Older versions stored the bare map; today it stands under `nodes`. */
+/** The map stands under `nodes`, or is the whole record. */
 export function lireRecherche(): Niveaux {
   const record = lireJson<unknown>(CLE, null);
   if (!estRecord(record)) return {};

@@ -26,7 +26,7 @@ export function changerHabitude({ habits }: DragonJoueur, i: number, niveau: num
   return { habits: [0, 1, 2, 3, 4].map((n) => (n === i ? niveau : (habits?.[n] ?? 0))) };
 }
 
-/** Powers stored by an older version don't say when they were read: they are taken for today's. */
+/** Powers that don't say when they were read are taken for today's. */
 export function dater(fosse: Fosse): [string, Partial<DragonJoueur>][] {
   return DRAGONS.flatMap(({ id }) => {
     const dragon = propre(fosse, id);

@@ -191,9 +191,9 @@ test('a lineup follows one or two of its dragons', async () => {
   expect(result.current.suivis).toEqual([a]);
 });
 
-test('a stored lineup may be of an older version, and name a dragon that the catalogue lacks', () => {
-  const ancienne = { armee: { left: a, vanguard: 'inconnu', right: b }, troupe: 'Range', suivi: b };
-  localStorage.setItem('df_assistant_armees_v1', JSON.stringify([ancienne]));
+test('a stored lineup may follow a dragon as `suivi`, and hold one that the catalogue lacks', () => {
+  const stockee = { armee: { left: a, vanguard: 'inconnu', right: b }, troupe: 'Range', suivi: b };
+  localStorage.setItem('df_assistant_armees_v1', JSON.stringify([stockee]));
   const { result } = renderHook(useAssistant, { wrapper: Cadre });
   expect(result.current).toMatchObject({ ids: [a, b], suivis: [b], troupe: 'Range', maxArmees: 2 });
 });

@@ -222,7 +222,7 @@ test('a signature is written the same way on every device', () => {
   );
 });
 
-test('research puts a creation out of date, and older versions of the app still know its signature', async () => {
+test('research puts a creation out of date, unless its signature is all that was noted', async () => {
   poser('df_research_v1', { nodes: { tac_assaut: 2 } });
   await monter([prete('j')]).atelier.composer();
   const courant = lireCreations().courant ?? ancienne(0);
@@ -233,7 +233,6 @@ test('research puts a creation out of date, and older versions of the app still 
   });
   const fraiche = (creation = courant) => [2, 3].map((rang) => estFraiche(creation, present(rang)));
   expect(fraiche()).toEqual([true, false]);
-  // they noted nothing else
   expect(fraiche({ ...courant, presentoir: {} })).toEqual([true, true]);
 });
 

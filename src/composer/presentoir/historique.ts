@@ -15,8 +15,8 @@ export type CreationPresentoir = {
   sig: string;
   niveau50: boolean;
   /**
-   * The report as the engine gave it, under `tache` the id of its job, and under `forces` those that it was made
-   * from: older versions keep the report whole, and nothing else that they don't know.
+   * The report as the engine gave it, with the id of its job as `tache`, and as `forces` those that it was made from:
+   * the service's table has no other place for them.
    */
   presentoir: Objet;
 };

@@ -5,8 +5,8 @@ import type { CreationPresentoir } from './historique';
 type Demande = { version?: unknown; capitales?: unknown; niveau50?: unknown; data?: unknown };
 
 /**
- * What a creation was made from. Devices and the service compare it as text, also in older versions of the app: so
- * each builds it here, from the request, the order of its keys is part of it, and nothing joins them.
+ * What a creation was made from. Devices and the service compare it as text: so each builds it here, from the request,
+ * and the order of its keys is part of it.
  */
 export const signer = ({ version, capitales, niveau50, data }: Demande): string =>
   JSON.stringify({
@@ -30,7 +30,7 @@ const sansMoteur = (sig: string) => JSON.stringify({ ...lire(sig), moteur: undef
 export const memeSig = (a: string, b: string, sur: boolean) =>
   sur ? a === b : sansMoteur(a) === sansMoteur(b);
 
-/** Whether a creation was made from what the player has now; an older version didn't note their forces. */
+/** Whether a creation was made from what the player has now. One without `forces` is known by its signature alone. */
 export const estFraiche = (
   { sig, presentoir }: Pick<CreationPresentoir, 'sig' | 'presentoir'>,
   present: { sig: string; forces: string; sur: boolean },
