@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Suche löschen',
   'app.carte.geographie':
     'Diese Karte zeigt nicht die Geografie des Spiels: Korvane hat sie gezeichnet. Küsten, Gebiete, Orte, ihre Koordinaten und Zahlen stammen von uns und entsprechen nicht denen deines Servers.',
+  'app.carte.geographieCourt': 'Karte und Koordinaten von Korvane, nicht vom Spiel',
   'app.carte.infos': 'Über diese Karte',
   'app.commandants.chiffres':
     'Die Zahlen der Talente stammen von Korvane, nicht aus dem Spiel: Im Zweifel hat das Spiel recht.',

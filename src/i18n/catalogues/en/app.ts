@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Clear search',
   'app.carte.geographie':
     "This map isn't the game's own geography: Korvane drew it. Its coasts, territories and places, their coordinates and their figures are ours, and don't match those of your server.",
+  'app.carte.geographieCourt': "Korvane's map and coordinates, not the game's",
   'app.carte.infos': 'About this map',
   'app.commandants.chiffres':
     "The talents' figures are Korvane's own, not the game's: when in doubt, the game is right.",

@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Borrar la búsqueda',
   'app.carte.geographie':
     'Este mapa no es la geografía del juego: lo ha dibujado Korvane. Sus costas, sus territorios, sus lugares, sus coordenadas y sus cifras son nuestros, y no coinciden con los de tu servidor.',
+  'app.carte.geographieCourt': 'Mapa y coordenadas de Korvane, no del juego',
   'app.carte.infos': 'Acerca de este mapa',
   'app.commandants.chiffres':
     'Las cifras de los talentos son de Korvane, no del juego: en caso de duda, manda el juego.',

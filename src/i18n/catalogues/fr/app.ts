@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Effacer la recherche',
   'app.carte.geographie':
     "Cette carte n'est pas la géographie du jeu : Korvane l'a dessinée. Ses côtes, ses territoires, ses lieux, leurs coordonnées et leurs chiffres sont les nôtres, et ne correspondent pas à ceux de ton serveur.",
+  'app.carte.geographieCourt': 'Carte et coordonnées de Korvane, pas du jeu',
   'app.carte.infos': 'À propos de cette carte',
   'app.commandants.chiffres':
     'Les chiffres des talents sont ceux de Korvane, pas ceux du jeu : en cas de doute, le jeu a raison.',

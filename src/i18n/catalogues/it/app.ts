@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Cancella la ricerca',
   'app.carte.geographie':
     "Questa mappa non è la geografia del gioco: l'ha disegnata Korvane. Coste, territori, luoghi, coordinate e cifre sono nostri e non corrispondono a quelli del tuo server.",
+  'app.carte.geographieCourt': 'Mappa e coordinate di Korvane, non del gioco',
   'app.carte.infos': 'Informazioni sulla mappa',
   'app.commandants.chiffres':
     'I valori dei talenti sono di Korvane, non del gioco: nel dubbio, fa fede il gioco.',

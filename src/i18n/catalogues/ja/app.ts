@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': '検索をクリア',
   'app.carte.geographie':
     'このマップはゲーム内の地理ではなく、Korvane が描いたものです。海岸線・領地・場所、その座標や数値は独自のもので、実際のサーバーのものとは一致しません。',
+  'app.carte.geographieCourt': 'マップと座標は Korvane 独自で、ゲームとは異なります',
   'app.carte.infos': 'このマップについて',
   'app.commandants.chiffres':
     '才能の数値は Korvane 独自のもので、ゲームの数値ではありません。迷ったときはゲーム内の表示を優先してください。',

@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Limpar a busca',
   'app.carte.geographie':
     'Este mapa não mostra a geografia do jogo: foi desenhado pelo Korvane. O litoral, os territórios, os lugares, as coordenadas e os números são nossos e não correspondem aos do seu servidor.',
+  'app.carte.geographieCourt': 'Mapa e coordenadas do Korvane, não do jogo',
   'app.carte.infos': 'Sobre este mapa',
   'app.commandants.chiffres':
     'Os números dos talentos são do Korvane, não do jogo: na dúvida, vale o que o jogo diz.',

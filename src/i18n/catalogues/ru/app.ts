@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Очистить поиск',
   'app.carte.geographie':
     'Это не география игры: карту нарисовали мы, в Korvane. Берега, территории, места, их координаты и цифры — наши и не совпадают с тем, что на твоём сервере.',
+  'app.carte.geographieCourt': 'Карта и координаты от Korvane, а не из игры',
   'app.carte.infos': 'Об этой карте',
   'app.commandants.chiffres': 'Цифры талантов — от Korvane, а не из игры: если сомневаешься, верь игре.',
   'app.connexion.autreLien':

@@ -3,6 +3,7 @@ export const app = {
   'app.carte.effacer': 'Aramayı temizle',
   'app.carte.geographie':
     'Bu harita oyunun coğrafyası değil, Korvane çizimidir. Kıyıları, bölgeleri, konumları, koordinatları ve sayıları bize ait; senin sunucundakilerle örtüşmez.',
+  'app.carte.geographieCourt': "Harita ve koordinatlar Korvane'in, oyunun değil",
   'app.carte.infos': 'Bu harita hakkında',
   'app.commandants.chiffres':
     "Yeteneklerdeki sayılar oyundan alınmadı, Korvane'e aittir: şüphen varsa oyunu esas al.",
