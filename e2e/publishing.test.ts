@@ -124,6 +124,17 @@ test('two leaders make a plan with a team, and publish it to a webhook and throu
   await page.reload();
   await expect(text(page, '✅ 1 · ⏳ 0 · ❌ 0')).toBeVisible();
   await expect(text(page, '💤 pas encore de réponse : Cleo')).toBeVisible();
+
+  // The page hears of neither before it publishes again
+  await Promise.all([chat.waitForEvent('load'), button(chat, '⏳ 0').click()]);
+  const colleague = await joueurSur(services, { alliance: 'KRV' });
+  const { plan } = await stored();
+  const at = plan.at.replace(/T.{5}/, 'T21:45');
+  await demander(services, colleague, `/api/plans/${code}`, { ...plan, at, force: true }, 'PUT');
+  await button(page, '🤖 Envoyer · [KRV]').click();
+  await expect(text(page, '✅ 0 · ⏳ 1 · ❌ 0')).toBeVisible({ timeout: 30_000 });
+  await chat.reload();
+  await expect(chat.getByRole('article').filter({ hasText: '21:45 UTC' })).toBeVisible();
 });
 
 test('where there is no bot, a channel is connected from the plan', async ({ page, player, services }) => {
