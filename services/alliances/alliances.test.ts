@@ -12,6 +12,10 @@ import { lireRolesAlliance } from '@/alliance/roles/rolesAlliance';
 import { ordre } from '@/plans/plan.jest';
 import { lancer, type Services } from '../essais/lancer';
 import { demander, joueurSur } from '../essais/serveurs';
+import { ACTIONS, LECTURES } from './alliances';
+
+// Under Jest it doesn't find its files, and nothing here asks for any
+jest.mock('../base', () => ({}));
 
 const QUI = ['invite', 'etranger', 'membre', 'council', 'coleader', 'leader'] as const;
 let services: Services;
@@ -55,7 +59,7 @@ afterAll(() => services.arreter());
 
 const actions = (noms: string) => noms.split(' ').map((action) => ({ action }));
 
-test.each([
+const DROITS: [string, (string | { action: string; pointeur?: boolean })[]][] = [
   ['membre', ['?etatBot=1']],
   ['council', ['?kpi=jour', '?pointage=', '?liaison=1', '?mp=1', '?roles=1', '?salons=1']],
   ['council', actions('ajouter modifier pointer planPointage valider proposer partager mp')],
@@ -64,7 +68,16 @@ test.each([
   ['coleader', actions('reglages salonsBot reposterGuide')],
   ['leader', [{ action: 'transmettre' }]],
   ['personne', [{ action: 'prendre' }]],
-])('from %s upwards: %j', async (premier, demandes) => {
+];
+
+test('the rights to every read and action are tested', () => {
+  const demandes = DROITS.flatMap(([, siennes]) => siennes);
+  expect(new Set(demandes.map((d) => (typeof d === 'string' ? d.replace(/=.*/, '') : d.action)))).toEqual(
+    new Set([...Array.from(LECTURES.keys(), (nom) => `?${nom}`), ...ACTIONS.keys()]),
+  );
+});
+
+test.each(DROITS)('from %s upwards: %j', async (premier, demandes) => {
   for (const demande of demandes) {
     const permis = [];
     for (const [rang, qui] of QUI.entries()) {

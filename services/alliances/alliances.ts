@@ -35,7 +35,7 @@ const suivi =
   };
 
 /** Who may read what, by the query's selector. */
-const LECTURES = new Map<string, Cas>([
+export const LECTURES = new Map<string, Cas>([
   ['kpi', [equipe, lireKpi]],
   ['pointage', [equipe, lirePointage]],
   ['liaison', [equipe, lireLiaison]],
@@ -47,7 +47,7 @@ const LECTURES = new Map<string, Cas>([
 ]);
 
 /** Who may do what, by the body's `action`. */
-const ACTIONS = new Map<string, Cas>([
+export const ACTIONS = new Map<string, Cas>([
   ['prendre', [peutPrendre, prendre]],
   ['ajouter', [equipe, suivi(ajouter)]],
   ['modifier', [tenueDesFiches, suivi(modifier)]],
