@@ -85,3 +85,14 @@ test('the same name with other accents is proposed before a part of it', async (
   await geste({ geste: 'arriver', nom: 'freja' });
   expect((await lire('?liaison=1')).aRelier.at(-1)).toMatchObject({ pseudo: 'Fréja', sur: false });
 });
+
+test('a user gets the sheet of the very name that they give, and none where two are spelt alike', async () => {
+  await faire({ action: 'ajouter', pseudos: ['Zoé', 'Zoe'] });
+  for (const nom of ['zoë', 'zoe']) {
+    await geste({ geste: 'arriver', nom });
+    await geste({ geste: 'commande', texte: `/name ${nom}` });
+  }
+  const { relies } = await lire('?liaison=1');
+  const lus = relies.map(({ nom, pseudo }: { nom: string; pseudo: string }) => [nom, pseudo]);
+  expect(lus.filter(([nom]: string[]) => nom?.startsWith('zo'))).toEqual([['zoe', 'Zoe']]);
+});
