@@ -34,8 +34,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the banner asks for notifications, then for exact alarms, and each yes schedules the running timer', async () => {
+test('the banner asks for notifications, then for exact alarms, and each yes schedules the end of the running timer', async () => {
   lancer('March', 30);
+  const trigger = expect.objectContaining({ date: new Date(Date.now() + 30 * 60_000) });
   monter(<FormulaireMinuteur actif reveil={0} />);
   for (const [n, demande] of [/Enable notifications/, /Allow alarms/].entries()) {
     await attendre();
@@ -43,6 +44,9 @@ test('the banner asks for notifications, then for exact alarms, and each yes sch
     await attendre();
     expect(screen.queryByText(demande)).toBeNull();
     expect(Plateforme.scheduleNotificationAsync).toHaveBeenCalledTimes(n + 1);
+    expect(Plateforme.scheduleNotificationAsync).toHaveBeenLastCalledWith(
+      expect.objectContaining({ trigger }),
+    );
   }
 });
 
