@@ -249,6 +249,30 @@ test("a day that was validated too early has its plan's answers, and those of me
   expect((await jourLu(jour)).suggestions).toEqual({ bob: 'ok', cleo: 'non' });
 });
 
+test('a day that was validated too early keeps its answers when it is again, once its plan has gone on', async () => {
+  const [veille, jour] = [nouveauJour(), nouveauJour()];
+  const plan = await veille.creer(chef, 20);
+  await veille.valider();
+  await veille.publier(plan, 'ok');
+  await jour.ecrire(chef, plan, 20);
+  await veille.valider();
+  expect((await jourLu(veille.jour)).suggestions).toEqual({ bob: 'ok' });
+});
+
+test('whoever first answers once the day is validated comes too late', async () => {
+  const { jour, creer, publier, valider } = nouveauJour();
+  const plan = await creer(chef, 20);
+  await publier(plan, 'ok');
+  await valider();
+  const deBob = adresse;
+  await gerer({ action: 'ajouter', pseudos: ['Dora'] });
+  await geste({ geste: 'arriver', nom: 'Dora' });
+  await geste({ geste: 'commande', texte: '/name Dora' });
+  await geste({ geste: 'repondre', plan, statut: 'ok' });
+  adresse = deBob;
+  expect((await jourLu(jour)).suggestions).toEqual({ bob: 'ok' });
+});
+
 test('a day that a leader links to an earlier battle takes its answers over, and leaves a coming one its own', async () => {
   const [veille, jour, suivant] = [nouveauJour(), nouveauJour(), nouveauJour()];
   const lire = async () => [(await jourLu(jour.jour)).suggestions, (await jourLu(suivant.jour)).suggestions];

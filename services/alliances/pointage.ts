@@ -5,7 +5,7 @@ import { refuser } from '../serveurs/droits';
 import { bilanDe, texteDuBilan } from './bilans';
 import { estLa, exigerFiche, fichesDe } from './fiches';
 import { type Corps, exigerJour, exigerLien, type Gestion, salonParmi } from './gestion';
-import { arreterReponses, aujourdhui, lireJours, lirePlan, lireReponses, plansProches } from './journees';
+import { aujourdhui, lireJours, lirePlan, lireReponses, plansProches, retenirReponses } from './journees';
 
 /** Far more than a leader records in a day. Every day of any year can be recorded: one account could fill the database. */
 const ECRITS = { fois: 10_000, minutes: 24 * 60 };
@@ -14,9 +14,10 @@ const limiter = ({ sql, compte }: Gestion) => tenirCadence(sql, `pointages ${com
 
 export async function lirePointage(gestion: Gestion, { pointage: demande }: Corps) {
   const jour = exigerJour(demande || aujourdhui());
-  const { journees, planDuJour, reponsesDu } = await lireJours(gestion, jour, jour);
+  const { journees, batailles } = await lireJours(gestion, jour, jour);
   const [journee] = journees;
-  const reponses = await lireReponses(gestion, reponsesDu(jour));
+  const bataille = batailles.get(jour) ?? { plan: null, jour };
+  const reponses = await lireReponses(gestion, bataille);
   const { rows } = await gestion.sql.query<PointageMembre & { membre: number }>(
     `select membre, teleporte, participation, absence, par
      from site.pointages join site.membres on id = membre where alliance = $1 and jour = $2`,
@@ -33,7 +34,7 @@ export async function lirePointage(gestion: Gestion, { pointage: demande }: Corp
       groupe,
       pointage: pointages.get(id) ?? null,
     })),
-    plan: await lirePlan(gestion, planDuJour.get(jour)),
+    plan: await lirePlan(gestion, bataille.plan),
     planChoisi: journee?.choisi ? (journee.plan ?? '-') : null,
     plansProches: await plansProches(gestion, jour),
     suggestions: Object.fromEntries(
@@ -115,9 +116,8 @@ export async function planPointage(gestion: Gestion, corps: Corps) {
 export async function valider(gestion: Gestion, corps: Corps) {
   const { sql, alliance, pseudo, lien } = gestion;
   const jour = exigerJour(corps.jour);
-  const plan = (await lireJours(gestion, jour, jour)).planDuJour.get(jour);
   await limiter(gestion);
-  await arreterReponses(sql, alliance.id, jour, plan);
+  const plan = await retenirReponses(gestion, jour);
   await sql.query(
     `insert into site.journees as j (alliance, jour, valide_at, valide_par, choisi, plan)
      values ($1, $2, now(), $3, $4::text is not null, $4)
