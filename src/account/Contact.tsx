@@ -3,6 +3,7 @@ import { CONTACT_EMAIL } from '@/core/config';
 import { ouvrir } from '@/core/liens';
 import { useT } from '@/i18n/intl';
 import { Button, Card, Press, Screen, Txt } from '@/ui';
+import { useEnVue } from '@/ui/page/EnVue';
 import { FormulaireContact } from './parts/FormulaireContact';
 import { useContact } from './useContact';
 
@@ -50,8 +51,10 @@ export function Contact() {
 
 function Merci({ onEncore }: { onEncore: () => void }) {
   const { t } = useT();
+  // The form was longer: the page may stand below its top
+  const vue = useEnVue('');
   return (
-    <View style={styles.merci}>
+    <View ref={vue} style={styles.merci}>
       <Txt size={44} aria-hidden>
         📨
       </Txt>
