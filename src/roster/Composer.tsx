@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
   },
   avertissement: { flex: 1 },
-  bouton: { minWidth: 120 },
+  bouton: { minWidth: 120, alignSelf: 'center' },
   cache: { opacity: 0, pointerEvents: 'none' },
   enregistre: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 12 },
 });
