@@ -46,7 +46,7 @@ export const fosseDe = (record: unknown) =>
 
 export const lireFosse = () => fosseDe(lireJson<unknown>(CLE, {}));
 
-export const ecrireFosse = (fosse: Fosse) => ecrireTexte(CLE, JSON.stringify(fosse));
+const ecrireFosse = (fosse: Fosse) => ecrireTexte(CLE, JSON.stringify(fosse));
 
 export const entree = (fosse: Fosse, id: string): DragonJoueur =>
   (Object.hasOwn(fosse, id) && fosse[id]) || dragonNeuf();
