@@ -23,7 +23,7 @@ function veiller(services: Services) {
     while (!arret.signal.aborted) {
       await tenirTaches(services).catch(signaler);
       await tenirParcours(services).catch(signaler);
-      // the privacy policy gives the hash of a guest's address one hour, whether others call or not
+      // the privacy policy gives the hash of an address one hour, whether others call or not
       await oublierCadences(services.base).catch(signaler);
       await setTimeout(RONDE, null, { signal: arret.signal }).catch(() => {});
     }

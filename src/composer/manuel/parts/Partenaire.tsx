@@ -67,6 +67,13 @@ export function Partenaire({ assistant, partenaire, record, compare, onComparer 
         <Ecarts enLigne frappe={partenaire.gainFrappe} tenue={partenaire.gainTenue} />
         <Txt v="caption">{t('as.note', { n: chiffre(partenaire.note, 3) })}</Txt>
       </View>
+      {assistant.armee[partenaire.case] === null && (
+        <Pastille
+          label={t('as.placerA', { place: placeEnPhrase(partenaire.case) })}
+          onPress={poser}
+          style={forme.debut}
+        />
+      )}
       <View style={forme.serre}>
         {partenaire.parSuivi.map((suivi) => (
           <Txt key={suivi.id} v="caption">
@@ -91,13 +98,6 @@ export function Partenaire({ assistant, partenaire, record, compare, onComparer 
           ))}
         {complete.length > 0 && `\n${t('as.complete', { noms: lister(complete.map(nom), locale) })}`}
       </Txt>
-      {assistant.armee[partenaire.case] === null && (
-        <Pastille
-          label={t('as.placerA', { place: placeEnPhrase(partenaire.case) })}
-          onPress={poser}
-          style={forme.debut}
-        />
-      )}
     </Carte>
   );
 }

@@ -1505,7 +1505,7 @@ const guide: GuideData = {
       what: "Un effetto che si attiva all'inizio del combattimento, prima che partano i colpi. Quella del drago al Centro raggiunge tutto l'esercito.",
     },
     attrition: {
-      term: 'Il logoramento',
+      term: "L'usura (attrito)",
       what: "Le truppe che un difensore perde non tornano tra un attacco e l'altro. Le «ondate» quindi si sommano: una sconfitta può preparare la vittoria successiva.",
     },
   },

@@ -28,7 +28,7 @@ export const app = {
     'Deine Daten sind noch nicht auf diesem Gerät angekommen, deshalb kannst du noch nichts eintragen. Prüfe deine Verbindung und versuche es erneut.',
   'app.nonLu.titre': 'Dein Konto konnte nicht geladen werden',
   'app.noter.guest.body':
-    'Was du einträgst, bleibt auf diesem Gerät und kann verloren gehen (App gelöscht, anderes Telefon). Erstelle ein kostenloses Konto, um es zu behalten.',
+    'Was du einträgst, bleibt auf diesem Gerät und kann verloren gehen (App gelöscht, anderes Gerät). Erstelle ein kostenloses Konto, um es zu behalten.',
   'app.notifs.activer': 'Mitteilungen aktivieren',
   'app.notifs.actus': 'Neues aus dem Spiel',
   'app.notifs.actus.sub': 'Neue Saison, neue Drachen',

@@ -27,7 +27,7 @@ export const app = {
     "Your records haven't reached this device yet, so nothing can be entered for now. Check your connection, then try again.",
   'app.nonLu.titre': "Your account couldn't be loaded",
   'app.noter.guest.body':
-    'What you enter stays on this device and can be lost (app removed, another phone). Create a free account to keep it.',
+    'What you enter stays on this device and can be lost (app removed, another device). Create a free account to keep it.',
   'app.notifs.activer': 'Turn on notifications',
   'app.notifs.actus': 'Game news',
   'app.notifs.actus.sub': 'New season, new dragons',

@@ -29,7 +29,7 @@ export const app = {
     'Tus datos aún no han llegado a este dispositivo, así que todavía no puedes registrar nada. Comprueba tu conexión y vuelve a intentarlo.',
   'app.nonLu.titre': 'No se ha podido cargar tu cuenta',
   'app.noter.guest.body':
-    'Lo que introduces se queda en este dispositivo y puede perderse (app eliminada, otro móvil). Crea una cuenta gratis para conservarlo.',
+    'Lo que introduces se queda en este dispositivo y puede perderse (app eliminada, otro dispositivo). Crea una cuenta gratis para conservarlo.',
   'app.notifs.activer': 'Activar las notificaciones',
   'app.notifs.actus': 'Novedades del juego',
   'app.notifs.actus.sub': 'Nueva temporada, nuevos dragones',

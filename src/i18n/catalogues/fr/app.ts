@@ -29,7 +29,7 @@ export const app = {
     'Tes données ne sont pas encore arrivées sur cet appareil : la saisie doit attendre. Vérifie ta connexion, puis réessaie.',
   'app.nonLu.titre': "Ton compte n'a pas pu être chargé",
   'app.noter.guest.body':
-    'Ce que tu saisis reste sur cet appareil et peut se perdre (app supprimée, autre téléphone). Crée un compte gratuit pour le garder.',
+    'Ce que tu saisis reste sur cet appareil et peut se perdre (app supprimée, autre appareil). Crée un compte gratuit pour le garder.',
   'app.notifs.activer': 'Activer les notifications',
   'app.notifs.actus': 'Nouveautés du jeu',
   'app.notifs.actus.sub': 'Nouvelle saison, nouveaux dragons',

@@ -39,7 +39,7 @@ export const general = {
   'as.calculCourt': 'Calcul…',
   'as.calculPour': "L'assistant joue les combats pour {noms}… (une dizaine de secondes)",
   'as.calculePour': 'Calculé pour {noms}',
-  'as.calculerHabitudes': 'Calculer',
+  'as.calculerHabitudes': 'Calculer (quelques secondes)',
   'as.cap.avantGarde': "Capacité d'avant-garde",
   'as.cap.habitude': 'Habitude',
   'as.cap.ordre': 'Ordre',
@@ -1783,8 +1783,7 @@ export const general = {
   'presentoir.roster.aucune': 'aucune armée verte mesurée',
   'presentoir.roster.intro':
     'Toutes tes armées, de la plus forte à la plus faible, sans dragon en double. Puis la place de chaque dragon.',
-  'presentoir.roster.ligne':
-    'Sa meilleure armée verte : avec {partenaires} ({troupe}), {duels} duels, {garde} gardé',
+  'presentoir.roster.ligne': 'avec {partenaires} ({troupe}) : {duels} duels, {garde} gardé',
   'presentoir.roster.mesure':
     'Le lot conseillé, puis ce que donnent tes autres dragons. Classées sur « détruit + gardé », pas sur les duels.',
   'presentoir.rosterLien': 'Compléter ma fosse',

@@ -29,7 +29,7 @@ export const app = {
     'I tuoi dati non sono ancora arrivati su questo dispositivo: per ora non puoi inserire nulla. Controlla la connessione e riprova.',
   'app.nonLu.titre': 'Impossibile caricare il tuo account',
   'app.noter.guest.body':
-    'Quello che inserisci resta su questo dispositivo e può andare perso (app eliminata, altro telefono). Crea un account gratuito per conservarlo.',
+    'Quello che inserisci resta su questo dispositivo e può andare perso (app eliminata, altro dispositivo). Crea un account gratuito per conservarlo.',
   'app.notifs.activer': 'Attiva le notifiche',
   'app.notifs.actus': 'Novità del gioco',
   'app.notifs.actus.sub': 'Nuova stagione, nuovi draghi',

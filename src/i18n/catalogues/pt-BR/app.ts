@@ -29,7 +29,7 @@ export const app = {
     'Seus dados ainda não chegaram a este aparelho, então não dá para registrar nada por enquanto. Verifique sua conexão e tente de novo.',
   'app.nonLu.titre': 'Não deu para carregar sua conta',
   'app.noter.guest.body':
-    'O que você informa fica neste aparelho e pode se perder (se você desinstalar o app ou trocar de celular). Crie uma conta grátis para guardar tudo.',
+    'O que você informa fica neste aparelho e pode se perder (app apagado, outro aparelho). Crie uma conta grátis para guardar tudo.',
   'app.notifs.activer': 'Ativar as notificações',
   'app.notifs.actus': 'Novidades do jogo',
   'app.notifs.actus.sub': 'Nova temporada, novos dragões',

@@ -29,7 +29,7 @@ export const app = {
     'Verilerin bu cihaza henüz ulaşmadı: şimdilik bilgi giremezsin. Bağlantını kontrol et, sonra tekrar dene.',
   'app.nonLu.titre': 'Hesabın yüklenemedi',
   'app.noter.guest.body':
-    'Girdiklerin bu cihazda kalır ve kaybolabilir (uygulamayı silersen veya telefon değiştirirsen). Saklamak için ücretsiz bir hesap oluştur.',
+    'Girdiklerin bu cihazda kalır ve kaybolabilir (silinen uygulama, başka cihaz). Saklamak için ücretsiz bir hesap oluştur.',
   'app.notifs.activer': 'Bildirimleri aç',
   'app.notifs.actus': 'Oyun haberleri',
   'app.notifs.actus.sub': 'Yeni sezon, yeni ejderhalar',
