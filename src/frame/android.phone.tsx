@@ -135,6 +135,15 @@ describe.each(['a guest', 'a player'])('for %s', (qui) => {
   });
 });
 
+test('links to the site open their screens, in a stopped app and in a running one', async () => {
+  jest.mocked(Linking.getInitialURL).mockResolvedValue('https://korvane.example.org/es-419/p/ABCDEFGH');
+  await monter(<ExpoRoot context={TABLE} />);
+  expect(usePathname).toHaveLastReturnedWith('/p/ABCDEFGH');
+  const recevoir = jest.mocked(Linking.addEventListener).mock.lastCall?.[1];
+  await act(async () => recevoir?.({ url: 'https://korvane.example.org/serveurs/12?onglet=carte' }));
+  expect(usePathname).toHaveLastReturnedWith('/serveurs/12');
+});
+
 test('a parameter that a link names twice counts as absent', async () => {
   await demarrer('/site?chemin=a&chemin=b');
   expect(signalees()).toEqual([]);
