@@ -1,6 +1,5 @@
 import { type AllianceGeree, dirige, type Role } from '@/alliance/alliance';
 import { lireMembre } from '@/alliance/membres';
-import { sansBoucles } from '../base';
 import { oublierCodes } from '../serveurs/adhesions';
 import { refuser } from '../serveurs/droits';
 import { fichesDe } from './fiches';
@@ -33,16 +32,17 @@ async function repriseDe({ sql, alliance }: Gestion) {
 
 /** The battles that the bot has announced in the last 30 days, and how each member answered for them. */
 async function activiteDe({ sql, alliance }: Gestion) {
-  const recentes =
-    "select plan, jour from site.publications where alliance = $1 and at > now() - interval '30 days'";
-  const plans = (await sql.query(recentes, [alliance.id])).rows.length;
-  const { rows } = await sansBoucles<{ membre: number; reponses: number; presents: number }>(
-    sql,
+  const { rows: batailles } = await sql.query<{ id: number }>(
+    "select id from site.publications where alliance = $1 and at > now() - interval '30 days'",
+    [alliance.id],
+  );
+  const plans = batailles.length;
+  const { rows } = await sql.query<{ membre: number; reponses: number; presents: number }>(
     // A sheet that was tied to a second user has two answers for a battle: telling them apart takes seconds
     `select membre, least(count(*), $2)::int as reponses,
        least(count(*) filter (where statut = 'ok'), $2)::int as presents
-     from site.presences where alliance = $1 and (plan, jour) in (${recentes}) group by membre`,
-    [alliance.id, plans],
+     from site.presences where publication = any($1) group by membre`,
+    [batailles.map(({ id }) => id), plans],
   );
   return { plans, parMembre: new Map(rows.map((ligne) => [ligne.membre, ligne])) };
 }
